@@ -1,0 +1,10 @@
+/** Addresses that other apps open (telephone, mail, maps, stores), and those that open this one. */
+export interface Links {
+  canOpen(address: string): Promise<boolean>;
+  open(address: string): Promise<void>;
+  openSettings(): Promise<void>;
+  /** The address that launched the app. */
+  initial(): Promise<string | null>;
+  /** Calls back for each address that arrives later; returns the end of the subscription. */
+  subscribe(onAddress: (address: string) => void): () => void;
+}

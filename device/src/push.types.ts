@@ -1,0 +1,21 @@
+export interface PushNotification {
+  title?: string;
+  body?: string;
+  data: Record<string, unknown>;
+  /** True when a tap on it opened the app. */
+  opened: boolean;
+}
+
+export interface PushCallbacks {
+  onRegister(registration: { token: string }): void;
+  onRegistrationError(error: unknown): void;
+  onNotification(notification: PushNotification): void;
+}
+
+export interface Push {
+  /** Called once. Hands over the notification that launched the app; asks for no permission. */
+  configure(callbacks: PushCallbacks): void;
+  /** iOS: which of the asked permissions were given. */
+  requestPermissions(): Promise<{ alert: boolean; sound: boolean }>;
+  abandonPermissions(): Promise<void>;
+}

@@ -1,0 +1,29 @@
+export interface Clipboard {
+  copy(text: string): Promise<void>;
+}
+
+export interface Haptics {
+  tap(): void;
+}
+
+export interface StoreReview {
+  isAvailable(): Promise<boolean>;
+  /** True when the platform showed its review sheet. */
+  request(): Promise<boolean>;
+}
+
+/** How Android makes room for the keyboard; nothing elsewhere. */
+export interface KeyboardAdjust {
+  pan(): void;
+  resize(): void;
+}
+
+/** The picture that covers the app until its first screen is ready. */
+export interface BootSplash {
+  hide(): Promise<void>;
+}
+
+export interface MapApps {
+  /** Lets the person choose a map app and opens it at the place. */
+  openPlace(place: { name: string; address: string; latitude?: number; longitude?: number }): Promise<void>;
+}

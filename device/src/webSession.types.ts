@@ -1,0 +1,19 @@
+export type WebSessionEnd = { type: 'success'; url: string } | { type: 'dismiss' };
+
+/** The in-app browser: for the identity provider's pages, and for pages that are only read. */
+export interface WebSession {
+  isAvailable(): Promise<boolean>;
+  /** Where the identity provider sends the person when it is done. */
+  returnAddress: string;
+  /**
+   * Opens a page in a session that keeps no cookies and ends at an address that begins with `returnAddress`.
+   * In a browser the window opens at the press: `pageAddress` may still be on its way.
+   */
+  open(pageAddress: string | Promise<string>): Promise<WebSessionEnd>;
+  /** Goes on in the window that the last `open` used, where that window is still there. */
+  reopen(pageAddress: string | Promise<string>): Promise<WebSessionEnd>;
+  /** Opens a page to be read and closed. */
+  show(pageAddress: string): Promise<void>;
+  /** In the page that the provider returned to: hands its address to the app and tells whether it did. */
+  finishHere(): boolean;
+}

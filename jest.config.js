@@ -1,0 +1,25 @@
+const compiled = [
+  '(jest-)?react-native',
+  '@react-native(-community)?',
+  '@react-native-firebase',
+  'expo(nent)?',
+  '@expo(nent)?/.*',
+  '@expo-google-fonts/.*',
+  'react-navigation',
+  '@react-navigation/.*',
+  'react-redux',
+  '@reduxjs/toolkit',
+  'immer',
+  '@wren',
+  'countly-sdk-react-native-bridge',
+  'apollo-upload-client',
+];
+
+module.exports = {
+  preset: 'jest-expo/ios',
+  testMatch: ['**/*.test.{ts,tsx}'],
+  testPathIgnorePatterns: ['/node_modules/', '/dist/', '/e2e/'],
+  modulePathIgnorePatterns: ['<rootDir>/dist'],
+  transformIgnorePatterns: [`node_modules/(?!(${compiled.join('|')}))`],
+  setupFilesAfterEnv: ['./jest.setup.ts'],
+};

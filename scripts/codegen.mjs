@@ -1,0 +1,57 @@
+// Writes the files that follow from others: the types of GraphQL answers and the index of the text files.
+// With --check it changes nothing and fails where one is out of date.
+import { readFileSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { generate } from '@graphql-codegen/cli';
+import { textIndexes } from './texts.mjs';
+
+process.chdir(join(import.meta.dirname, '..'));
+const isCheck = process.argv.includes('--check');
+
+/** One output for each endpoint and workspace that holds documents. */
+const endpoints = [
+  ['host', 'src/**/*.host.ts', 'src/core/graphql/host.generated.ts'],
+  ['serviceLayer', 'src/**/*.serviceLayer.ts', 'src/core/graphql/serviceLayer.generated.ts'],
+  [
+    'serviceLayer',
+    'mobile-bridge/src/**/*.serviceLayer.ts',
+    'mobile-bridge/src/core/serviceLayer.generated.ts',
+  ],
+];
+
+const answerTypes = await generate(
+  {
+    silent: true,
+    errorsOnly: true,
+    ignoreNoDocuments: true,
+    config: {
+      useTypeImports: true,
+      enumType: 'string-literal',
+      skipTypename: true,
+      scalars: { Upload: 'unknown', JSON: 'unknown' },
+    },
+    generates: Object.fromEntries(
+      endpoints.map(([endpoint, documents, file]) => [
+        file,
+        { schema: `sandbox/*/${endpoint}.graphql`, documents, plugins: ['typescript-operations'] },
+      ]),
+    ),
+  },
+  false,
+);
+
+const stale = [...answerTypes.map(({ filename, content }) => [filename, content]), ...textIndexes()].filter(
+  ([file, content]) => {
+    try {
+      return readFileSync(file, 'utf8') !== content;
+    } catch {
+      return true;
+    }
+  },
+);
+
+if (isCheck && stale.length) {
+  console.error(`Out of date: ${stale.map(([file]) => file).join(', ')}. Run "npm run codegen".`);
+  process.exit(1);
+}
+for (const [file, content] of stale) writeFileSync(file, content);
