@@ -1,15 +1,29 @@
-import { existsSync, readdirSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
 
 /** The folders of text files; a file is named by its namespace, ".translation.", the language and ".json". */
 const folders = ['src/translation/resources', 'mobile-bridge/src/translation/resources'];
 
+/** The text files write the form for many as "<key>_plural"; the translation library looks for "<key>_other". */
+const inLibraryForm = texts =>
+  texts === null || typeof texts !== 'object' || Array.isArray(texts)
+    ? texts
+    : Object.fromEntries(
+        Object.entries(texts).map(([key, text]) => [key.replace(/_plural$/, '_other'), inLibraryForm(text)]),
+      );
+
 const indexOf = folder => {
-  const files = readdirSync(folder)
-    .filter(name => name.endsWith('.json'))
-    .sort();
-  const imports = files.map((name, at) => `import file${at} from './${name}';`);
-  const entries = files.map((name, at) => `  '${name}': file${at},`);
-  return `// Written by "npm run codegen" from the files of this folder.\n${imports.join('\n')}\n\nexport default {\n${entries.join('\n')}\n};\n`;
+  const languages = {};
+  for (const name of readdirSync(folder).sort()) {
+    const [, namespace, language] = name.match(/^(.+)\.translation\.(.+)\.json$/) ?? [];
+    if (!namespace) continue;
+    const texts = inLibraryForm(JSON.parse(readFileSync(`${folder}/${name}`, 'utf8')));
+    languages[language] ??= [];
+    languages[language].push(`    ${JSON.stringify(namespace)}: ${JSON.stringify(texts)},`);
+  }
+  const entries = Object.entries(languages).map(
+    ([language, texts]) => `  ${JSON.stringify(language)}: {\n${texts.join('\n')}\n  },`,
+  );
+  return `// Written by "npm run codegen" from the text files of this folder.\nexport default {\n${entries.join('\n')}\n};\n`;
 };
 
 export const textIndexes = () =>

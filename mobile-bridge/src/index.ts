@@ -1,0 +1,1 @@
+export { addResourcesToi18n } from './translation';

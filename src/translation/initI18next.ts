@@ -1,0 +1,34 @@
+import { localization } from '@wren/device';
+import { addResourcesToi18n } from '@wren/mobile-bridge';
+import i18next from 'i18next';
+import { initReactI18next } from 'react-i18next';
+import { I18nManager } from 'react-native';
+import texts from './resources/index.generated';
+
+const FALLBACK = { languageTag: 'en', isRTL: false };
+
+const reportMissing = (languages: readonly string[], namespace: string, key: string, fallback: string) => {
+  console.log('--- Missing Translation');
+  console.log(`    * namespace:      ${namespace}`);
+  console.log(`    * language:       ${languages.join(', ')}`);
+  console.log(`    * key:            ${key}`);
+  console.log(`    * fallbackValue:  ${fallback}`);
+};
+
+/** Starts the texts of the host and the package. They are part of the build, so this ends before it returns. */
+export const initI18next = () => {
+  if (i18next.isInitialized) return;
+  const { languageTag, isRTL } = localization.bestLanguage(Object.keys(texts)) ?? FALLBACK;
+  I18nManager.forceRTL(isRTL);
+  i18next.use(initReactI18next).init({
+    resources: texts,
+    lng: languageTag,
+    fallbackLng: FALLBACK.languageTag,
+    initAsync: false,
+    // Texts are drawn as text, never as markup.
+    interpolation: { escapeValue: false },
+    saveMissing: true,
+    missingKeyHandler: reportMissing,
+  });
+  addResourcesToi18n();
+};
