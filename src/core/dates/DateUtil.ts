@@ -1,0 +1,122 @@
+import { addDays } from 'date-fns/addDays';
+import { differenceInYears } from 'date-fns/differenceInYears';
+import { format } from 'date-fns/format';
+import { formatISO } from 'date-fns/formatISO';
+import { isValid } from 'date-fns/isValid';
+import { enUS } from 'date-fns/locale/en-US';
+import { parse } from 'date-fns/parse';
+import { parseISO } from 'date-fns/parseISO';
+import { subYears } from 'date-fns/subYears';
+import type { DayOfWeek } from '../schema/enumerations';
+
+const MILLISECONDS_A_DAY = 86_400_000;
+const BIRTH_DATE = 'MM/dd/yyyy';
+const MONTHS = [
+  'January',
+  'February',
+  'March',
+  'April',
+  'May',
+  'June',
+  'July',
+  'August',
+  'September',
+  'October',
+  'November',
+  'December',
+];
+
+/** The days in their order of the week, each with its number. */
+export const dayOfWeekMap = Object.freeze({
+  SUNDAY: 0,
+  MONDAY: 1,
+  TUESDAY: 2,
+  WEDNESDAY: 3,
+  THURSDAY: 4,
+  FRIDAY: 5,
+  SATURDAY: 6,
+}) satisfies Readonly<Record<DayOfWeek, number>>;
+
+export const dateFromEpoch = (seconds: number) => new Date(Math.trunc(seconds) * 1000).toISOString();
+
+/** Today at a time of day such as "8:00 AM", "8:00AM" or "08:00". */
+export const parseDateTime = (time: string) => {
+  const marker = /AM|PM/.test(time) ? time.slice(-2) : '';
+  const [hours, minutes] = time.split(':').map(part => Number.parseInt(part, 10));
+  const date = new Date();
+  if (marker) date.setHours((hours % 12) + (marker === 'PM' ? 12 : 0), minutes, 0);
+  else date.setHours(hours, minutes, 0);
+  return date;
+};
+
+class DateUtil {
+  private readonly locale = enUS;
+
+  formatDate(value: Date | string | number | null | undefined, pattern: string) {
+    if (!value || typeof value === 'number') return null;
+    return format(value instanceof Date ? value : parseISO(value), pattern, { locale: this.locale });
+  }
+
+  /** Gives a text that can't be read with the pattern back as it is. */
+  parseDate(value: Date | string, pattern: string) {
+    if (value instanceof Date) return new Date(value);
+    try {
+      const date = parse(value, pattern, new Date(), { locale: this.locale });
+      return isValid(date) ? date : value;
+    } catch {
+      return value;
+    }
+  }
+
+  /** "03/05/2001" becomes "2001-03-05". */
+  formatDob(birthDate: string | null | undefined) {
+    return birthDate ? format(parse(birthDate, BIRTH_DATE, new Date()), 'yyyy-MM-dd') : null;
+  }
+
+  /** Counts the midnights of universal time since then. */
+  getDaysToToday(value: Date | string) {
+    const time = new Date(value).getTime();
+    return Math.trunc(Date.now() / MILLISECONDS_A_DAY) - Math.trunc(time / MILLISECONDS_A_DAY);
+  }
+
+  translateWeekday(day: DayOfWeek, pattern = 'EEEE') {
+    const today = new Date();
+    return format(addDays(today, dayOfWeekMap[day] - today.getDay()), pattern, { locale: this.locale });
+  }
+
+  /** "March" gives 3. */
+  getMonthFromString(month: string) {
+    return parse(`${month} 1, 2012`, 'MMMM d, yyyy', new Date(), { locale: this.locale }).getMonth() + 1;
+  }
+
+  /** 2 gives "March". */
+  getMonthFromNumber(index: number): string | undefined {
+    return MONTHS[index];
+  }
+
+  getYearOfEpoch(milliseconds: number | string) {
+    return new Date(dateFromEpoch(Number(milliseconds) / 1000)).getFullYear();
+  }
+
+  getDifferenceInYears(milliseconds: number | string) {
+    return differenceInYears(new Date(), new Date(Number(milliseconds)));
+  }
+
+  zeroPad(value: number | string, width: number) {
+    return String(value).padStart(width, '0');
+  }
+
+  /** Whether somebody born on this date ("MM/dd/yyyy") is 18 or older. */
+  minAgeTest(birthDate: string | null | undefined) {
+    return (
+      /^\d{2}\/\d{2}\/\d{4}$/.test(birthDate ?? '') &&
+      parse(birthDate!, BIRTH_DATE, new Date()) < subYears(new Date(), 18)
+    );
+  }
+
+  nowIso() {
+    return formatISO(new Date());
+  }
+}
+
+export default new DateUtil();
