@@ -1,0 +1,89 @@
+// Makes the icon font and the pictures of every size from their one SVG source.
+import { createReadStream, existsSync, mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { basename, join } from 'node:path';
+import sharp from 'sharp';
+import svg2ttf from 'svg2ttf';
+import { SVGIcons2SVGFontStream } from 'svgicons2svgfont';
+
+process.chdir(join(import.meta.dirname, '..'));
+
+const sourcesIn = folder =>
+  existsSync(folder)
+    ? readdirSync(folder)
+        .filter(file => file.endsWith('.svg'))
+        .sort()
+    : [];
+
+const FIRST_CODE = 0xe900;
+const FONT = 'icomoon';
+
+const makeFont = async (folder, target) => {
+  const icons = sourcesIn(folder).map((file, at) => ({
+    file,
+    name: basename(file, '.svg'),
+    code: FIRST_CODE + at,
+  }));
+  if (!icons.length) return;
+  const stream = new SVGIcons2SVGFontStream({
+    fontName: FONT,
+    fontHeight: 960,
+    normalize: true,
+    centerHorizontally: true,
+    centerVertically: true,
+    log: () => undefined,
+  });
+  let font = '';
+  const done = new Promise((resolve, reject) => {
+    stream.on('data', part => {
+      font += part;
+    });
+    stream.on('end', resolve);
+    stream.on('error', reject);
+  });
+  for (const { file, name, code } of icons) {
+    const glyph = createReadStream(join(folder, file));
+    glyph.metadata = { name, unicode: [String.fromCharCode(code)] };
+    stream.write(glyph);
+  }
+  stream.end();
+  await done;
+  mkdirSync(target, { recursive: true });
+  // A fixed time stamp: the same sources give the same file.
+  writeFileSync(`${target}/${FONT}.ttf`, svg2ttf(font, { ts: 0 }).buffer);
+  const selection = {
+    icons: icons.map(({ name, code }) => ({ properties: { name, code } })),
+    preferences: { fontPref: { metadata: { fontFamily: FONT } } },
+  };
+  writeFileSync(`${target}/${FONT}.json`, `${JSON.stringify(selection, null, 2)}\n`);
+};
+
+const makePictures = async (folder, target) => {
+  const files = sourcesIn(folder);
+  if (!files.length) return;
+  mkdirSync(target, { recursive: true });
+  await Promise.all(
+    files.flatMap(file =>
+      [1, 2, 3].map(scale => {
+        const name = `${basename(file, '.svg')}${scale === 1 ? '' : `@${scale}x`}.png`;
+        return sharp(readFileSync(join(folder, file)), { density: 72 * scale })
+          .png({ compressionLevel: 9, palette: true, quality: 95 })
+          .toFile(join(target, name));
+      }),
+    ),
+  );
+  const lines = files.map(file => {
+    const name = basename(file, '.svg');
+    return `export const ${name}: ImageSourcePropType = require('./${name}.png');`;
+  });
+  writeFileSync(
+    `${target}/index.generated.ts`,
+    `// Written by "npm run pictures" from the drawings in ${folder}.\nimport type { ImageSourcePropType } from 'react-native';\n\n${lines.join('\n')}\n`,
+  );
+};
+
+await Promise.all([
+  makeFont('pictures/glyphs', 'src/asset/fonts'),
+  makePictures('pictures/host', 'src/asset/img'),
+  makePictures('pictures/kit', 'mobile-ui/src/assets/png'),
+  makePictures('pictures/package', 'mobile-bridge/src/assets/png'),
+]);

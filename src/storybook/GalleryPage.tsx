@@ -1,0 +1,11 @@
+import { Gallery } from './runtime/Gallery';
+import './stories';
+
+/** The gallery at an address of its own: `?kind=Base&story=Button` opens one story. */
+export default ({ parameters }: { parameters: URLSearchParams }) => (
+  <Gallery
+    kind={parameters.get('kind') ?? undefined}
+    name={parameters.get('story') ?? undefined}
+    bare={parameters.has('bare')}
+  />
+);

@@ -1,0 +1,32 @@
+let entries: string[] = [];
+let listeners: (() => void)[] = [];
+
+const show = (value: unknown) => {
+  try {
+    return JSON.stringify(value) ?? String(value);
+  } catch {
+    return String(value); // an event, which refers to itself
+  }
+};
+
+const set = (next: string[]) => {
+  entries = next;
+  for (const listener of listeners) listener();
+};
+
+export const actionLog = {
+  subscribe: (listener: () => void) => {
+    listeners = [...listeners, listener];
+    return () => {
+      listeners = listeners.filter(other => other !== listener);
+    };
+  },
+  entries: () => entries,
+  clear: () => set([]),
+};
+
+/** A callback for a story's component: each call is shown in the log, with what it was called with. */
+export const action =
+  (name: string) =>
+  (...received: unknown[]) =>
+    set([`${name}(${received.map(show).join(', ')})`, ...entries].slice(0, 50));

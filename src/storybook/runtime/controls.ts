@@ -1,0 +1,61 @@
+/*
+ * Property controls: a story asks for them while it draws and gets their present values.
+ * The panel below the story shows what was asked for; a change there draws the story again.
+ */
+export type Control = { label: string; value: unknown } & (
+  | { kind: 'text' | 'toggle' | 'list' | 'date' }
+  | { kind: 'number' | 'slider'; min?: number; max?: number; step?: number }
+  | { kind: 'choice'; options: readonly unknown[] }
+);
+
+let controls: Control[] = [];
+let listeners: (() => void)[] = [];
+let announced = false;
+
+const announce = () => {
+  if (announced) return;
+  announced = true;
+  // Not during the drawing that asked for the control.
+  queueMicrotask(() => {
+    announced = false;
+    controls = [...controls];
+    for (const listener of listeners) listener();
+  });
+};
+
+const ask = <T>(control: Control): T => {
+  const known = controls.find(({ label }) => label === control.label);
+  if (known) return known.value as T;
+  controls.push(control);
+  announce();
+  return control.value as T;
+};
+
+export const panel = {
+  subscribe: (listener: () => void) => {
+    listeners = [...listeners, listener];
+    return () => {
+      listeners = listeners.filter(other => other !== listener);
+    };
+  },
+  controls: () => controls,
+  change: (label: string, value: unknown) => {
+    controls = controls.map(control => (control.label === label ? { ...control, value } : control));
+    announce();
+  },
+  clear: () => {
+    controls = [];
+    announce();
+  },
+};
+
+export const text = (label: string, value = '') => ask<string>({ kind: 'text', label, value });
+export const toggle = (label: string, value: boolean) => ask<boolean>({ kind: 'toggle', label, value });
+export const number = (label: string, value: number, options: { min?: number; max?: number } = {}) =>
+  ask<number>({ kind: 'number', label, value, ...options });
+export const slider = (label: string, value: number, options: { min: number; max: number; step?: number }) =>
+  ask<number>({ kind: 'slider', label, value, ...options });
+export const choice = <T>(label: string, options: readonly T[], value: T) =>
+  ask<T>({ kind: 'choice', label, value, options });
+export const list = (label: string, value: string[] = []) => ask<string[]>({ kind: 'list', label, value });
+export const date = (label: string, value?: Date) => ask<Date | undefined>({ kind: 'date', label, value });
