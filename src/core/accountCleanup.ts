@@ -18,3 +18,20 @@ export const onAccountLeft = (cleanup: Cleanup) => {
 export const forgetAccount = async () => {
   await Promise.allSettled([...cleanups].map(async cleanup => cleanup()));
 };
+
+const farewells = new Set<Cleanup>();
+
+/** What a service must still be told with the leaving patient's tokens: it is sent beside the logout page. */
+export const onSigningOut = (farewell: Cleanup) => {
+  farewells.add(farewell);
+  return () => {
+    farewells.delete(farewell);
+  };
+};
+
+/** Ends after 3 seconds at most, whatever the services do. */
+export const sayFarewell = () =>
+  Promise.race([
+    Promise.allSettled([...farewells].map(async farewell => farewell())),
+    new Promise(resolve => setTimeout(resolve, 3000)),
+  ]);

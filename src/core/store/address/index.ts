@@ -1,0 +1,56 @@
+import { createSelector } from '@reduxjs/toolkit';
+import type { Thunk } from '../global';
+import { mergingReducer } from '../mergingReducer';
+import { readStored, writeStored } from '../persistence';
+
+/** The place around which care is searched. Latitude 0 means that its position isn't known. */
+export interface CareSearchAddress {
+  city: string;
+  lat: number;
+  line1: string;
+  lng: number;
+  state: string;
+  postalCode: string;
+  line2?: string;
+  use?: string;
+}
+
+type State = { address: CareSearchAddress };
+
+const STORAGE_KEY = 'KOLO::ADDRESS';
+
+export const types = { SET_ADDRESS: 'ADDRESS::SET_ADDRESS' } as const;
+
+/** A new place without coordinates must not keep those of the last one. */
+const setAddress = (address?: Partial<CareSearchAddress>) => {
+  const payload = address && { lat: 0, lng: 0, ...address };
+  if (payload) writeStored(STORAGE_KEY, payload);
+  return { type: types.SET_ADDRESS, payload };
+};
+
+const addressLoad = (): Thunk<Promise<void>> => async dispatch => {
+  const address = await readStored<Partial<CareSearchAddress>>(STORAGE_KEY);
+  if (address) dispatch(setAddress(address));
+};
+
+export const actions = { setAddress, addressLoad };
+
+const addressSelector = (state: State) => state.address;
+const addressStreetCitySelector = ({ address }: State) =>
+  [address.line1, address.city].filter(Boolean).join(', ');
+
+export const selectors = {
+  addressSelector,
+  addressCitySelector: ({ address }: State) => address.city,
+  addressFirstLineSelector: ({ address }: State) => address.line1,
+  addressStateSelector: ({ address }: State) => address.state,
+  addressPostalCodeSelector: ({ address }: State) => address.postalCode,
+  addressLatLngSelector: createSelector(addressSelector, ({ lat, lng }) => ({ lat, lng })),
+  addressStreetCitySelector,
+  addressStreetCityStateSelector: (state: State) =>
+    addressStreetCitySelector(state) + (state.address.state && `, ${state.address.state}`),
+};
+
+const initialState: CareSearchAddress = { city: '', lat: 0, line1: '', lng: 0, state: '', postalCode: '' };
+
+export default mergingReducer(initialState, types);

@@ -1,0 +1,50 @@
+import { keyValueStore } from '@wren/device';
+import StorageKeys from '../../StorageKeys';
+import type { Thunk } from '../global';
+import { mergingReducer } from '../mergingReducer';
+import { readStored, writeStored } from '../persistence';
+
+interface AppConfig {
+  /** The tutorial of the first launch has been left once on this phone. */
+  appAlreadyLaunch: boolean;
+  appUpdatePrompted?: unknown;
+}
+
+type State = { appConfig: AppConfig };
+
+export const types = {
+  SET_ALREADY_APP_LAUNCHED: 'APP_CONFIG::SET_ALREADY_APP_LAUNCHED',
+  SET_APP_UPDATE_PROMPTED: 'APP_CONFIG::SET_APP_UPDATE_PROMPTED',
+} as const;
+
+const setAppLaunched = (appAlreadyLaunch: boolean) => ({
+  type: types.SET_ALREADY_APP_LAUNCHED,
+  payload: { appAlreadyLaunch },
+});
+
+const setAppUpdatePrompted = (appUpdatePrompted: unknown) => {
+  if (appUpdatePrompted) writeStored(StorageKeys.APP_UPDATE_PROMPTED, appUpdatePrompted);
+  return { type: types.SET_APP_UPDATE_PROMPTED, payload: { appUpdatePrompted } };
+};
+
+const appConfigLoad = (): Thunk<Promise<void>> => async dispatch => {
+  dispatch(setAppLaunched(Boolean(await readStored(StorageKeys.APP_ALREADY_LAUNCHED))));
+  dispatch(setAppUpdatePrompted(await readStored(StorageKeys.APP_UPDATE_PROMPTED)));
+};
+
+/** For the next start: the slice keeps its value until then. Phones in use hold this text in JSON twice over. */
+const setAppLaunchedStorage = (appAlreadyLaunch: boolean) => {
+  void keyValueStore.set(StorageKeys.APP_ALREADY_LAUNCHED, JSON.stringify(JSON.stringify(appAlreadyLaunch)));
+};
+
+export const actions = { setAppLaunched, setAppUpdatePrompted, appConfigLoad, setAppLaunchedStorage };
+
+export const selectors = {
+  appConfigSelector: ({ appConfig }: State) => appConfig,
+  appAlreadyLaunchedSelector: ({ appConfig }: State) => appConfig.appAlreadyLaunch,
+  appUpdatePromptedSelector: ({ appConfig }: State) => appConfig.appUpdatePrompted,
+};
+
+const initialState: AppConfig = { appAlreadyLaunch: false };
+
+export default mergingReducer(initialState, types);

@@ -1,0 +1,25 @@
+import { mergingReducer } from '../mergingReducer';
+
+/** The server's flags as texts; only "true" is on. None is set until the first answer arrives. */
+export interface FeatureFlags {
+  appReview?: string | null;
+  athenaBilling?: string | null;
+  signUpV2?: string | null;
+  preRegistration?: string | null;
+  preRegistrationV2?: string | null;
+  isPreRegistrationGeneric?: string | null;
+}
+
+type State = { featureFlag: FeatureFlags };
+
+export const types = { SET_FEATURE_FLAGS: 'FEATURE_FLAG::SET_FEATURE_FLAGS' } as const;
+
+export const actions = {
+  setFeatureFlags: (flags: FeatureFlags) => ({ type: types.SET_FEATURE_FLAGS, payload: flags }),
+};
+
+export const selectors = { featureFlagSelector: ({ featureFlag }: State) => featureFlag };
+
+const initialState: FeatureFlags = {};
+
+export default mergingReducer(initialState, types);

@@ -1,0 +1,17 @@
+import type { ApolloClient } from '@apollo/client';
+import type { ThunkAction, UnknownAction } from '@reduxjs/toolkit';
+
+/** The one action that every slice answers: it returns to its initial state. */
+export const GLOBAL_RESET = 'GLOBAL::RESET';
+
+/** What every thunk is given beside dispatch and state. */
+export interface ThunkContext {
+  hostClient: ApolloClient;
+}
+
+/** A thunk that reads no more of the state than it names, so that no slice has to know the store. */
+export type Thunk<Result, State = unknown> = ThunkAction<Result, State, ThunkContext, UnknownAction>;
+
+export const resetReducer = (): Thunk<void> => dispatch => {
+  dispatch({ type: GLOBAL_RESET });
+};

@@ -1,0 +1,43 @@
+import { combineReducers, configureStore } from '@reduxjs/toolkit';
+import address from './address';
+import appConfig, { actions as appConfigActions } from './appConfig';
+import appReview from './appReview';
+import featureFlag from './featureFlag';
+import type { ThunkContext } from './global';
+import navigation from './navigation';
+import outage from './outage';
+import telehealth from './telehealth';
+
+export { GLOBAL_RESET, resetReducer } from './global';
+
+const empty = {};
+
+export const rootReducer = () =>
+  combineReducers({
+    global: (state: object = empty) => state,
+    address,
+    appConfig,
+    appReview,
+    featureFlag,
+    outage,
+    navigation,
+    telehealth,
+  });
+
+/** Filled by the host client's unit. */
+const context = {} as ThunkContext;
+
+/** Dates are kept as dates, and the outage reducer writes to the phone: the tool's checks against both are off. */
+export const store = configureStore({
+  reducer: rootReducer(),
+  middleware: defaults =>
+    defaults({ thunk: { extraArgument: context }, serializableCheck: false, immutableCheck: false }),
+});
+
+export type RootState = ReturnType<typeof store.getState>;
+export type AppDispatch = typeof store.dispatch;
+
+export const initializeStore = () => {
+  void store.dispatch(appConfigActions.appConfigLoad());
+  return store;
+};

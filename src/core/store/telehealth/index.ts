@@ -1,0 +1,46 @@
+import { mergingReducer } from '../mergingReducer';
+
+/** The marks of an urgent-care video visit; "FFA" is the first provider available. */
+interface Telehealth {
+  isFFA: boolean;
+  ffaSearching: boolean;
+  /** The sign-in to the telehealth service has run out and must be renewed. */
+  authExpired: boolean;
+  isAmwellAuthenticated: boolean;
+}
+
+type State = { telehealth: Telehealth };
+
+export const types = {
+  SET_FFA: 'TELEHEALTH::SET_FFA',
+  SET_FFA_SEARCHING: 'TELEHEALTH::SET_FFA_SEARCHING',
+  SET_AUTH_EXPIRED: 'TELEHEALTH::SET_AUTH_EXPIRED',
+  SET_AMWELL_AUTHENTICATED: 'TELEHEALTH::SET_AMWELL_AUTHENTICATED',
+} as const;
+
+export const actions = {
+  setFFA: (isFFA: boolean) => ({ type: types.SET_FFA, payload: { isFFA } }),
+  setFFASearching: (ffaSearching: boolean) => ({ type: types.SET_FFA_SEARCHING, payload: { ffaSearching } }),
+  setAuthExpired: (authExpired: boolean) => ({ type: types.SET_AUTH_EXPIRED, payload: { authExpired } }),
+  setAmwellAuthenticated: (isAmwellAuthenticated: boolean) => ({
+    type: types.SET_AMWELL_AUTHENTICATED,
+    payload: { isAmwellAuthenticated },
+  }),
+};
+
+export const selectors = {
+  telehealthSelector: ({ telehealth }: State) => telehealth,
+  isFFASelector: ({ telehealth }: State) => telehealth.isFFA,
+  isFFASearchingSelector: ({ telehealth }: State) => telehealth.ffaSearching,
+  isAuthExpiredSelector: ({ telehealth }: State) => telehealth.authExpired,
+  isAmwellAuthenticatedSelector: ({ telehealth }: State) => telehealth.isAmwellAuthenticated,
+};
+
+const initialState: Telehealth = {
+  isFFA: false,
+  ffaSearching: false,
+  authExpired: false,
+  isAmwellAuthenticated: false,
+};
+
+export default mergingReducer(initialState, types);
