@@ -1,0 +1,31 @@
+/** What a host can ask the package for. Each but `BillingReminder` is a route of the package too. */
+export const Features = {
+  Immunization: 'immunization',
+  Template: 'template',
+  Visits: 'visits',
+  VisitDetails: 'visitDetails',
+  VisitsWebView: 'visitsWebView',
+  UpcomingVisits: 'upcomingVisits',
+  WebView: 'webview',
+  FeatureList: 'featureList',
+  Documents: 'documents',
+  CareSummaries: 'careSummaries',
+  Medications: 'medications',
+  Pharmacy: 'pharmacy',
+  Profile: 'profile',
+  TestResults: 'testResults',
+  NavigationMap: 'navigationMap',
+  Insurance: 'insurance',
+  Messaging: 'Messaging',
+  MessageTeam: 'MessageTeam',
+  OrioleAppointments: 'OrioleAppointments',
+  AuthenticatedOrioleSchedulerWebview: 'AuthenticatedOrioleSchedulerWebview',
+  BillsAndPayment: 'billsAndPayment',
+  BillingReminder: 'BillingReminder',
+  WrnAuthSchedulerWebview: 'wrnAuthSchedulerWebview',
+} as const;
+export type Features = (typeof Features)[keyof typeof Features];
+
+/** The package's root routes in a host. */
+export const BridgeRootRoute = { BridgeRoot: 'BridgeRoot', BridgeBottomTabs: 'BridgeBottomTabs' } as const;
+export type BridgeRootRoute = keyof typeof BridgeRootRoute;

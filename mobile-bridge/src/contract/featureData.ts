@@ -1,0 +1,69 @@
+/** What "visits", "visitDetails" and "visitsWebView" are opened with. */
+export interface VisitsFeatureData {
+  /** "past" opens the list on its past tab; anything else on the upcoming one. */
+  appointmentsTimeFrame?: string;
+  appointmentId?: number;
+  virtualJoinEnabled?: boolean;
+  uri?: string;
+}
+
+interface PostalAddress {
+  line1?: string | null;
+  line2?: string | null;
+  city?: string | null;
+  state?: string | null;
+  postalCode?: string | null;
+}
+
+/** An urgent-care centre as the host knows it; the package reads the first id, else `id`, and the wait. */
+export interface UrgentCareLocation {
+  id: number;
+  facilityNameLong?: string | null;
+  facilityNameShort?: string | null;
+  address?: PostalAddress | null;
+  coordinates?: { lat: number; lng: number } | null;
+  alertUrl?: string | null;
+  clinical?: boolean | null;
+  contactInfo?: unknown;
+  ehrLocationIds?: (string | number)[] | null;
+  hoursOfOperation?: unknown;
+  imageUrl?: string | null;
+  org?: string | null;
+  preRegistrationLive?: boolean | null;
+  supportedServices?: unknown;
+  urgentCareWalkIn?: boolean | null;
+  waitTimeSeconds?: number | null;
+}
+
+/** What the urgent-care slots and the signed-in scheduler are opened with. */
+export interface UrgentCareSchedulingData {
+  location: UrgentCareLocation;
+  patient: {
+    firstName: string;
+    lastName: string;
+    dateOfBirth: string;
+    email: string;
+    homePhone: string;
+    genderIdentity: string;
+    address: PostalAddress;
+  };
+  auth: { accessToken: string };
+  /** The slot that the patient chose, in the care engine's words. */
+  appointment?: { date: string; time: string } | null;
+  onAppointmentBooked?: () => void;
+  onSchedulerClosed?: () => void;
+  onLocationDirections?: () => void;
+}
+
+/** How the signed-in primary-care scheduler looks and whom it tells. */
+export interface WebSchedulerOptions {
+  initialUrl?: string;
+  title?: string;
+  showBackButton?: boolean;
+  showCloseButton?: boolean;
+  hideHeader?: boolean;
+  hasDefaultHeader?: boolean;
+  onClose?: () => void;
+  onBack?: () => void;
+  onMessage?: (message: string) => void;
+}
