@@ -1,0 +1,83 @@
+import type { AlertButton, Alerts } from './alerts.types';
+
+interface Question {
+  title: string;
+  message?: string;
+  buttons: AlertButton[];
+}
+
+const COLORS = { default: '#0060c7', cancel: '#0060c7', destructive: '#c4281b' };
+const BOX =
+  'border:0;padding:0;border-radius:14px;width:min(300px,calc(100vw - 48px));max-height:80vh;overflow:auto';
+const TEXTS = 'padding:20px 18px;text-align:center;color:#1c1c1e;font:15px/1.35 system-ui,sans-serif';
+const BUTTON =
+  'flex:1 1 auto;min-height:46px;padding:8px 12px;border:0;border-top:1px solid #d5d5da;background:none;cursor:pointer;font:17px/1.2 system-ui,sans-serif';
+
+const element = (tag: string, style: string, text = '') => {
+  const made = document.createElement(tag);
+  made.style.cssText = style;
+  made.textContent = text;
+  return made;
+};
+
+const waiting: Question[] = [];
+let isShowing = false;
+
+const showNext = () => {
+  const question = waiting.shift();
+  isShowing = question !== undefined;
+  if (question) draw(question);
+};
+
+const draw = ({ title, message, buttons }: Question) => {
+  const dialog = element('dialog', BOX) as HTMLDialogElement;
+  dialog.setAttribute('role', 'alertdialog');
+  dialog.setAttribute('aria-label', title);
+
+  const texts = element('div', TEXTS);
+  texts.append(element('div', 'font-weight:600;font-size:17px', title));
+  if (message) {
+    const body = element('div', 'margin-top:6px;white-space:pre-line', message);
+    body.id = 'alert-message';
+    dialog.setAttribute('aria-describedby', body.id);
+    texts.append(body);
+  }
+
+  const choose = (button: AlertButton) => {
+    dialog.close();
+    dialog.remove();
+    button.onPress?.();
+    showNext();
+  };
+
+  const row = element('div', `display:flex;flex-direction:${buttons.length > 2 ? 'column' : 'row'}`);
+  const wayOut =
+    buttons.find(({ style }) => style === 'cancel') ?? (buttons.length === 1 ? buttons[0] : undefined);
+  for (const button of buttons) {
+    const { text, style = 'default' } = button;
+    const drawn = element('button', `${BUTTON};color:${COLORS[style]}`, text);
+    if (style === 'cancel') drawn.style.fontWeight = '600';
+    drawn.autofocus = button === wayOut;
+    drawn.onclick = () => choose(button);
+    row.append(drawn);
+  }
+
+  // The key itself is taken: the browser closes a dialog at its second Escape, whatever "cancel" listeners say.
+  dialog.onkeydown = event => {
+    if (event.key !== 'Escape') return;
+    event.preventDefault();
+    event.stopPropagation();
+    if (wayOut) choose(wayOut);
+  };
+
+  dialog.append(texts, row);
+  document.body.append(dialog);
+  dialog.showModal();
+};
+
+export const alerts: Alerts = {
+  show(title, message, buttons) {
+    waiting.push({ title, message, buttons: buttons?.length ? buttons : [{ text: 'OK' }] });
+    if (!isShowing) showNext();
+  },
+};

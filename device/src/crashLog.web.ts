@@ -1,0 +1,25 @@
+import type { CrashLog } from './analytics.types';
+import { report } from './report.web';
+import { servingAddress } from './world.web';
+
+/** What was logged before an error is sent with it, as the phone's service does. */
+const LINES_KEPT = 50;
+const lines: string[] = [];
+let isOn = false;
+
+const send = async (entry: Record<string, unknown>) => {
+  if (isOn) await report(`${servingAddress}/crash-log`, JSON.stringify(entry));
+};
+
+export const crashLog: CrashLog = {
+  async enable() {
+    isOn = true;
+  },
+  log(line) {
+    lines.push(line);
+    lines.splice(0, lines.length - LINES_KEPT);
+  },
+  recordError: ({ name, message }) => void send({ error: { name, message }, lines }),
+  setUserId: userId => send({ userId }),
+  setAttribute: (attribute, value) => send({ attribute, value }),
+};

@@ -1,0 +1,67 @@
+import {
+  AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY,
+  deleteItemAsync,
+  getItemAsync,
+  setItemAsync,
+} from 'expo-secure-store';
+import type { EncryptedStore } from './encryptedStore.types';
+
+/** A refresh may run while the phone is locked. No secret travels to another phone with a backup. */
+const OPTIONS = { keychainAccessible: AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY };
+
+/** The phone's store takes letters, digits, ".", "-" and "_" only. */
+const nameOf = (key: string) =>
+  key.replace(/[^A-Za-z0-9.-]/g, char => `_${char.charCodeAt(0).toString(16).padStart(4, '0')}`);
+
+/** Some phones refuse a value of more than 2048 bytes, and a character has up to 4: a text is kept in pieces. */
+const PIECES = /[\s\S]{1,500}/gu;
+
+/**
+ * Under the key itself stands which of two sets of pieces holds, and how many they are. A new text goes into the
+ * other set first, so that a write that was cut off leaves the old text whole.
+ */
+const readHead = async (name: string) => {
+  const [set, count] = ((await getItemAsync(name, OPTIONS)) ?? '').split('.');
+  return { set, names: Array.from({ length: Number(count ?? 0) }, (_, index) => `${name}.${set}.${index}`) };
+};
+
+/** Reads and writes of one key wait for each other. */
+let last: Promise<unknown> = Promise.resolve();
+const inTurn = <T>(step: () => Promise<T>): Promise<T> => {
+  const result = last.then(step);
+  last = result.catch(() => undefined);
+  return result;
+};
+
+const removeAll = (names: string[]) => Promise.all(names.map(name => deleteItemAsync(name, OPTIONS)));
+
+export const encryptedStore: EncryptedStore = {
+  get: key =>
+    inTurn(async () => {
+      const { names } = await readHead(nameOf(key));
+      if (!names.length) return null;
+      const pieces = await Promise.all(names.map(name => getItemAsync(name, OPTIONS)));
+      return pieces.includes(null) ? null : pieces.join('');
+    }),
+
+  set: (key, value) =>
+    inTurn(async () => {
+      const name = nameOf(key);
+      const old = await readHead(name);
+      const set = old.set === 'a' ? 'b' : 'a';
+      const pieces = value.match(PIECES) ?? [''];
+      await Promise.all(
+        pieces.map((piece, index) => setItemAsync(`${name}.${set}.${index}`, piece, OPTIONS)),
+      );
+      await setItemAsync(name, `${set}.${pieces.length}`, OPTIONS);
+      await removeAll(old.names);
+    }),
+
+  remove: key =>
+    inTurn(async () => {
+      const name = nameOf(key);
+      const { names } = await readHead(name);
+      await deleteItemAsync(name, OPTIONS);
+      await removeAll(names);
+    }),
+};

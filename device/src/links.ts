@@ -1,0 +1,25 @@
+import { Linking } from 'react-native';
+import type { Links } from './links.types';
+import { returnAddress } from './returnAddress';
+
+/** The sign-in waits for its own address, which holds a code and is nobody else's. */
+const isForOthers = (address: string | null): address is string =>
+  address !== null && !address.startsWith(returnAddress);
+
+export const links: Links = {
+  canOpen: address => Linking.canOpenURL(address).catch(() => false),
+  async open(address) {
+    await Linking.openURL(address);
+  },
+  openSettings: () => Linking.openSettings(),
+  async initial() {
+    const address = await Linking.getInitialURL();
+    return isForOthers(address) ? address : null;
+  },
+  subscribe(onAddress) {
+    const subscription = Linking.addEventListener('url', ({ url }) => {
+      if (isForOthers(url)) onAddress(url);
+    });
+    return () => subscription.remove();
+  },
+};

@@ -1,0 +1,46 @@
+import { alerts } from './alerts.web';
+import type { Links } from './links.types';
+import { openNewTab } from './newTab.web';
+
+const PAGES = ['http:', 'https:'];
+/** What every browser hands to the phone, the mail program or the like. */
+const HANDED_ON = ['mailto:', 'tel:', 'sms:'];
+
+const protocolOf = (address: string) => URL.parse(address)?.protocol ?? '';
+
+/**
+ * A browser is never started by a link into an app, so the page's own address carries one: "#link=<address>".
+ * It leaves the address bar at once, since it may hold a code.
+ */
+const takeLink = () => {
+  const link = new URLSearchParams(location.hash.slice(1)).get('link');
+  if (link) history.replaceState(history.state, '', location.pathname + location.search);
+  return link;
+};
+
+const launchedBy = takeLink();
+
+export const links: Links = {
+  canOpen: async address => [...PAGES, ...HANDED_ON].includes(protocolOf(address)),
+  async open(address) {
+    const protocol = protocolOf(address);
+    if (PAGES.includes(protocol)) openNewTab(address);
+    else if (HANDED_ON.includes(protocol)) {
+      const anchor = document.createElement('a');
+      anchor.href = address;
+      anchor.click();
+    } else throw new Error(`No program opens "${protocol}" addresses here.`);
+  },
+  async openSettings() {
+    alerts.show('Browser settings', 'What this page may use is set with the button beside its address.');
+  },
+  initial: async () => launchedBy,
+  subscribe(onAddress) {
+    const listen = () => {
+      const link = takeLink();
+      if (link) onAddress(link);
+    };
+    window.addEventListener('hashchange', listen);
+    return () => window.removeEventListener('hashchange', listen);
+  },
+};

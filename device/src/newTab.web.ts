@@ -1,0 +1,7 @@
+/** Opens the page beside this one, which it can't reach. */
+export const openNewTab = (address: string) => {
+  const tab = window.open('about:blank', '_blank');
+  if (!tab) throw new Error('The browser blocked a new tab. Allow pop-ups for this page and try again.');
+  tab.opener = null;
+  tab.location.href = address;
+};

@@ -1,0 +1,15 @@
+import type { PermissionStatus, Permissions } from './permissions.types';
+
+const IN_WORDS = { granted: 'granted', default: 'denied', denied: 'blocked' } as const;
+
+const notifications = async (): Promise<PermissionStatus> =>
+  'Notification' in window ? IN_WORDS[Notification.permission] : 'unavailable';
+
+export const permissions: Permissions = {
+  notifications,
+  async requestNotifications() {
+    if ('Notification' in window) await Notification.requestPermission();
+    return notifications();
+  },
+  tracking: async () => 'unavailable',
+};

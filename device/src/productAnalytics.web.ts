@@ -1,0 +1,68 @@
+import type { ProductAnalytics } from './analytics.types';
+import { report } from './report.web';
+import { scoped } from './world.web';
+
+interface Service {
+  server: string;
+  app_key: string;
+  device_id: string;
+}
+
+let service: Service | undefined;
+const switches = new Map<string, unknown>();
+const started = new Map<string, number>();
+
+/** The number that the service knows this browser by. */
+const deviceId = () => {
+  const kept = localStorage.getItem(scoped('analytics/device'));
+  const id = kept ?? crypto.randomUUID();
+  if (!kept) localStorage.setItem(scoped('analytics/device'), id);
+  return id;
+};
+
+const send = async (part: Record<string, unknown>) => {
+  if (!service) return;
+  const { server, ...who } = service;
+  const entries = Object.entries(part).map(([name, value]) => [name, JSON.stringify(value)]);
+  await report(
+    `${server}/i`,
+    new URLSearchParams({ ...who, timestamp: `${Date.now()}`, ...Object.fromEntries(entries) }),
+  );
+};
+
+const sendEvent = (event: Record<string, unknown>) => send({ events: [{ count: 1, ...event }] });
+
+export const productAnalytics: ProductAnalytics = {
+  isInitialized: async () => service !== undefined,
+  async initialize(server, applicationKey) {
+    service = { server, app_key: applicationKey, device_id: deviceId() };
+  },
+  start: () => send({ begin_session: 1 }),
+
+  recordEvent: (key, segmentation) => void sendEvent({ key, segmentation }),
+  startEvent: name => void started.set(name, Date.now()),
+  cancelEvent: name => void started.delete(name),
+  endEvent(key) {
+    const begin = started.get(key);
+    if (begin === undefined) return;
+    started.delete(key);
+    void sendEvent({ key, dur: (Date.now() - begin) / 1000 });
+  },
+
+  setUserProperty: (name, value) => send({ user_details: { custom: { [name]: value } } }),
+  setUserDetails: details => send({ user_details: details }),
+
+  async fetchSwitch(key) {
+    if (!service) return;
+    const { server, ...who } = service;
+    const query = new URLSearchParams({ method: 'fetch_remote_config', keys: JSON.stringify([key]), ...who });
+    try {
+      const answer: Record<string, unknown> = await (await fetch(`${server}/o/sdk?${query}`)).json();
+      if (key in answer) switches.set(key, answer[key]);
+      else switches.delete(key);
+    } catch {
+      // the value last received still holds
+    }
+  },
+  switchValue: async key => switches.get(key),
+};

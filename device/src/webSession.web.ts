@@ -1,0 +1,60 @@
+import { openNewTab } from './newTab.web';
+import { returnAddress } from './returnAddress.web';
+import type { WebSession, WebSessionEnd } from './webSession.types';
+
+const LOOK = 'popup,width=420,height=760';
+const CLOSED_CHECK = 300;
+/** After an error the person may go on in the same window, which is left open for it this long. */
+const SECOND_PAGE_WAIT = 3000;
+
+const isReturn = (address: unknown): address is string =>
+  typeof address === 'string' && address.startsWith(returnAddress);
+
+let current: Window | null = null;
+
+const openWindow = () => {
+  const opened = window.open('about:blank', '_blank', LOOK);
+  if (!opened) {
+    throw new Error('The browser blocked the sign-in window. Allow pop-ups for this page and try again.');
+  }
+  return opened;
+};
+
+const goOn = async (page: Window, pageAddress: string | Promise<string>): Promise<WebSessionEnd> => {
+  current = page;
+  try {
+    page.location.href = await pageAddress;
+  } catch (error) {
+    page.close();
+    throw error;
+  }
+  return new Promise(resolve => {
+    const end = (result: WebSessionEnd) => {
+      window.removeEventListener('message', listen);
+      clearInterval(closedCheck);
+      resolve(result);
+    };
+    const listen = ({ source, origin, data }: MessageEvent) => {
+      if (source !== page || origin !== location.origin || !isReturn(data)) return;
+      if (!new URL(data).searchParams.has('error')) page.close();
+      end({ type: 'success', url: data });
+    };
+    const closedCheck = setInterval(() => page.closed && end({ type: 'dismiss' }), CLOSED_CHECK);
+    window.addEventListener('message', listen);
+  });
+};
+
+export const webSession: WebSession = {
+  returnAddress,
+  isAvailable: async () => true,
+  open: async pageAddress => goOn(openWindow(), pageAddress),
+  reopen: async pageAddress => goOn(current && !current.closed ? current : openWindow(), pageAddress),
+  show: async pageAddress => openNewTab(pageAddress),
+  finishHere() {
+    const { opener } = window as { opener: Window | null };
+    if (!opener || !isReturn(location.href)) return false;
+    opener.postMessage(location.href, location.origin);
+    setTimeout(() => window.close(), SECOND_PAGE_WAIT);
+    return true;
+  },
+};
