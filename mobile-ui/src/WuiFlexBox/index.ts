@@ -1,0 +1,1 @@
+export { WuiFlexBox as default } from './WuiFlexBox';

@@ -1,0 +1,56 @@
+import type { ComponentType } from 'react';
+import { type ColorValue, Image, type ImageSourcePropType, type ImageStyle, type StyleProp } from 'react-native';
+import { useTheme } from '../theme';
+import { type GlyphName, glyphs } from './glyphs';
+import { getSizeFromTheme, type IconSize } from './iconSize';
+
+interface DrawingProps {
+  width?: number;
+  height?: number;
+  color?: ColorValue;
+}
+
+/** A bitmap, a drawing component or the name of a glyph. */
+export type IconSource = ImageSourcePropType | ComponentType<DrawingProps> | GlyphName;
+
+export interface SimpleIconProps {
+  src?: IconSource;
+  iconSize?: IconSize;
+  /** Pixels; wins over `iconSize`. */
+  size?: number;
+  /** Tints the picture. */
+  color?: ColorValue;
+  /** What the picture says, where no text beside it does. */
+  'aria-label'?: string;
+  style?: StyleProp<ImageStyle>;
+  testID?: string;
+}
+
+export const Simple = ({
+  src,
+  iconSize = 'size-12',
+  size,
+  color,
+  style,
+  testID,
+  'aria-label': label,
+}: SimpleIconProps) => {
+  const { theme } = useTheme();
+  const pixels = size ?? getSizeFromTheme(theme, iconSize);
+  if (!src) return null;
+
+  if (typeof src === 'function') {
+    const Drawing = src;
+    return <Drawing width={pixels} height={pixels} color={color} />;
+  }
+  return (
+    <Image
+      source={typeof src === 'string' ? glyphs[src] : src}
+      resizeMode="contain"
+      aria-label={label}
+      aria-hidden={!label}
+      testID={testID}
+      style={[{ width: pixels, height: pixels }, color ? { tintColor: color } : null, style]}
+    />
+  );
+};

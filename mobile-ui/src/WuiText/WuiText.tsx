@@ -1,0 +1,64 @@
+import { createContext, type ReactNode, useContext } from 'react';
+import { type StyleProp, StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
+import { type TextVariant, type Theme, useTheme } from '../theme';
+import { withFittingFace } from '../theme/typeface';
+import { openedByKey } from './openedByKey';
+
+export interface WuiTextProps extends TextProps {
+  text?: string;
+  children?: ReactNode;
+  textVariant?: TextVariant;
+  textStyleVariant?: 'wrenHeaderHeading' | 'kestrelHeaderHeading';
+  customStyles?: StyleProp<TextStyle>;
+}
+
+/** The face of the text around a nested one, which goes on in it. */
+const SurroundingFace = createContext<TextStyle | undefined>(undefined);
+
+const variantStyle = (theme: Theme, variant: TextVariant): TextStyle => {
+  const { fontLineHeight, ...face } = theme.text[variant];
+  return { ...face, lineHeight: fontLineHeight, color: theme.colors['color-text-default'] };
+};
+
+const headerTitleStyle = (theme: Theme, title: NonNullable<WuiTextProps['textStyleVariant']>): TextStyle =>
+  title === 'kestrelHeaderHeading'
+    ? { ...variantStyle(theme, 'font-heading-3'), color: theme.colors['color-text-brand-default'] }
+    : variantStyle(theme, 'font-heading-4');
+
+/** Text in the brand's typography. A text inside another goes on in its style. */
+export const WuiText = (props: WuiTextProps) => {
+  const { text, children, textVariant, textStyleVariant, style, customStyles, ...textProps } = {
+    ...WuiText.defaultProps,
+    ...props,
+  };
+  const { theme } = useTheme();
+  const surrounding = useContext(SurroundingFace);
+  const isNested = surrounding !== undefined;
+
+  const ownLook = () => {
+    if (textStyleVariant) return headerTitleStyle(theme, textStyleVariant);
+    if (textVariant || !isNested) return variantStyle(theme, textVariant ?? 'font-body-1');
+    return surrounding;
+  };
+  const look = StyleSheet.flatten([ownLook(), style, customStyles]);
+  const { fontFamily, fontWeight, fontStyle } = look;
+  const content = text ?? children;
+
+  return (
+    <Text
+      role={textProps.onPress && (isNested ? 'link' : 'button')}
+      {...openedByKey(textProps.onPress)}
+      {...textProps}
+      style={withFittingFace(look)}
+    >
+      {typeof content === 'string' ? (
+        content
+      ) : (
+        <SurroundingFace value={{ fontFamily, fontWeight, fontStyle }}>{content}</SurroundingFace>
+      )}
+    </Text>
+  );
+};
+
+/** What every text takes that doesn't say otherwise; the host sets it before anything draws. */
+WuiText.defaultProps = {} as Partial<WuiTextProps>;

@@ -1,0 +1,1 @@
+export { WuiText as default, type WuiTextProps } from './WuiText';

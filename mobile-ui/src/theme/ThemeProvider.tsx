@@ -1,0 +1,23 @@
+import { createContext, type ReactNode, useContext } from 'react';
+import { kestrel } from './kestrel';
+import type { BrandName, Theme } from './Theme.types';
+import { wren } from './wren';
+
+interface BrandTheme {
+  theme: Theme;
+  themeName: BrandName;
+}
+
+const brands: Record<BrandName, BrandTheme> = {
+  kestrel: { theme: kestrel, themeName: 'kestrel' },
+  wren: { theme: wren, themeName: 'wren' },
+};
+
+const ThemeContext = createContext(brands.kestrel);
+
+/** Draws everything below it in the look of one brand. */
+export const ThemeProvider = ({ theme, children }: { theme: BrandName; children?: ReactNode }) => (
+  <ThemeContext value={brands[theme] ?? brands.wren}>{children}</ThemeContext>
+);
+
+export const useTheme = () => useContext(ThemeContext);

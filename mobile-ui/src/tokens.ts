@@ -1,0 +1,8 @@
+/** Pixels in one unit of the theme's lengths. */
+const UNIT = 16;
+
+const inPixels = (token: number) => token * UNIT;
+
+export const getSpaceFromToken = inPixels;
+export const getSizeFromToken = inPixels;
+export const getBorderRadiusFromToken = inPixels;
