@@ -25,5 +25,11 @@ export interface BootSplash {
 
 export interface MapApps {
   /** Lets the person choose a map app and opens it at the place. */
-  openPlace(place: { name: string; address: string; latitude?: number; longitude?: number }): Promise<void>;
+  openPlace(place: {
+    name: string;
+    address: string;
+    latitude?: number;
+    longitude?: number;
+    googlePlaceId?: string;
+  }): Promise<void>;
 }

@@ -1,5 +1,11 @@
 import type { ComponentType } from 'react';
-import { type ColorValue, Image, type ImageSourcePropType, type ImageStyle, type StyleProp } from 'react-native';
+import {
+  type ColorValue,
+  Image,
+  type ImageSourcePropType,
+  type ImageStyle,
+  type StyleProp,
+} from 'react-native';
 import { useTheme } from '../theme';
 import { type GlyphName, glyphs } from './glyphs';
 import { getSizeFromTheme, type IconSize } from './iconSize';

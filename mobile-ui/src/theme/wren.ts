@@ -1,6 +1,6 @@
-import type { Theme } from './Theme.types';
 import { primitives } from './primitives';
 import { border, size, spacing } from './scale';
+import type { Theme } from './Theme.types';
 import { face } from './typeface';
 
 /** The primary-care brand: quiet greens, lighter headings and airier lines. */

@@ -1,0 +1,2 @@
+export { htmlFromText, textFromHtml } from './plainText';
+export { SafeHtml as default } from './SafeHtml';

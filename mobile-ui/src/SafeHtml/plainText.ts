@@ -1,0 +1,19 @@
+import { readHtml } from './readHtml';
+
+const references: Record<string, string> = {
+  '&': '&amp;',
+  '<': '&lt;',
+  '>': '&gt;',
+  '"': '&quot;',
+  "'": '&#39;',
+};
+
+/** Typed text as markup that shows just that text, line for line. */
+export const htmlFromText = (text: string) =>
+  text.replace(/[&<>"']/g, sign => references[sign]).replace(/\r?\n/g, '<br>');
+
+/** What markup reads like without any look. */
+export const textFromHtml = (html: string) =>
+  readHtml(html)
+    .map(({ spans, marker }) => [marker, spans.map(({ text }) => text).join('')].filter(Boolean).join(' '))
+    .join('\n');

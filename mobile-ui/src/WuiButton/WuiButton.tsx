@@ -1,0 +1,124 @@
+import { mapApps } from '@wren/device';
+import { ActivityIndicator, Pressable, type PressableProps, View } from 'react-native';
+import { useTheme } from '../theme';
+import { touchArea } from '../touchArea';
+import WuiIcon, { type SimpleIconProps } from '../WuiIcon';
+import WuiText from '../WuiText';
+import {
+  type ButtonSize,
+  type ButtonVariant,
+  getButtonHeight,
+  getButtonStyles,
+  getStylesWithTheme,
+  getTextVariant,
+} from './styles';
+
+export interface WuiButtonProps {
+  text?: string;
+  buttonVariant?: ButtonVariant;
+  /** Without one the button is as high as a large one and lettered like a medium one. */
+  buttonSize?: ButtonSize;
+  isDisabled?: boolean;
+  /** Shows a spinner in place of the label. The button still takes presses: disable it too where one is enough. */
+  isOnPressLoadingEnabled?: boolean;
+  leftIconProps?: SimpleIconProps;
+  rightIconProps?: SimpleIconProps;
+  onPress?: () => void;
+  pressableProps?: PressableProps & { testID?: string };
+  /** A press opens the place below in a map app. */
+  isDirectionButton?: boolean;
+  mapViewLat?: string;
+  mapViewLon?: string;
+  mapViewAddr?: string;
+  mapViewTitle?: string;
+  mapViewPlaceId?: string;
+}
+
+const coordinate = (text?: string) => {
+  const value = Number.parseFloat(text ?? '');
+  return Number.isNaN(value) ? undefined : value;
+};
+
+export const WuiButton = ({
+  text,
+  buttonVariant = 'primary',
+  buttonSize,
+  isDisabled = false,
+  isOnPressLoadingEnabled = false,
+  leftIconProps,
+  rightIconProps,
+  onPress,
+  pressableProps,
+  isDirectionButton = false,
+  mapViewLat,
+  mapViewLon,
+  mapViewAddr,
+  mapViewTitle,
+  mapViewPlaceId,
+}: WuiButtonProps) => {
+  const { theme } = useTheme();
+  const styles = getStylesWithTheme(theme);
+  const look = getButtonStyles(theme, isDisabled ? 'disabled' : 'default', buttonVariant);
+  const pressed = getButtonStyles(theme, 'pressed', buttonVariant);
+  const height = getButtonHeight(theme, buttonSize);
+
+  const press = () => {
+    if (isDirectionButton) {
+      mapApps.openPlace({
+        latitude: coordinate(mapViewLat),
+        longitude: coordinate(mapViewLon),
+        address: mapViewAddr ?? '',
+        name: mapViewTitle ?? '',
+        googlePlaceId: mapViewPlaceId,
+      });
+    }
+    onPress?.();
+  };
+
+  return (
+    <Pressable
+      role="button"
+      aria-label={text}
+      aria-busy={isOnPressLoadingEnabled}
+      {...pressableProps}
+      aria-disabled={isDisabled}
+      disabled={isDisabled}
+      onPress={press}
+      style={touchArea(height)}
+    >
+      {({ pressed: isPressed }) => (
+        <View
+          style={[
+            styles.pill,
+            {
+              minHeight: height,
+              borderRadius: look.borderRadius,
+              borderColor: look.borderColor,
+              borderWidth: look.borderColor ? 1 : 0,
+              backgroundColor: isPressed ? pressed.backgroundColor : look.backgroundColor,
+            },
+          ]}
+        >
+          {isOnPressLoadingEnabled ? (
+            <ActivityIndicator size="small" color={look.textColor} accessibilityHint="loading" />
+          ) : (
+            <View style={[styles.content, buttonVariant === 'link' && styles.linkContent]}>
+              {leftIconProps && <WuiIcon.Simple {...leftIconProps} />}
+              <WuiText
+                text={text}
+                textVariant={getTextVariant(buttonSize, buttonVariant)}
+                style={[
+                  styles.label,
+                  { color: look.textColor },
+                  leftIconProps && styles.afterIcon,
+                  rightIconProps && styles.beforeIcon,
+                ]}
+              />
+              {rightIconProps && <WuiIcon.Simple {...rightIconProps} />}
+            </View>
+          )}
+        </View>
+      )}
+    </Pressable>
+  );
+};
