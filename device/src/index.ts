@@ -23,6 +23,7 @@ export { interactionAnalytics } from './interactionAnalytics';
 export { keyValueStore } from './keyValueStore';
 export { links } from './links';
 export { localization } from './localization';
+export { fonts } from './fonts';
 export type * from './localization.types';
 export { performanceTraces } from './performanceTraces';
 export { permissions } from './permissions';

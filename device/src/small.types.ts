@@ -33,3 +33,8 @@ export interface MapApps {
     googlePlaceId?: string;
   }): Promise<void>;
 }
+
+export interface Fonts {
+  /** Puts font files under the names that styles ask for. "swap": until one is there, its text shows in another face. */
+  load(files: Record<string, number>, display: 'swap' | 'block'): Promise<void>;
+}
