@@ -50,11 +50,11 @@ const makeFont = async (folder, target) => {
   mkdirSync(target, { recursive: true });
   // A fixed time stamp: the same sources give the same file.
   writeFileSync(`${target}/${FONT}.ttf`, svg2ttf(font, { ts: 0 }).buffer);
-  const selection = {
-    icons: icons.map(({ name, code }) => ({ properties: { name, code } })),
-    preferences: { fontPref: { metadata: { fontFamily: FONT } } },
-  };
-  writeFileSync(`${target}/${FONT}.json`, `${JSON.stringify(selection, null, 2)}\n`);
+  const lines = icons.map(({ name, code }) => `  '${name}': 0x${code.toString(16)},`);
+  writeFileSync(
+    `${target}/glyphs.generated.ts`,
+    `// Written by "npm run pictures" from the drawings in ${folder}.\nexport const glyphs = {\n${lines.join('\n')}\n};\n\nexport type GlyphName = keyof typeof glyphs;\n`,
+  );
 };
 
 const makePictures = async (folder, target) => {
