@@ -1,4 +1,4 @@
 // Written by "npm run pictures" from the drawings in pictures/host.
 import type { ImageSourcePropType } from 'react-native';
 
-export const Spinner: ImageSourcePropType = require('./Spinner.png');
+export const spinner: ImageSourcePropType = require('./spinner.png');
