@@ -1,0 +1,33 @@
+import { createContext, type ReactElement, useContext } from 'react';
+import type { Queued } from './useQueue';
+
+export interface DialogItem {
+  content: ReactElement;
+  /** "sheet" slides up from the bottom edge; anything else is a card in the middle. */
+  variant?: 'modal' | 'sheet';
+  /** Whether a tap beside the dialog or a drag of the sheet closes it; so it is where the field is missing. */
+  dismissable?: boolean;
+  /** Milliseconds of the slide in and out; 250 where the field is missing. */
+  slideDuration?: number;
+}
+
+export interface DialogQueue {
+  currentDialog?: Queued<DialogItem>;
+  /** Shows the dialog once those before it are gone, and returns its id. */
+  showDialog(item: DialogItem): string;
+  hideCurrentDialog(): Promise<void>;
+  removeDialog(id: string): void;
+  /** A dialog is on its way out. */
+  transitioning: boolean;
+  visible: boolean;
+}
+
+export const DialogContext = createContext<DialogQueue>({
+  showDialog: () => '',
+  hideCurrentDialog: async () => {},
+  removeDialog: () => {},
+  transitioning: false,
+  visible: false,
+});
+
+export const useDialog = () => useContext(DialogContext);

@@ -1,0 +1,50 @@
+import { type ReactNode, useCallback, useMemo, useRef, useState } from 'react';
+import { DialogContext, type DialogItem } from './DialogContext';
+import { useQueue } from './useQueue';
+
+const HIDE_TIME = 300;
+
+const hideTime = () => new Promise(resolve => setTimeout(resolve, HIDE_TIME));
+
+/** Shows one dialog at a time, in the order in which they were asked for. */
+export const DialogProvider = ({ children }: { children: ReactNode }) => {
+  const { addToQueue, currentItem, latestItem, removeFromQueue } = useQueue<DialogItem>();
+  const hides = useRef(new Map<string, Promise<void>>());
+  const [transitioning, setTransitioning] = useState(false);
+
+  const hideCurrentDialog = useCallback(() => {
+    const id = latestItem()?.id ?? '';
+    const hide = async () => {
+      setTransitioning(true);
+      await hideTime();
+      removeFromQueue(id);
+      hides.current.delete(id);
+      setTransitioning(hides.current.size > 0);
+    };
+    const running = hides.current.get(id) ?? hide();
+    hides.current.set(id, running);
+    return running;
+  }, [latestItem, removeFromQueue]);
+
+  const removeDialog = useCallback(
+    (id: string) => {
+      if (latestItem()?.id === id) hideCurrentDialog();
+      else removeFromQueue(id);
+    },
+    [hideCurrentDialog, latestItem, removeFromQueue],
+  );
+
+  const queue = useMemo(
+    () => ({
+      currentDialog: currentItem,
+      showDialog: addToQueue,
+      hideCurrentDialog,
+      removeDialog,
+      transitioning,
+      visible: Boolean(currentItem) && !transitioning,
+    }),
+    [addToQueue, currentItem, hideCurrentDialog, removeDialog, transitioning],
+  );
+
+  return <DialogContext value={queue}>{children}</DialogContext>;
+};

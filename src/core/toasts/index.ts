@@ -1,0 +1,2 @@
+export { ToastContext, type Toasts, useToasts } from './ToastContext';
+export { createToastQueue, type ToastItem } from './toastQueue';

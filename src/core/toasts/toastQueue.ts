@@ -1,0 +1,68 @@
+import type { ReactElement } from 'react';
+
+export interface ToastItem {
+  content: string | ReactElement;
+  /** A glyph before the content. */
+  icon?: string;
+  /** "error" has colours of its own. */
+  type?: string;
+  /** Milliseconds on screen; 5000 where there are none. */
+  duration?: number;
+}
+
+export type QueuedToast = ToastItem & { id: string };
+
+interface ToastState {
+  /** Oldest first; the toast on screen leaves it when it is hidden. */
+  queue: QueuedToast[];
+  current?: QueuedToast;
+  visible: boolean;
+}
+
+const DURATION = 5000;
+const HIDE_TIME = 350;
+
+/** One toast at a time. Every change of the queue gives the toast on screen its whole time again. */
+export const createToastQueue = () => {
+  let state: ToastState = { queue: [], visible: false };
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const listeners = new Set<() => void>();
+
+  const change = (next: ToastState) => {
+    const first = next.queue[0];
+    state = !next.current && first ? { ...next, current: first, visible: true } : next;
+    clearTimeout(timer);
+    if (state.visible) timer = setTimeout(hideCurrent, state.current?.duration || DURATION);
+    for (const listener of listeners) listener();
+  };
+
+  const hideCurrent = () => {
+    const hidden = state.current;
+    if (!hidden || !state.visible) return;
+    change({ ...state, visible: false });
+    setTimeout(
+      () => change({ queue: state.queue.filter(toast => toast !== hidden), visible: false }),
+      HIDE_TIME,
+    );
+  };
+
+  return {
+    getState: () => state,
+    subscribe: (listener: () => void) => {
+      listeners.add(listener);
+      return () => {
+        listeners.delete(listener);
+      };
+    },
+    hideCurrent,
+    showToast: (item: ToastItem) => {
+      const id = Date.now().toString(36);
+      change({ ...state, queue: [...state.queue, { ...item, id }] });
+      return id;
+    },
+    removeToast: (id: string) => {
+      if (state.current?.id === id) hideCurrent();
+      else change({ ...state, queue: state.queue.filter(toast => toast.id !== id) });
+    },
+  };
+};
