@@ -1,0 +1,107 @@
+import { type ReactNode, type Ref, useEffect, useRef } from 'react';
+import {
+  ActivityIndicator,
+  Animated,
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  type View,
+  type ViewStyle,
+} from 'react-native';
+import { colors } from '../../theme';
+import { Text } from '../Text';
+import { type ButtonVariant, buttonVariants } from './variants';
+
+export { BUTTON_HEIGHT, BUTTON_RADIUS, BUTTON_VARIANTS, type ButtonVariant } from './variants';
+
+export interface ButtonProps extends Omit<PressableProps, 'children'> {
+  /** The label; it wins over `title`. */
+  children?: ReactNode;
+  title?: ReactNode;
+  variant?: ButtonVariant;
+  isDisabled?: boolean;
+  /** Takes no presses and shows that something is under way. */
+  isLoading?: boolean;
+  /** Style of the button's box, which may be animated. */
+  animatedStyle?: Animated.WithAnimatedValue<StyleProp<ViewStyle>>;
+  textStyle?: StyleProp<TextStyle>;
+  ref?: Ref<View>;
+}
+
+interface BoxProps extends Pick<ButtonProps, 'animatedStyle' | 'isDisabled' | 'children'> {
+  variant: ButtonVariant;
+  pressed: boolean;
+}
+
+const Box = ({ variant, pressed, animatedStyle, isDisabled, children }: BoxProps) => {
+  const { box, pressed: pressedStyle, disabled } = buttonVariants[variant];
+  const fade = useRef(new Animated.Value(0)).current;
+
+  useEffect(() => {
+    Animated.timing(fade, { toValue: Number(pressed), duration: 250, useNativeDriver: false }).start();
+  }, [fade, pressed]);
+
+  return (
+    <Animated.View
+      style={[
+        box,
+        animatedStyle,
+        pressed && pressedStyle,
+        variant !== 'primary' && {
+          opacity: fade.interpolate({ inputRange: [0, 1], outputRange: [1, 0.6] }),
+        },
+        isDisabled && disabled,
+      ]}
+    >
+      {children}
+    </Animated.View>
+  );
+};
+
+/** The host's call to action. */
+export const Button = ({
+  children,
+  title,
+  variant = 'primary',
+  isDisabled,
+  isLoading,
+  animatedStyle,
+  textStyle,
+  style,
+  ...rest
+}: ButtonProps) => {
+  const { color, text } = buttonVariants[variant];
+  const label = children ?? title;
+  const blocked = Boolean(isDisabled || isLoading);
+
+  return (
+    <Pressable
+      role="button"
+      aria-disabled={blocked}
+      aria-busy={isLoading}
+      aria-label={isLoading && typeof label === 'string' ? label : undefined}
+      disabled={blocked}
+      style={state => [styles.target, typeof style === 'function' ? style(state) : style]}
+      {...rest}
+    >
+      {({ pressed }) => (
+        <Box variant={variant} pressed={pressed} animatedStyle={animatedStyle} isDisabled={isDisabled}>
+          {isLoading ? (
+            <ActivityIndicator size="small" color={colors[color]} />
+          ) : (
+            <Text variant={text} color={color} textAlign="center" style={textStyle}>
+              {label}
+            </Text>
+          )}
+        </Box>
+      )}
+    </Pressable>
+  );
+};
+
+const styles = StyleSheet.create({
+  // What is drawn may be lower than a finger needs.
+  target: { minHeight: 44, minWidth: 44, justifyContent: 'center' },
+});

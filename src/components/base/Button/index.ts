@@ -1,0 +1,2 @@
+export * as ButtonTypes from './Button';
+export { Button, type ButtonProps } from './Button';

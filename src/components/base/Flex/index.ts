@@ -1,0 +1,2 @@
+export * as FlexTypes from './Flex';
+export { Flex, type FlexProps } from './Flex';

@@ -1,0 +1,44 @@
+import { type Ref, useEffect, useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Animated, Easing, View, type ViewProps } from 'react-native';
+import { spinner } from '../../asset/img/index.generated';
+import { nativeDriver } from '../nativeDriver';
+import { type Color, colors } from '../theme';
+
+export interface SpinnerProps extends ViewProps {
+  size?: number;
+  tintColor?: Color;
+  ref?: Ref<View>;
+}
+
+/** Turns once a second for as long as it is shown. */
+export const Spinner = ({ size = 24, tintColor = 'brandPrimary', ...rest }: SpinnerProps) => {
+  const { t } = useTranslation('base-Spinner');
+  const turn = useRef(new Animated.Value(0)).current;
+
+  useEffect(() => {
+    const turning = Animated.loop(
+      Animated.timing(turn, {
+        toValue: 1,
+        duration: 1000,
+        easing: Easing.linear,
+        isInteraction: false,
+        useNativeDriver: nativeDriver,
+      }),
+    );
+    turning.start();
+    return () => turning.stop();
+  }, [turn]);
+
+  const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });
+
+  return (
+    <View accessible role="progressbar" aria-label={t('loading')} {...rest}>
+      <Animated.Image
+        source={spinner}
+        tintColor={colors[tintColor]}
+        style={{ width: size, height: size, transform: [{ rotate }] }}
+      />
+    </View>
+  );
+};

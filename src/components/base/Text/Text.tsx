@@ -1,0 +1,52 @@
+import { memo, type Ref } from 'react';
+import { Text as PlatformText, type TextProps as PlatformTextProps, type TextStyle } from 'react-native';
+import { type Color, defaultTheme, type TextVariant } from '../../theme';
+import { variantStyles } from './variants';
+
+export interface TextProps extends PlatformTextProps {
+  variant?: TextVariant;
+  color?: Color;
+  /** The face, size or line height of another variant in place of the variant's own. */
+  fontFamily?: TextVariant;
+  fontSize?: TextVariant;
+  lineHeight?: TextVariant;
+  textAlign?: TextStyle['textAlign'];
+  textTransform?: TextStyle['textTransform'];
+  textDecoration?: TextStyle['textDecorationLine'];
+  ref?: Ref<PlatformText>;
+}
+
+const { colors, fontFamilies, fontSizes, lineHeights } = defaultTheme;
+
+/** All words of the host app. They keep their size whatever the system's font size. */
+export const Text = memo(
+  ({
+    variant = 'body1',
+    color,
+    fontFamily,
+    fontSize,
+    lineHeight,
+    textAlign,
+    textTransform,
+    textDecoration,
+    allowFontScaling = false,
+    style,
+    ...rest
+  }: TextProps) => (
+    <PlatformText
+      {...rest}
+      allowFontScaling={allowFontScaling}
+      style={[
+        variantStyles[variant],
+        color && { color: colors[color] },
+        fontFamily && { fontFamily: fontFamilies[fontFamily] },
+        fontSize && { fontSize: fontSizes[fontSize] },
+        lineHeight && { lineHeight: lineHeights[lineHeight] },
+        textDecoration && { textDecorationLine: textDecoration },
+        textAlign && { textAlign },
+        textTransform && { textTransform },
+        style,
+      ]}
+    />
+  ),
+);

@@ -1,0 +1,26 @@
+import { Platform } from 'react-native';
+
+/** A browser must be told what to show until the face is there. */
+const face = (name: string) => (Platform.OS === 'web' ? `${name}, system-ui, sans-serif` : name);
+
+/** The face of each text variant: the weight comes from the face, never from a style. */
+export const fontFamilies = {
+  body1: face('CeraPro-Regular'),
+  body1Medium: face('CeraPro-Medium'),
+  body1Bold: face('CeraPro-Bold'),
+  body1Italic: face('CeraPro-RegularItalic'),
+  body1BoldItalic: face('CeraPro-BoldItalic'),
+  body2: face('CeraPro-Regular'),
+  body2Medium: face('CeraPro-Medium'),
+  body2Bold: face('CeraPro-Bold'),
+  body2Italic: face('CeraPro-RegularItalic'),
+  body2BoldItalic: face('CeraPro-BoldItalic'),
+  headline: face('CeraPro-Bold'),
+  navigation: face('CeraPro-Regular'),
+  navigationBold: face('CeraPro-Bold'),
+  title1: face('CeraPro-Bold'),
+  title2: face('CeraPro-Bold'),
+  title3: face('CeraPro-Bold'),
+};
+
+export type TextVariant = keyof typeof fontFamilies;

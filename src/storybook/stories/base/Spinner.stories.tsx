@@ -1,0 +1,4 @@
+import { Spinner } from '../../../components/base';
+import { number, storiesOf } from '../../runtime';
+
+storiesOf('Base').add('Spinner', () => <Spinner size={number('size', 24)} />);
