@@ -1,0 +1,44 @@
+import { accessibility, appInfo, productAnalytics } from '@wren/device';
+import { settings } from '../settings';
+import { APP_BRAND } from './productEvents';
+
+let ready: Promise<unknown> = Promise.resolve();
+
+/** Resolves once the service can be asked for something, or has failed to start. */
+export const whenReady = () => ready;
+
+export const setAdditionalProperty = async (name: string, value: string | number) =>
+  productAnalytics.setUserProperty(name, value);
+
+/** Name, e-mail address and telephone number of the person who is signed in. */
+export const setUserAttributes = async (details: Record<string, string>) =>
+  productAnalytics.setUserDetails(details);
+
+export const setUserId = async (userId: string) => setAdditionalProperty('User ID', userId);
+
+/** Tells whether this was the first start. */
+const initialize = async () => {
+  if (await productAnalytics.isInitialized()) return false;
+  await productAnalytics.initialize(settings.productAnalytics.server, settings.productAnalytics.key);
+  return true;
+};
+
+const reportSetting = async (name: string, isOn: Promise<boolean>) =>
+  setAdditionalProperty(name, (await isOn) ? 'Enabled' : 'Disabled');
+
+export const configure = async () => {
+  const initialized = initialize();
+  ready = initialized.catch(() => undefined);
+  if (await initialized) {
+    await productAnalytics.start();
+    await setAdditionalProperty('appBrand', APP_BRAND);
+  }
+  void Promise.allSettled([
+    reportSetting('isVoiceOverOn', accessibility.isScreenReaderOn()),
+    setAdditionalProperty('Font Scale', accessibility.fontScale()),
+    reportSetting('isBoldTextEnabled', accessibility.isBoldTextOn()),
+    reportSetting('isZoomedInEnabled', accessibility.isZoomedIn()),
+    appInfo.platform !== 'android' &&
+      reportSetting('isContrastSettingsEnabled', accessibility.isHighContrastOn()),
+  ]);
+};

@@ -1,0 +1,55 @@
+/** The brand under which the host reports. */
+export const APP_BRAND = 'kestrel';
+
+/** The host's own product events. */
+export enum AnalyticEventName {
+  OnboardingAccountCreated = 'onboardingAccountCreated',
+  OnboardingLogin = 'onboardingLogin',
+  AmwellAuthenticated = 'amwellAuthenticated',
+  AmwellAuthenticationFailed = 'amwellAuthenticationFailed',
+  AmwellViewIntro = 'amwell_viewIntro',
+  AmwellViewProviderSelection = 'amwell_viewProvider_selection',
+  AmwellViewProviderSelectionClickSeenextprovider = 'amwell_viewProvider_selection.clickSeenextprovider',
+  AmwellViewProviderSelectionClickProviderCard = 'amwell_viewProvider_selection.clickProviderCard',
+  AmwellViewProviderSelectionClickLearnmore = 'amwell_viewProvider_selection.clickLearnmore',
+  AmwellViewProviderDetail = 'amwell_viewProviderDetail',
+  AmwellViewLocationConfirmation = 'amwell_viewLocationConfirmation',
+  AmwellViewReasonforvisit = 'amwell_viewReasonforvisit',
+  AmwellViewShareDocuments = 'amwell_viewShareDocuments',
+  AmwellViewShareDocumentsAttachedDocument = 'amwell_viewShareDocuments.AttachedDocument',
+  AmwellViewConfirmInformation = 'amwell_viewConfirmInformation',
+  AmwellViewDiagnosisCondition = 'amwell_viewDiagnosisCondition',
+  AmwellViewMedicationAllergies = 'amwell_viewMedicationAllergies',
+  AmwellViewCurrentMedications = 'amwell_viewCurrentMedications',
+  AmwellViewVitals = 'amwell_viewVitals',
+  AmwellViewPharmacy = 'amwell_viewPharmacy',
+  AmwellViewCallbackPhoneNumber = 'amwell_viewCallbackPhoneNumber',
+  AmwellViewAddSomeone = 'amwell_viewAddSomeone',
+  AmwellViewPaymentOptions = 'amwell_viewPaymentOptions',
+  AmwellViewInsurance = 'amwell_viewInsurance',
+  AmwellViewInsuranceClickPlanUnavailable = 'amwell_viewInsurance.clickPlanUnavailable',
+  AmwellViewInsuranceCheck = 'amwell_viewInsuranceCheck',
+  AmwellViewInsurancePlanAccepted = 'amwell_viewInsurancePlanAccepted',
+  AmwellViewInsurancePlanNotParticipating = 'amwell_viewInsurancePlanNotParticipating',
+  AmwellViewInsurancePlanUnconfirmed = 'amwell_viewInsurancePlanUnconfirmed',
+  AmwellViewInsurancePlanUnconfirmedClickEditInsurance = 'amwell_viewInsurancePlanUnconfirmed.clickEditInsurance',
+  AmwellViewInsurancePlanUnconfirmedClickSelfPay = 'amwell_viewInsurancePlanUnconfirmed.clickSelfPay',
+  AmwellViewSelfpay = 'amwell_viewSelfpay',
+  AmwellViewCreditCardInput = 'amwell_viewCreditCardInput',
+  AmwellViewWaitingRoom = 'amwell_viewWaitingRoom',
+  AmwellViewWaitingRoomClickViewMessage = 'amwell_viewWaitingRoom.clickViewMessage',
+  AmwellViewWaitingRoomClickCancelvisit = 'amwell_viewWaitingRoom.clickCancelvisit',
+  AmwellViewWaitingRoomClickTextMe = 'amwell_viewWaitingRoom.clickTextMe',
+  AmwellVisitStart = 'amwell_visit_start',
+  AmwellVisitFFAStart = 'amwell_visit_ffa_start',
+  AmwellVisitEnd = 'amwell_visit_end',
+  AmwellVisitRejoin = 'amwell_visit_rejoin',
+  homeViewBillingOutstanding = 'home.viewBillingOutstanding',
+  homeClickBillingOutstanding = 'home.clickBillingOutstanding',
+  DynamicLinkClick = 'dynamic_link_click',
+}
+
+/** The segment `source` of the host's product events. */
+export enum AnalyticSegmentSource {
+  N_A = 'N/A',
+}

@@ -1,0 +1,10 @@
+import type { Segments } from '@wren/device';
+import { CountlyAnalyticsService } from './CountlyAnalyticsService';
+import type { AnalyticEventName } from './productEvents';
+
+const service = new CountlyAnalyticsService();
+
+const recordEvent = (name: AnalyticEventName, segments: Partial<Segments>) =>
+  service.recordEvent(name, JSON.stringify(segments));
+
+export const useAnalytics = () => recordEvent;

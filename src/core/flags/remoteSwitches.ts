@@ -1,0 +1,78 @@
+import { productAnalytics } from '@wren/device';
+import { whenReady } from '../analytics/countly';
+
+export enum FeatureStatus {
+  Enabled = 'true',
+  Disabled = 'false',
+  Legacy = 'legacy',
+}
+
+export enum RemoteConfigKeys {
+  TEST_RESULTS = 'test_results_enabled',
+  IMMUNIZATION = 'immunization_enabled',
+  DOCUMENTS = 'documents_enabled',
+  CARE_SUMMARIES = 'care_summaries_enabled',
+  PROFILE_INFO = 'personal_info_enabled',
+  MEDICATION = 'medications_enabled',
+  VIRTUAL_JOIN = 'virtual_join_enabled',
+  INSURANCE = 'insurance_enabled',
+  BILLING = 'billing_enabled',
+  BILLING_REMINDER = 'billing_reminder_enabled',
+  OUTAGE_BANNER = 'kestrel_outage_banner_enabled',
+  ORIOLE_APPOINTMENTS = 'oriole_appointments_enabled',
+  SIGN_UP_SLAYER = 'signup_slayer_enabled',
+  ORIOLE_PUBLIC_SCHEDULER = 'oriole_public_scheduler_enabled',
+  MESSAGING = 'messaging_enabled',
+  REQUEST_PROVIDER_NOTES = 'request_provider_note_enabled',
+  TEST_RESULT_MESSAGING = 'messaging_test_results_enabled',
+}
+
+export class CountlyRemoteConfigService {
+  /** Resolves when the service has finished, well or not. */
+  async fetchAndUpdateConfigForOnlyKey(key: string) {
+    await whenReady();
+    await productAnalytics.fetchSwitch(key);
+  }
+
+  /** What the service now holds for the key, if anything. */
+  async getValueForKey(key: string) {
+    return productAnalytics.switchValue(key);
+  }
+}
+
+export const remoteConfigService = new CountlyRemoteConfigService();
+
+export const mapStringToFeatureFlagStatus = (value: unknown, fallback: FeatureStatus) => {
+  const text = String(value).toLowerCase();
+  return Object.values(FeatureStatus).find(status => status === text) ?? fallback;
+};
+
+const PATIENCE = 3_000;
+const PAUSE = 60_000;
+
+const lastReceived = new Map<string, unknown>();
+let silentUntil = 0;
+
+const receive = async (key: string) => {
+  await remoteConfigService.fetchAndUpdateConfigForOnlyKey(key);
+  lastReceived.set(key, await remoteConfigService.getValueForKey(key));
+};
+
+const isReceivedInTime = (key: string) =>
+  new Promise<boolean>(resolve => {
+    const timer = setTimeout(() => resolve(false), PATIENCE);
+    const end = () => {
+      clearTimeout(timer);
+      resolve(true);
+    };
+    receive(key).then(end, end);
+  });
+
+/**
+ * Asks the service afresh. One that stays silent holds nobody up for long: the value last received counts then,
+ * and for the next minute nobody waits for it again.
+ */
+export const getRemoteConfigFeatureFlags = async (key: RemoteConfigKeys, fallback: FeatureStatus) => {
+  if (Date.now() >= silentUntil && !(await isReceivedInTime(key))) silentUntil = Date.now() + PAUSE;
+  return mapStringToFeatureFlagStatus(lastReceived.get(key), fallback);
+};

@@ -1,0 +1,12 @@
+import { useSelector } from 'react-redux';
+import { selectors } from '../store/featureFlag';
+
+export const GetFeatureAppReviewEnabled = () =>
+  useSelector(selectors.featureFlagSelector).appReview === 'true';
+
+export const GetFeatureAthenaBillingEnabled = () =>
+  useSelector(selectors.featureFlagSelector).athenaBilling === 'true';
+
+export const GetFeatureSignUpV2Enabled = () => true;
+
+export const GetFeatureFeedbackEnabled = () => true;

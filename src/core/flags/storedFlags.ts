@@ -1,0 +1,11 @@
+import StorageKeys from '../StorageKeys';
+import type { FeatureFlags } from '../store/featureFlag';
+import { readStored, writeStored } from '../store/persistence';
+
+/** A copy of the server's flags for the sign-in, which needs them before the first answer of a start. */
+export const setFeatureFlags = (flags: FeatureFlags) => writeStored(StorageKeys.FEATURE_FLAGS, flags);
+
+export const getFeatureFlags = () => readStored<FeatureFlags>(StorageKeys.FEATURE_FLAGS);
+
+export const getFeatureFlag = async (name: keyof FeatureFlags) =>
+  (await getFeatureFlags())?.[name] === 'true';
