@@ -2,36 +2,39 @@
  * One phone, several patients: whatever keeps something of a patient's account says here how it is removed.
  * Signing out, and signing in as somebody else, run them all.
  */
-type Cleanup = () => unknown;
+type Step = () => unknown;
 
-const cleanups = new Set<Cleanup>();
+const LONGEST_GOODBYE = 3000;
+
+const goodbyes = new Set<Step>();
+const cleanups = new Set<Step>();
 
 /** Returns the end of the registration. */
-export const onAccountLeft = (cleanup: Cleanup) => {
-  cleanups.add(cleanup);
+const register = (steps: Set<Step>) => (step: Step) => {
+  steps.add(step);
   return () => {
-    cleanups.delete(cleanup);
+    steps.delete(step);
   };
+};
+
+const runAll = (steps: Set<Step>) => Promise.allSettled([...steps].map(async step => step()));
+
+/** For what a service must be told in the patient's name, while the tokens still work. */
+export const onAccountLeaving = register(goodbyes);
+
+export const onAccountLeft = register(cleanups);
+
+/** Tells the services that the patient leaves. A slow one doesn't hold the patient up for long. */
+export const sayGoodbye = async () => {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const patience = new Promise(resolve => {
+    timer = setTimeout(resolve, LONGEST_GOODBYE);
+  });
+  await Promise.race([runAll(goodbyes), patience]);
+  clearTimeout(timer);
 };
 
 /** Removes all that the last account left on this phone. One that fails holds up no other. */
 export const forgetAccount = async () => {
-  await Promise.allSettled([...cleanups].map(async cleanup => cleanup()));
+  await runAll(cleanups);
 };
-
-const farewells = new Set<Cleanup>();
-
-/** What a service must still be told with the leaving patient's tokens: it is sent beside the logout page. */
-export const onSigningOut = (farewell: Cleanup) => {
-  farewells.add(farewell);
-  return () => {
-    farewells.delete(farewell);
-  };
-};
-
-/** Ends after 3 seconds at most, whatever the services do. */
-export const sayFarewell = () =>
-  Promise.race([
-    Promise.allSettled([...farewells].map(async farewell => farewell())),
-    new Promise(resolve => setTimeout(resolve, 3000)),
-  ]);

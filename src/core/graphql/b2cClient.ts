@@ -1,0 +1,25 @@
+import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
+import { settings } from '../settings';
+import { clientIdentity } from './clientIdentity';
+import { emptyAtAccountLeft } from './emptyAtAccountLeft';
+import { authLink } from './links/authLink';
+import { checkTokenLink } from './links/checkTokenLink';
+import { errorLoggerLink } from './links/errorLoggerLink';
+import TokenRefreshLink from './links/TokenRefreshLink';
+import { jsonTransport } from './transport';
+
+export const createB2CClient = () =>
+  new ApolloClient({
+    clientAwareness: clientIdentity,
+    cache: new InMemoryCache(),
+    link: ApolloLink.from([
+      TokenRefreshLink,
+      errorLoggerLink,
+      authLink,
+      checkTokenLink,
+      jsonTransport(settings.serviceLayerEndpoint),
+    ]),
+  });
+
+/** The client of the service-layer endpoint: demographics and the sign-up. */
+export default emptyAtAccountLeft(createB2CClient());

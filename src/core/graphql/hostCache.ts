@@ -1,0 +1,60 @@
+import { type FieldMergeFunction, InMemoryCache, type Reference } from '@apollo/client';
+import { relayStylePagination } from '@apollo/client/utilities';
+
+interface AvailabilityPage {
+  date: string;
+  providerDetails: Reference;
+}
+
+interface Availabilities {
+  pages: AvailabilityPage[];
+  pageInfo: unknown;
+}
+
+const pageKey = ({ providerDetails, date }: AvailabilityPage) => `${providerDetails?.__ref} ${date}`;
+
+/** A request without a cursor starts the list anew, so that taken times don't stay on it. */
+const mergeAvailabilities: FieldMergeFunction<Availabilities> = (existing, incoming, { args }) => {
+  if (!existing || !args?.after) return incoming;
+  const pages = new Map<string, AvailabilityPage>();
+  for (const page of [...existing.pages, ...incoming.pages]) {
+    if (!pages.has(pageKey(page))) pages.set(pageKey(page), page);
+  }
+  return { ...incoming, pages: [...pages.values()] };
+};
+
+export const createHostCache = () =>
+  new InMemoryCache({
+    typePolicies: {
+      Query: {
+        fields: {
+          availabilities: {
+            keyArgs: [
+              'athenaId',
+              'daysOfWeek',
+              'flowSessionId',
+              'gender',
+              'language',
+              'maxStartTime',
+              'minStartDate',
+              'minStartTime',
+              'geo',
+              'calendarIds',
+              'firstAvailableDatePerCalendarOnly',
+            ],
+            merge: mergeAvailabilities,
+          },
+        },
+      },
+      AvailabilityProviderDetails: {
+        keyFields: ({ athenaId, shortAddress }) => `${athenaId}:${shortAddress}`,
+      },
+      Patient: {
+        keyFields: [],
+        fields: {
+          appointments: relayStylePagination(['past', 'startDate', 'endDate']),
+          providers: { merge: (_existing, incoming) => incoming },
+        },
+      },
+    },
+  });

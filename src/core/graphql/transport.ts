@@ -1,0 +1,39 @@
+import { ApolloLink } from '@apollo/client';
+import { HttpLink } from '@apollo/client/link/http';
+import { defer, mergeMap } from 'rxjs';
+
+/** Each browser has words of its own for a missing network; the app knows the phone's. */
+const appFetch: typeof fetch = async (address, options) => {
+  try {
+    return await fetch(address, options);
+  } catch (error) {
+    if (error instanceof TypeError) throw new TypeError('Network request failed');
+    throw error;
+  }
+};
+
+export const jsonTransport = (uri?: string) => new HttpLink({ uri, fetch: appFetch });
+
+/** A browser's file, or a phone's, which is a record that names one. */
+const isFile = (value: unknown): value is Blob =>
+  value instanceof Blob ||
+  (typeof value === 'object' && value !== null && 'uri' in value && 'type' in value && 'name' in value);
+
+const holdsFile = (value: unknown): boolean =>
+  isFile(value) || (typeof value === 'object' && value !== null && Object.values(value).some(holdsFile));
+
+/** Few patients send a file, so what packs it is loaded when the first one does. */
+const uploadTransport = new ApolloLink(operation =>
+  defer(() => import('apollo-upload-client/UploadHttpLink.mjs')).pipe(
+    mergeMap(({ default: UploadHttpLink }) =>
+      new UploadHttpLink({ fetch: appFetch, isExtractableFile: isFile }).request(operation),
+    ),
+  ),
+);
+
+/** JSON, or a multipart form where the variables hold files. */
+export const multipartTransport = ApolloLink.split(
+  ({ variables }) => holdsFile(variables),
+  uploadTransport,
+  jsonTransport(),
+);

@@ -1,0 +1,92 @@
+import { crashLog, webSession } from '@wren/device';
+import { generateCodeVerifierAndChallenge } from './pkce';
+import { readSignUpV2 } from './signUpV2';
+import {
+  B2C_PASSWORD_RESET_POLICY,
+  B2C_REDIRECT_URL,
+  B2C_SIGN_IN_MFA_TWILIO_POLICY,
+  B2C_SIGN_IN_STANDARD_POLICY,
+  B2C_SIGN_UP_SIGN_IN_POLICY,
+  endpointAddress,
+  registrationFor,
+} from './tenant';
+import { getTokenFromCode } from './tokenRequests';
+import { AuthUtil, koloAuth } from './tokenStore';
+
+const FORGOTTEN_PASSWORD = 'AADB2C90118';
+const PAUSE_BEFORE_RESET = 1000;
+
+void webSession.isAvailable().then(isAvailable => {
+  if (isAvailable) return;
+  crashLog.recordError(
+    new Error('In-app browser not supported on this device, authentication not possible'),
+  );
+});
+
+export const buildAuthorizeUrl = (policy: string, codeChallenge: string, signUpV2: boolean) => {
+  const { client_id, scope } = registrationFor(signUpV2);
+  return `${endpointAddress(policy, 'authorize')}?${new URLSearchParams({
+    client_id,
+    redirect_uri: B2C_REDIRECT_URL,
+    scope,
+    prompt: 'login',
+    response_type: 'code',
+    response_mode: 'query',
+    code_challenge: codeChallenge,
+    code_challenge_method: 'S256',
+  })}`;
+};
+
+export const buildLogOutUrl = (policy: string, signUpV2: boolean) =>
+  `${endpointAddress(policy, 'logout')}?${new URLSearchParams({
+    client_id: registrationFor(signUpV2).client_id,
+    post_logout_redirect_uri: B2C_REDIRECT_URL,
+  })}`;
+
+/** Shows the policy's pages and gives what the tenant returned, with the way to turn its code into tokens. */
+const runPolicy = async (choosePolicy: (signUpV2: boolean) => string, open = webSession.open) => {
+  const prepare = async () => {
+    const signUpV2 = await readSignUpV2();
+    const [verifier, challenge] = await generateCodeVerifierAndChallenge();
+    const policy = choosePolicy(signUpV2);
+    return {
+      address: buildAuthorizeUrl(policy, challenge, signUpV2),
+      exchange: (code: string) => getTokenFromCode(code, policy, verifier, signUpV2),
+    };
+  };
+  // A browser opens a window only at the press itself, so the address is still on its way.
+  const prepared = prepare();
+  const end = await open(prepared.then(({ address }) => address));
+  if (end.type !== 'success') return undefined;
+  return { returned: new URL(end.url).searchParams, exchange: (await prepared).exchange };
+};
+
+export const triggerFlow = async (policy: string, open = webSession.open) => {
+  const end = await runPolicy(() => policy, open);
+  const code = end?.returned.get('code');
+  return code && !end?.returned.get('error') ? end?.exchange(code) : undefined;
+};
+
+export const triggerPasswordResetFlow = () => triggerFlow(B2C_PASSWORD_RESET_POLICY);
+
+export const triggerSignUpSignInFlow = async (mfa: boolean) => {
+  const end = await runPolicy(signUpV2 => {
+    if (!signUpV2) return B2C_SIGN_UP_SIGN_IN_POLICY;
+    return mfa ? B2C_SIGN_IN_MFA_TWILIO_POLICY : B2C_SIGN_IN_STANDARD_POLICY;
+  });
+  const error = end?.returned.get('error_description');
+  if (error?.includes(FORGOTTEN_PASSWORD)) {
+    await new Promise(resolve => setTimeout(resolve, PAUSE_BEFORE_RESET));
+    return triggerFlow(B2C_PASSWORD_RESET_POLICY, webSession.reopen);
+  }
+  const code = end?.returned.get('code');
+  return code && !error ? end?.exchange(code) : undefined;
+};
+
+/** Ends the tenant's own sign-in, on its page. */
+export const triggerLogOutFlow = async () => {
+  const record = await koloAuth.getCurrent();
+  if (!record) return;
+  const { trustFrameworkPolicy } = AuthUtil.parse(record.accessToken);
+  await webSession.open(readSignUpV2().then(signUpV2 => buildLogOutUrl(trustFrameworkPolicy, signUpV2)));
+};

@@ -1,0 +1,60 @@
+import { readSignUpV2 } from './signUpV2';
+import { B2C_REDIRECT_URL, endpointAddress, registrationFor, registrationOfClient } from './tenant';
+import { type AuthTokenRecord, AuthUtil } from './tokenStore';
+
+export interface TokenAnswer {
+  access_token: string;
+  refresh_token: string;
+}
+
+/** The tenant answered, and said no. Any other failure says nothing about the session. */
+export class TokenRefusedError extends Error {
+  name = 'TokenRefusedError';
+}
+
+const LONGEST_WAIT = 15_000;
+
+const requestToken = async (policy: string, parameters: Record<string, string>): Promise<TokenAnswer> => {
+  const patience = new AbortController();
+  const timer = setTimeout(() => patience.abort(), LONGEST_WAIT);
+  try {
+    const response = await fetch(endpointAddress(policy, 'token'), {
+      method: 'POST',
+      headers: { 'content-type': 'application/x-www-form-urlencoded' },
+      body: new URLSearchParams(parameters).toString(),
+      signal: patience.signal,
+    });
+    const answer = await response.json();
+    const refusal = answer.error_description ?? answer.error;
+    if (refusal && response.status < 500) throw new TokenRefusedError(refusal);
+    if (!answer.access_token) throw new Error(refusal ?? `The tenant gave no token (${response.status})`);
+    return answer;
+  } finally {
+    clearTimeout(timer);
+  }
+};
+
+export const getTokenFromCode = (code: string, policy: string, codeVerifier: string, signUpV2: boolean) => {
+  const { client_id, scope } = registrationFor(signUpV2);
+  return requestToken(policy, {
+    grant_type: 'authorization_code',
+    client_id,
+    redirect_uri: B2C_REDIRECT_URL,
+    scope,
+    code_verifier: codeVerifier,
+    code,
+  });
+};
+
+/** A refresh token serves only the registration that it was issued to. */
+export const getTokenFromRefreshToken = async ({ accessToken, refreshToken }: AuthTokenRecord) => {
+  const { trustFrameworkPolicy, clientId } = AuthUtil.parse(accessToken);
+  const { client_id, scope } = registrationOfClient(clientId) ?? registrationFor(await readSignUpV2());
+  return requestToken(trustFrameworkPolicy, {
+    grant_type: 'refresh_token',
+    client_id,
+    redirect_uri: B2C_REDIRECT_URL,
+    scope,
+    refresh_token: refreshToken,
+  });
+};

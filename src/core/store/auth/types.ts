@@ -1,0 +1,16 @@
+export const types = {
+  CLEAR: 'AUTH::CLEAR',
+  SET: 'AUTH::SET',
+  SUCCESS: 'AUTH::SUCCESS',
+  LOGIN_STARTED: 'AUTH::LOGIN_STARTED',
+  LOGIN_FINISHED: 'AUTH::LOGIN_FINISHED',
+  NOOP: 'AUTH::NOOP',
+} as const;
+
+/** What the screens know of the session; the tokens stay in encrypted storage. */
+export interface SignedInPerson {
+  expiresAt: string;
+  userId: string;
+  email: string;
+  linkedPhoneNumber: string;
+}
