@@ -18,9 +18,7 @@ const PAUSE_BEFORE_RESET = 1000;
 
 void webSession.isAvailable().then(isAvailable => {
   if (isAvailable) return;
-  crashLog.recordError(
-    new Error('In-app browser not supported on this device, authentication not possible'),
-  );
+  crashLog.recordError(new Error('In-app browser not supported on this device, authentication not possible'));
 });
 
 export const buildAuthorizeUrl = (policy: string, codeChallenge: string, signUpV2: boolean) => {

@@ -13,7 +13,10 @@ export const renewThrough = (request: RequestTokens) => {
 };
 
 /** Resolves once the same patient has other tokens than these; fails where there will be none. */
-export const replaceTokens = async ({ accessToken, userId }: Pick<AuthTokenRecord, 'accessToken' | 'userId'>) => {
+export const replaceTokens = async ({
+  accessToken,
+  userId,
+}: Pick<AuthTokenRecord, 'accessToken' | 'userId'>) => {
   const failure = await requestTokens(accessToken).then(
     () => undefined,
     error => error,

@@ -24,7 +24,9 @@ export interface Claims {
 const EXPIRY_MARGIN = 300_000;
 
 const decode = (part: string) => {
-  const bytes = Uint8Array.from(atob(part.replaceAll('-', '+').replaceAll('_', '/')), char => char.charCodeAt(0));
+  const bytes = Uint8Array.from(atob(part.replaceAll('-', '+').replaceAll('_', '/')), char =>
+    char.charCodeAt(0),
+  );
   return JSON.parse(new TextDecoder().decode(bytes));
 };
 

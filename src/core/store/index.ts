@@ -1,7 +1,10 @@
 import { combineReducers, configureStore } from '@reduxjs/toolkit';
+import hostClient from '../graphql/hostClient';
+import { renewThrough } from '../session/renewal';
 import address from './address';
 import appConfig, { actions as appConfigActions } from './appConfig';
 import appReview from './appReview';
+import auth, { actions as authActions } from './auth';
 import featureFlag from './featureFlag';
 import type { ThunkContext } from './global';
 import navigation from './navigation';
@@ -18,14 +21,14 @@ export const rootReducer = () =>
     address,
     appConfig,
     appReview,
+    auth,
     featureFlag,
     outage,
     navigation,
     telehealth,
   });
 
-/** Filled by the host client's unit. */
-const context = {} as ThunkContext;
+const context: ThunkContext = { hostClient };
 
 /** Dates are kept as dates, and the outage reducer writes to the phone: the tool's checks against both are off. */
 export const store = configureStore({
@@ -34,10 +37,13 @@ export const store = configureStore({
     defaults({ thunk: { extraArgument: context }, serializableCheck: false, immutableCheck: false }),
 });
 
+renewThrough(accessToken => store.dispatch(authActions.refreshAuthFromLink(accessToken)));
+
 export type RootState = ReturnType<typeof store.getState>;
 export type AppDispatch = typeof store.dispatch;
 
 export const initializeStore = () => {
+  void store.dispatch(authActions.initAuth());
   void store.dispatch(appConfigActions.appConfigLoad());
   return store;
 };

@@ -40,7 +40,9 @@ export class RefreshQueue {
       await replaceTokens(old);
       this.resolvePendingRequests();
     } catch (error) {
-      crashLog.log(`${this.name}: Error when refreshing token ${error instanceof Error ? error.message : error}`);
+      crashLog.log(
+        `${this.name}: Error when refreshing token ${error instanceof Error ? error.message : error}`,
+      );
       this.failPendingRequests(error);
       throw error;
     } finally {

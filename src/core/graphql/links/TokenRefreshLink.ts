@@ -13,7 +13,9 @@ class TokenRefreshLink extends ApolloLink {
   }
 
   request(operation: ApolloLink.Operation, forward: ApolloLink.ForwardFunction) {
-    return from(this.refreshAuthToken(operation.operationName ?? '')).pipe(mergeMap(() => forward(operation)));
+    return from(this.refreshAuthToken(operation.operationName ?? '')).pipe(
+      mergeMap(() => forward(operation)),
+    );
   }
 }
 

@@ -24,7 +24,10 @@ export const selectors = {
 
 export { actions, types };
 
-export default (state = initialState, action: UnknownAction & { payload?: Partial<SignedInPerson> }): Auth => {
+export default (
+  state = initialState,
+  action: UnknownAction & { payload?: Partial<SignedInPerson> },
+): Auth => {
   switch (action.type) {
     case types.SET:
       return { ...state, ...action.payload };

@@ -71,7 +71,7 @@ export const authSet =
   (accessToken: string, refreshToken: string): Thunk<Promise<ReturnType<ReturnType<typeof showPatient>>>> =>
   async dispatch => {
     const record = recordOf(accessToken, refreshToken);
-    await signingOut;
+    await signingOut?.catch(() => {});
     const last = await koloAuth.getCurrent();
     if (last && last.userId !== record.userId) {
       await sayGoodbye();
@@ -107,33 +107,42 @@ export const resetPassword = (): Thunk<Promise<void>> => async dispatch => {
 };
 
 /** What comes back counts only for the record that it began with. */
-const renewTokens = (): Thunk<Promise<void>> => async dispatch => {
-  const record = await koloAuth.getCurrent();
-  if (!record) throw new Error('Attempted to refresh auth, but no auth information stored!');
-  try {
-    const answer = await getTokenFromRefreshToken(record);
-    const renewed = recordOf(answer.access_token, answer.refresh_token);
-    if (!(await koloAuth.renew(record, renewed))) return;
-    dispatch(showPatient(renewed));
-    crashLog.log('Auth session restarted');
-    dispatch(loginFinished());
-  } catch (error) {
-    if (error instanceof TokenRefusedError && (await koloAuth.getCurrent())?.accessToken === record.accessToken) {
-      dispatch(clearAuth({ isRefused: true })).catch(() => {});
+const renewTokens =
+  (old?: string): Thunk<Promise<void>> =>
+  async dispatch => {
+    const record = await koloAuth.getCurrent();
+    if (!record) throw new Error('Attempted to refresh auth, but no auth information stored!');
+    if (old && record.accessToken !== old) return;
+    try {
+      const answer = await getTokenFromRefreshToken(record);
+      const renewed = recordOf(answer.access_token, answer.refresh_token);
+      if (!(await koloAuth.renew(record, renewed))) return;
+      dispatch(showPatient(renewed));
+      crashLog.log('Auth session restarted');
+      dispatch(loginFinished());
+    } catch (error) {
+      const isStored = (await koloAuth.getCurrent())?.accessToken === record.accessToken;
+      if (error instanceof TokenRefusedError && isStored) {
+        dispatch(clearAuth({ isRefused: true })).catch(() => {});
+      }
+      throw error;
     }
-    throw error;
-  }
-};
+  };
 
 let renewal: Promise<void> | undefined;
 
-/** One token request at a time, whoever asks: a refresh token can be spent only once. */
-export const refreshAuthFromLink = (): Thunk<Promise<void>> => dispatch => {
-  renewal ??= dispatch(renewTokens()).finally(() => {
-    renewal = undefined;
-  });
-  return renewal;
-};
+/**
+ * One token request at a time, whoever asks: a refresh token can be spent only once.
+ * None is sent where the access token that a caller found too old has been replaced by now.
+ */
+export const refreshAuthFromLink =
+  (old?: string): Thunk<Promise<void>> =>
+  dispatch => {
+    renewal ??= dispatch(renewTokens(old)).finally(() => {
+      renewal = undefined;
+    });
+    return renewal;
+  };
 
 /** Without a network the patient stays signed in, with the tokens that there are. */
 export const refreshAuth = (): Thunk<Promise<void>> => async dispatch => {
@@ -141,8 +150,8 @@ export const refreshAuth = (): Thunk<Promise<void>> => async dispatch => {
     await dispatch(refreshAuthFromLink());
   } catch {
     crashLog.log('Error refreshing auth session');
-    await signingOut;
-    const record = await koloAuth.getCurrent();
+    await signingOut?.catch(() => {});
+    const record = await koloAuth.getCurrent().catch(() => null);
     if (record) dispatch(showPatient(record));
     dispatch(loginFinished());
   }
