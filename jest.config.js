@@ -13,6 +13,7 @@ const compiled = [
   '@wren',
   'countly-sdk-react-native-bridge',
   'apollo-upload-client',
+  'jose',
 ];
 
 module.exports = {

@@ -1,0 +1,43 @@
+import type { Context } from 'hono';
+import type { Control, Routes } from '../capability';
+import { perWorld, type World } from '../world';
+
+/** The switches that product managers turn; one that isn't set leaves the app to its own fallback. */
+const switches = perWorld((): Record<string, unknown> => ({}));
+
+interface ProductEvent {
+  key: string;
+  segmentation?: Record<string, unknown>;
+}
+
+/** What the product-analytics service has been told. */
+const told = perWorld(() => ({ events: [] as ProductEvent[], userDetails: {} as Record<string, unknown> }));
+
+/** Forms hold records as JSON texts, JSON bodies hold them as they are. */
+const recordOf = <T>(value: unknown, otherwise: T): T =>
+  typeof value === 'string' ? JSON.parse(value) : ((value as T) ?? otherwise);
+
+const hear = async (world: World, c: Context) => {
+  const isForm = c.req.header('content-type')?.includes('form');
+  const { events, user_details } = isForm ? await c.req.parseBody() : JSON.parse(await c.req.text());
+  told(world).events.push(...recordOf<ProductEvent[]>(events, []));
+  Object.assign(told(world).userDetails, recordOf(user_details, {}));
+  return c.json({ result: 'Success' });
+};
+
+export const routes = {
+  'GET /countly/o/sdk': (world, c) => {
+    const keys: string[] = JSON.parse(c.req.query('keys') ?? '[]');
+    const all = Object.entries(switches(world));
+    return c.json(Object.fromEntries(keys.length ? all.filter(([key]) => keys.includes(key)) : all));
+  },
+  'POST /countly/i': hear,
+  // The tests read these two among the requests.
+  'POST /analytics': (_, c) => c.body(null, 204),
+  'POST /crash-log': (_, c) => c.body(null, 204),
+} satisfies Routes;
+
+export const control = {
+  setSwitches: (world, values: Record<string, unknown>) => Object.assign(switches(world), values),
+  told,
+} satisfies Control;

@@ -1,0 +1,29 @@
+import { readFile } from 'node:fs/promises';
+import { serveStatic } from '@hono/node-server/serve-static';
+import { type Context, Hono } from 'hono';
+import type { World } from './world';
+
+/** The app as patients get it, and the build that holds the developers' pages. */
+const BUILDS = ['dist/web', 'dist/dev'];
+
+/** The files of the builds: their names carry a hash, so they never change. */
+export const serveBuiltFiles = () => {
+  const files = new Hono();
+  const onFound = (_: string, c: Context) => c.header('cache-control', 'public, max-age=31536000, immutable');
+  for (const path of ['/_expo/*', '/assets/*']) {
+    for (const root of BUILDS) files.use(path, serveStatic({ root, onFound }));
+    files.get(path, c => c.notFound());
+  }
+  return files;
+};
+
+/** Every address that nothing else answers belongs to the app, which finds its own way. */
+export const openApp = async (world: World, c: Context) => {
+  const isDevelopers = c.req.path.startsWith(`${world.prefix}/dev/`);
+  try {
+    const start = await readFile(`${isDevelopers ? 'dist/dev' : 'dist/web'}/index.html`, 'utf8');
+    return c.html(start, 200, { 'cache-control': 'no-cache' });
+  } catch {
+    return c.text('The app isn’t built yet: run "npm run build".', 503);
+  }
+};

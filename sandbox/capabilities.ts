@@ -1,0 +1,8 @@
+// Everything that the sandbox can do, one line for each folder.
+export * as analytics from './analytics';
+export * as identity from './identity';
+export * as notifications from './notifications';
+export * as patients from './patients';
+export * as places from './places';
+export * as status from './status';
+export * as traffic from './traffic';

@@ -1,0 +1,27 @@
+import type { Context } from 'hono';
+import type { Patient } from './patients/data';
+import type { World } from './world';
+
+/** What a resolver knows of the request; a guest is no patient. */
+export interface Asked {
+  world: World;
+  patient?: Patient;
+}
+
+type Field = (source: never, args: never, asked: Asked) => unknown;
+
+/** By type and field. */
+export type Resolvers = Record<string, Record<string, Field>>;
+
+/** By method and path inside the world: 'GET /content/articles/:id'. */
+export type Routes = Record<string, (world: World, c: Context) => Response | Promise<Response>>;
+
+/** What the tests may do to a world; arguments and answers travel as JSON. */
+export type Control = Record<string, (world: World, ...args: never[]) => unknown>;
+
+export interface Capability {
+  host?: Resolvers;
+  serviceLayer?: Resolvers;
+  routes?: Routes;
+  control?: Control;
+}

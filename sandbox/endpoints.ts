@@ -1,0 +1,53 @@
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
+import { createSchema, createYoga } from 'graphql-yoga';
+import type { Context } from 'hono';
+import * as capabilities from './capabilities';
+import type { Asked, Capability, Routes } from './capability';
+import { patientWithToken } from './identity/access';
+import type { World } from './world';
+
+/** An endpoint's schema and resolvers, put together from those of all capabilities. */
+const endpoint = (name: 'host' | 'serviceLayer') =>
+  createYoga<Asked>({
+    graphqlEndpoint: '*',
+    landingPage: false,
+    schema: createSchema({
+      typeDefs: readdirSync('sandbox')
+        .map(folder => `sandbox/${folder}/${name}.graphql`)
+        .filter(existsSync)
+        .map(file => readFileSync(file, 'utf8')),
+      resolvers: Object.values<Capability>(capabilities).map(capability => capability[name] ?? {}),
+    }),
+  });
+
+const hostEndpoint = endpoint('host');
+const serviceLayerEndpoint = endpoint('serviceLayer');
+
+const refusal = (name: string, message: string, status = 200) =>
+  Response.json(
+    { data: null, errors: [{ name, message, extensions: { name, status_code: 401 } }] },
+    { status },
+  );
+
+/** Guests are served what guests may see; a token that isn't good is refused. */
+const askHost = async (world: World, c: Context) => {
+  const authorization = c.req.header('authorization');
+  const patient = authorization ? await patientWithToken(world, authorization) : undefined;
+  if (authorization && !patient) return refusal('TokenExpiredError', 'jwt expired');
+  return hostEndpoint.fetch(c.req.raw, { world, patient });
+};
+
+/** Knows no guests, except for the one who signs up. */
+const askServiceLayer = async (world: World, c: Context) => {
+  if (!c.req.header('x-app-key')) return refusal('AppKeyError', 'The application key is missing', 401);
+  const patient = await patientWithToken(world, c.req.header('authorization') ?? '');
+  const { operationName } = (await c.req.raw.clone().json()) as { operationName?: string };
+  if (!patient && operationName !== 'CreatePatient')
+    return refusal('AuthenticationError', 'Unauthorized', 401);
+  return serviceLayerEndpoint.fetch(c.req.raw, { world, patient });
+};
+
+export const routes = {
+  'POST /host/graphql': askHost,
+  'POST /service-layer/graphql': askServiceLayer,
+} satisfies Routes;

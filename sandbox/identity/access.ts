@@ -1,0 +1,32 @@
+import { patientWithId } from '../patients/data';
+import { perWorld, type World } from '../world';
+import { issue, read } from './tickets';
+
+export interface Grant {
+  patientId: string;
+  policy: string;
+  clientId: string;
+}
+
+/** How the tenant treats tokens at present. */
+export const rules = perWorld(() => ({ lifetime: 3600, refusesRefreshes: false, withdrawnUntil: 0 }));
+
+/** The answer of the token endpoint. */
+export const tokensFor = async (world: World, { patientId, policy, clientId }: Grant) => {
+  const { lifetime } = rules(world);
+  const { email, phone } = patientWithId(world, patientId) ?? {};
+  const about = { sub: patientId, trustFrameworkPolicy: policy, azp: clientId, aud: clientId };
+  return {
+    access_token: await issue(world, 'access', { ...about, email, linkedPhoneNumber: phone }, lifetime),
+    refresh_token: await issue(world, 'refresh', about, 14 * 24 * 3600),
+    token_type: 'Bearer',
+    expires_in: lifetime,
+  };
+};
+
+/** The patient whose access token this is; nobody for one that is forged, expired or withdrawn. */
+export const patientWithToken = async (world: World, authorization: string) => {
+  const claims = await read(world, 'access', authorization.replace(/^Bearer /, ''));
+  if (!claims?.sub || !claims.iat || claims.iat <= rules(world).withdrawnUntil) return undefined;
+  return patientWithId(world, claims.sub);
+};

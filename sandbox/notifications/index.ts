@@ -1,0 +1,104 @@
+import { streamSSE } from 'hono/streaming';
+import type { Control, Resolvers, Routes } from '../capability';
+import { type Patient, patientWithEmail } from '../patients/data';
+import { signInFirst } from '../refusals';
+import { perWorld } from '../world';
+
+interface Notification {
+  title?: string;
+  body?: string;
+  data?: Record<string, unknown>;
+}
+
+interface Registration {
+  platform: 'ANDROID' | 'IOS';
+  deviceToken: string;
+  patientId: string;
+}
+
+const registrations = perWorld((): Registration[] => []);
+
+/** By device: what waits for it, and how it is told while it listens. */
+const devices = perWorld(() => new Map<string, { waiting: Notification[]; tell?: () => void }>());
+
+const deviceOf = (world: Parameters<typeof devices>[0], token: string) => {
+  const device = devices(world).get(token) ?? { waiting: [] };
+  devices(world).set(token, device);
+  return device;
+};
+
+type Channels = Partial<
+  Record<'pushNotification' | 'smsNotification' | 'emailNotification' | 'phoneCall', boolean>
+>;
+type Preferences = Record<string, Channels>;
+
+const preferences = perWorld<Preferences, Patient>(() => {
+  const channels = {
+    pushNotification: false,
+    smsNotification: true,
+    emailNotification: true,
+    phoneCall: false,
+  };
+  const categories = ['appointmentReminders', 'patientInformation', 'dealsAndPromotions', 'prescriptions'];
+  return Object.fromEntries(categories.map(category => [category, { ...channels }]));
+});
+
+const remove = (list: Registration[], deviceToken: string) =>
+  list.splice(0, list.length, ...list.filter(registration => registration.deviceToken !== deviceToken));
+
+export const host = {
+  Mutation: {
+    registerDevice: (_, { platform, deviceToken }: Registration, { world, patient }) => {
+      if (!patient) throw signInFirst();
+      remove(registrations(world), deviceToken);
+      registrations(world).push({ platform, deviceToken, patientId: patient.id });
+      return { errors: [] };
+    },
+    deleteRegistrations: (_, { deviceToken }: Registration, { world, patient }) => {
+      if (!patient) throw signInFirst();
+      remove(registrations(world), deviceToken);
+      return { errors: [] };
+    },
+    updateNotificationPreference: (
+      _,
+      { notificationData }: { notificationData: Preferences },
+      { patient },
+    ) => {
+      if (!patient) throw signInFirst();
+      for (const [category, channels] of Object.entries(notificationData))
+        Object.assign(preferences(patient)[category], channels);
+      return { notificationPreference: preferences(patient), errors: [] };
+    },
+  },
+} satisfies Resolvers;
+
+export const routes = {
+  /** The push service: the device with this token hears what is sent to it, also what it has missed. */
+  'GET /push/stream': (world, c) =>
+    streamSSE(c, async stream => {
+      const device = deviceOf(world, c.req.query('token') ?? '');
+      while (!stream.aborted) {
+        for (const notification of device.waiting.splice(0))
+          await stream.writeSSE({ data: JSON.stringify(notification) });
+        await new Promise<void>(resolve => {
+          device.tell = resolve;
+          stream.onAbort(resolve);
+        });
+      }
+    }),
+} satisfies Routes;
+
+export const control = {
+  registrations,
+  /** Sends a notification to every phone that a patient is registered with, and tells to how many. */
+  push: (world, email: string, notification: Notification) => {
+    const patient = patientWithEmail(world, email);
+    const own = registrations(world).filter(({ patientId }) => patientId === patient?.id);
+    for (const { deviceToken } of own) {
+      const device = deviceOf(world, deviceToken);
+      device.waiting.push(notification);
+      device.tell?.();
+    }
+    return own.length;
+  },
+} satisfies Control;

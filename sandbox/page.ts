@@ -1,0 +1,35 @@
+import { html } from 'hono/html';
+
+/** A page of a service that isn't part of the app, at phone size. */
+export const page = (title: string, content: unknown) => html`<!doctype html>
+  <html lang="en">
+    <head>
+      <meta charset="utf-8" />
+      <meta name="viewport" content="width=device-width, initial-scale=1" />
+      <title>${title}</title>
+      <link rel="icon" href="data:," />
+      <style>
+        * { box-sizing: border-box; }
+        body { margin: 0; background: #f3f6f8; color: #1d2b36; font: 16px/1.5 system-ui, sans-serif; }
+        header { padding: 20px 24px; background: #0b4f6c; color: #fff; font-weight: 600; }
+        main { max-width: 440px; margin: 0 auto; padding: 24px; }
+        h1 { margin: 8px 0; font-size: 26px; line-height: 1.25; }
+        form { display: grid; gap: 16px; margin: 24px 0; }
+        label { display: grid; gap: 6px; font-weight: 600; }
+        input { width: 100%; min-height: 48px; padding: 10px 12px; border: 1px solid #8295a3; border-radius: 8px; font: inherit; }
+        button, .button { display: block; width: 100%; min-height: 48px; padding: 11px 16px; border: 0; border-radius: 24px; background: #0b4f6c; color: #fff; font: inherit; font-weight: 600; text-align: center; text-decoration: none; cursor: pointer; }
+        a { color: #0b4f6c; }
+        nav { display: grid; gap: 4px; justify-items: center; }
+        nav a { min-height: 44px; padding: 10px; }
+        :focus-visible { outline: 3px solid #f2a541; outline-offset: 2px; }
+        [role='alert'] { margin: 0; padding: 12px; border-radius: 8px; background: #fdecea; color: #8f1d14; }
+      </style>
+    </head>
+    <body>
+      <header>Kestrel Health</header>
+      <main>
+        <h1>${title}</h1>
+        ${content}
+      </main>
+    </body>
+  </html>`;

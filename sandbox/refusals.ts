@@ -1,0 +1,9 @@
+import { GraphQLError } from 'graphql';
+
+/** A GraphQL error as the service layer writes it: the app reads `status_code` and `reason`. */
+export const serviceLayerError = (status_code: number, reason: string) =>
+  new GraphQLError(reason, { extensions: { status_code, reason } });
+
+/** What a guest hears who asks the host endpoint for a patient's own data. */
+export const signInFirst = () =>
+  new GraphQLError('Authentication required.', { extensions: { code: 'AUTHENTICATION_ERROR' } });

@@ -1,0 +1,20 @@
+import { createServer } from 'node:http';
+import { getRequestListener } from '@hono/node-server';
+import { Hono } from 'hono';
+import { app } from './app';
+import { serveBuiltFiles } from './builtApp';
+import { samplePatients } from './patients/data';
+
+const site = new Hono().route('/', serveBuiltFiles()).route('/', app);
+const port = Number(process.env.PORT ?? 8080);
+
+createServer(getRequestListener(site.fetch)).listen(port, '127.0.0.1', () => {
+  const { maximiliana, ...others } = samplePatients;
+  console.log(`
+The app:  http://localhost:${port}/
+Sign in:  ${maximiliana.email}  ${maximiliana.password}
+          (also ${Object.values(others)
+            .map(patient => patient.email)
+            .join(', ')})
+`);
+});

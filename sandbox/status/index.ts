@@ -1,0 +1,73 @@
+import type { Control, Resolvers } from '../capability';
+import { perWorld } from '../world';
+
+interface Outage {
+  id: string;
+  source: 'Dashboard' | 'TelehealthInsurance' | 'TelehealthInsuranceDetail';
+  message: string;
+  showOutage: boolean;
+  link?: string;
+  outageId: string;
+  dismissable: boolean;
+}
+
+interface AppVersion {
+  version: string;
+  suggestedVersion: string;
+  mandatoryVersion: string;
+  suggestedDescription?: string;
+  mandatoryDescription?: string;
+}
+
+/** What the practices tell every installation of the app, guests included. */
+const status = perWorld(() => ({
+  flags: {
+    appReview: 'true',
+    athenaBilling: 'true',
+    signUpV2: 'true',
+    preRegistration: 'false',
+    preRegistrationV2: 'false',
+    isPreRegistrationGeneric: 'false',
+  },
+  outages: [] as Outage[],
+  version: { version: '1.0.0', suggestedVersion: '1.0.0', mandatoryVersion: '1.0.0' } as AppVersion,
+  crashCount: 0,
+}));
+
+const contacts = [
+  {
+    name: 'orioleAftercare',
+    phoneNumber: '602-555-0130',
+    faxNumber: '602-555-0131',
+    emailAddress: 'aftercare@oriole.example',
+  },
+  {
+    name: 'kestrelCallCenter',
+    phoneNumber: '480-555-0150',
+    faxNumber: '480-555-0151',
+    emailAddress: 'care@kestrelhealth.example',
+  },
+];
+
+export const host = {
+  Query: {
+    featureFlags: (_, __, { world }) => status(world).flags,
+    outages: (_, __, { world }) => status(world).outages,
+    appVersion: (_, __, { world }) => status(world).version,
+    contactInfo: () => contacts,
+  },
+  User: { crashlytics: (_, __, { world }) => ({ errorCount: status(world).crashCount }) },
+} satisfies Resolvers;
+
+type Flags = Record<'appReview' | 'athenaBilling' | 'signUpV2', 'true' | 'false'>;
+
+export const control = {
+  setFlags: (world, flags: Partial<Flags>) => Object.assign(status(world).flags, flags),
+  setOutages: (world, outages: Outage[]) => {
+    status(world).outages = outages;
+  },
+  setVersion: (world, version: Partial<AppVersion>) => Object.assign(status(world).version, version),
+  setCrashCount: (world, count: number) => {
+    status(world).crashCount = count;
+  },
+} satisfies Control;

@@ -1,0 +1,115 @@
+import type { Context, Next } from 'hono';
+import { parseBody } from 'hono/utils/body';
+import type { Control } from '../capability';
+import { perWorld, type World } from '../world';
+
+/** One request that the app sent to a service. */
+export interface Sent {
+  /** The GraphQL operation, else the path inside the world. */
+  operation: string;
+  method: string;
+  path: string;
+  query: Record<string, string>;
+  headers: Record<string, string>;
+  /** The variables of a GraphQL operation, else the body. */
+  body: unknown;
+  /** Milliseconds since the epoch. */
+  at: number;
+}
+
+/** How an operation goes wrong. Without an error, a status or a body it is answered as ever, only later. */
+export interface Fault {
+  /** How many requests it meets; all of them where it isn't given. */
+  times?: number;
+  /** Milliseconds before the answer. */
+  delay?: number;
+  /** Never answers. */
+  silent?: boolean;
+  status?: number;
+  body?: unknown;
+  /** One GraphQL error. */
+  error?: {
+    message: string;
+    name?: string;
+    path?: (string | number)[];
+    extensions?: Record<string, unknown>;
+  };
+}
+
+const requests = perWorld((): Sent[] => []);
+const faults = perWorld(() => new Map<string, Fault>());
+
+/** A request goes by its GraphQL operation or by the end of its path: "UserAccount", "/token", "/host/graphql". */
+const isMeant = (operation: string, sent: Sent) =>
+  sent.operation === operation || sent.path.endsWith(operation);
+
+const keptHeaders = [
+  'authorization',
+  'x-app-key',
+  'content-type',
+  'apollographql-client-name',
+  'apollographql-client-version',
+];
+
+const readBody = async (request: Request): Promise<unknown> => {
+  const type = request.headers.get('content-type') ?? '';
+  if (!request.body) return undefined;
+  if (type.includes('form')) {
+    const form = await parseBody(request);
+    return typeof form.operations === 'string' ? JSON.parse(form.operations) : form;
+  }
+  const text = await request.text();
+  try {
+    return JSON.parse(text);
+  } catch {
+    return text;
+  }
+};
+
+const describe = async (world: World, c: Context): Promise<Sent> => {
+  const body = await readBody(c.req.raw.clone());
+  const path = c.req.path.slice(world.prefix.length);
+  const graphQL = path.endsWith('/graphql')
+    ? (body as { operationName?: string; variables?: unknown } | undefined)
+    : undefined;
+  return {
+    operation: graphQL?.operationName ?? path,
+    method: c.req.method,
+    path,
+    query: c.req.query(),
+    headers: Object.fromEntries(
+      Object.entries(c.req.header()).filter(([name]) => keptHeaders.includes(name)),
+    ),
+    body: graphQL ? graphQL.variables : body,
+    at: Date.now(),
+  };
+};
+
+const takeFault = (world: World, sent: Sent) => {
+  const [operation, fault] = [...faults(world)].find(([operation]) => isMeant(operation, sent)) ?? [];
+  if (!operation || !fault) return undefined;
+  if (fault.times !== undefined && --fault.times <= 0) faults(world).delete(operation);
+  return fault;
+};
+
+/** Every request to a service passes here: it is noted, and goes wrong where a test wants it to. */
+export const watch = async (world: World, c: Context, next: Next) => {
+  const sent = await describe(world, c);
+  requests(world).push(sent);
+  const fault = takeFault(world, sent);
+  if (fault?.silent) await new Promise(() => {});
+  if (fault?.delay) await new Promise(resolve => setTimeout(resolve, fault.delay));
+  if (!fault || !(fault.error || fault.status || fault.body)) return next();
+  const body = fault.body ?? (fault.error ? { data: null, errors: [fault.error] } : {});
+  return Response.json(body, { status: fault.status ?? 200 });
+};
+
+export const control = {
+  /** Lets an operation go wrong, in place of any earlier fault of it. */
+  fail: (world, operation: string, fault: Fault) => void faults(world).set(operation, fault),
+  /** All operations work again. */
+  repair: world => faults(world).clear(),
+  /** What the app sent, oldest first. */
+  requests: (world, operation?: string) =>
+    requests(world).filter(sent => !operation || isMeant(operation, sent)),
+} satisfies Control;
