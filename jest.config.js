@@ -13,7 +13,6 @@ const compiled = [
   '@wren',
   'countly-sdk-react-native-bridge',
   'apollo-upload-client',
-  'jose',
 ];
 
 module.exports = {

@@ -11,6 +11,7 @@ const endpoint = (name: 'host' | 'serviceLayer') =>
   createYoga<Asked>({
     graphqlEndpoint: '*',
     landingPage: false,
+    maxRequestBodySize: false,
     schema: createSchema({
       typeDefs: readdirSync('sandbox')
         .map(folder => `sandbox/${folder}/${name}.graphql`)

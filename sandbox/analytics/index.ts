@@ -10,8 +10,13 @@ interface ProductEvent {
   segmentation?: Record<string, unknown>;
 }
 
+interface UserDetails {
+  custom?: Record<string, unknown>;
+  [detail: string]: unknown;
+}
+
 /** What the product-analytics service has been told. */
-const told = perWorld(() => ({ events: [] as ProductEvent[], userDetails: {} as Record<string, unknown> }));
+const told = perWorld(() => ({ events: [] as ProductEvent[], userDetails: {} as UserDetails }));
 
 /** Forms hold records as JSON texts, JSON bodies hold them as they are. */
 const recordOf = <T>(value: unknown, otherwise: T): T =>
@@ -21,7 +26,9 @@ const hear = async (world: World, c: Context) => {
   const isForm = c.req.header('content-type')?.includes('form');
   const { events, user_details } = isForm ? await c.req.parseBody() : JSON.parse(await c.req.text());
   told(world).events.push(...recordOf<ProductEvent[]>(events, []));
-  Object.assign(told(world).userDetails, recordOf(user_details, {}));
+  const { userDetails } = told(world);
+  const { custom, ...details } = recordOf<UserDetails>(user_details, {});
+  Object.assign(userDetails, details, { custom: { ...userDetails.custom, ...custom } });
   return c.json({ result: 'Success' });
 };
 

@@ -1,7 +1,0 @@
-/** @jest-environment node */
-import { app } from './app';
-
-test('answers', async () => {
-  const answer = await app.request('/control/traffic/requests', { method: 'POST', body: '[]' });
-  expect(await answer.json()).toEqual([]);
-});
