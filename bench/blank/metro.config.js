@@ -1,0 +1,11 @@
+const { join } = require('node:path');
+const { getDefaultConfig } = require('expo/metro-config');
+
+const root = join(__dirname, '../..');
+const config = getDefaultConfig(__dirname);
+
+module.exports = {
+  ...config,
+  watchFolders: [join(root, 'node_modules')],
+  resolver: { ...config.resolver, nodeModulesPaths: [join(root, 'node_modules')] },
+};

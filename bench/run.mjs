@@ -1,0 +1,102 @@
+// Compares the app's first screen with that of a bare app on the same stack, in pairs, and prints the ratios.
+import { execSync, spawn } from 'node:child_process';
+import { once } from 'node:events';
+import { createReadStream, existsSync, statSync } from 'node:fs';
+import { createServer } from 'node:http';
+import { extname, join } from 'node:path';
+import { gzipSync } from 'node:zlib';
+import { chromium } from '@playwright/test';
+import { chromium as chromiumPath } from '../scripts/chromium.mjs';
+
+process.chdir(join(import.meta.dirname, '..'));
+
+const PAIRS = 7;
+const APP_PORT = 8391;
+const BLANK_PORT = 8392;
+const types = { '.js': 'text/javascript', '.html': 'text/html', '.ttf': 'font/ttf', '.png': 'image/png' };
+
+const serveFolder = (folder, port) =>
+  createServer((request, response) => {
+    const asked = join(folder, new URL(request.url, 'http://localhost').pathname);
+    const file = existsSync(asked) && statSync(asked).isFile() ? asked : join(folder, 'index.html');
+    response.writeHead(200, { 'content-type': types[extname(file)] ?? 'application/octet-stream' });
+    createReadStream(file).pipe(response);
+  }).listen(port, '127.0.0.1');
+
+/** Runs in the page: notes when the first thing to press, or in the bare app its text, is on screen. */
+const noteFirstScreen = () => {
+  const isShown = element => {
+    const { width, height } = element.getBoundingClientRect();
+    return width > 0 && height > 0 && getComputedStyle(element).visibility === 'visible';
+  };
+  const look = () => {
+    const usable = [
+      ...document.querySelectorAll('[role=button], button, [role=tab], [data-testid=ready], #root'),
+    ].some(element => (element.id === 'root' ? element.textContent === 'Ready' : isShown(element)));
+    if (usable) window.firstScreenAt = performance.now();
+    else requestAnimationFrame(look);
+  };
+  requestAnimationFrame(look);
+};
+
+const visit = async (browser, address, slowdown) => {
+  const context = await browser.newContext({
+    viewport: { width: 390, height: 844 },
+    reducedMotion: 'reduce',
+  });
+  const page = await context.newPage();
+  const scripts = [];
+  page.on('response', response => {
+    if (response.request().resourceType() === 'script') scripts.push(response.body());
+  });
+  const session = await context.newCDPSession(page);
+  await session.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
+  await page.addInitScript(noteFirstScreen);
+  await page.goto(address);
+  const at = await (
+    await page.waitForFunction(() => window.firstScreenAt, undefined, { timeout: 60_000 })
+  ).jsonValue();
+  const bytes = (await Promise.all(scripts)).reduce((sum, body) => sum + gzipSync(body).length, 0);
+  await context.close();
+  return { at, bytes };
+};
+
+const median = values => values.sort((a, b) => a - b)[Math.floor(values.length / 2)];
+
+execSync('node scripts/ready.mjs web && node scripts/chromium.mjs', { stdio: 'inherit' });
+execSync('../../node_modules/.bin/expo export -p web --output-dir ../../dist/blank', {
+  cwd: 'bench/blank',
+  stdio: ['ignore', 'ignore', 'inherit'],
+  env: { ...process.env, EXPO_OFFLINE: '1', CI: '1' },
+});
+
+const sandbox = spawn('node', ['--import', 'tsx', 'sandbox/server.ts'], {
+  env: { ...process.env, PORT: String(APP_PORT) },
+  stdio: ['ignore', 'pipe', 'inherit'],
+});
+const blank = serveFolder('dist/blank', BLANK_PORT);
+try {
+  await once(sandbox.stdout, 'data');
+  const browser = await chromium.launch({ executablePath: chromiumPath() });
+  for (const slowdown of [1, 6]) {
+    const runs = { blank: [], app: [] };
+    for (let pair = 0; pair < PAIRS; pair++) {
+      runs.blank.push(await visit(browser, `http://localhost:${BLANK_PORT}/`, slowdown));
+      runs.app.push(
+        await visit(browser, `http://localhost:${APP_PORT}/w/bench${slowdown}${pair}/`, slowdown),
+      );
+    }
+    const time = name => median(runs[name].map(({ at }) => at));
+    const size = name => median(runs[name].map(({ bytes }) => bytes)) / 1000;
+    console.log(
+      `Processor ${slowdown === 1 ? 'at full speed' : `slowed ${slowdown} times`}: ` +
+        `first screen after ${time('app').toFixed(0)} ms, bare app ${time('blank').toFixed(0)} ms, ` +
+        `ratio ${(time('app') / time('blank')).toFixed(2)}; ` +
+        `scripts ${size('app').toFixed(0)} kB gzipped, bare app ${size('blank').toFixed(0)} kB.`,
+    );
+  }
+  await browser.close();
+} finally {
+  blank.close();
+  sandbox.kill();
+}

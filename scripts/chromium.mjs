@@ -1,0 +1,41 @@
+// Finds the Chromium that the journeys and the benchmark run in; installs one where the user may.
+import { execSync } from 'node:child_process';
+import { accessSync, constants } from 'node:fs';
+import { delimiter, join } from 'node:path';
+import { pathToFileURL } from 'node:url';
+
+const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
+
+const isRunnable = file => {
+  try {
+    accessSync(file, constants.X_OK);
+    return true;
+  } catch {
+    return false;
+  }
+};
+
+export const chromium = () =>
+  process.env.CHROMIUM ??
+  names
+    .flatMap(name => (process.env.PATH ?? '').split(delimiter).map(folder => join(folder, name)))
+    .find(isRunnable);
+
+const install = () => {
+  if (process.getuid?.() !== 0) throw new Error('not allowed');
+  execSync('apt-get update -qq && apt-get install -y -qq chromium', {
+    stdio: ['ignore', 'ignore', 'inherit'],
+  });
+};
+
+if (process.argv[1] && import.meta.url === pathToFileURL(process.argv[1]).href && !chromium()) {
+  console.log('No Chromium found: installing one.');
+  try {
+    install();
+  } catch {
+    console.error(
+      'The journeys run in Chromium. Install it (on Debian: "sudo apt-get install chromium"), or name it in CHROMIUM.',
+    );
+    process.exit(1);
+  }
+}
