@@ -11,3 +11,12 @@ jest.mock('@react-native-firebase/crashlytics', () => ({}));
 jest.mock('@react-native-firebase/perf', () => ({}));
 jest.mock('countly-sdk-react-native-bridge', () => ({}));
 jest.mock('countly-sdk-react-native-bridge/CountlyConfig', () => class {});
+jest.mock('expo-crypto', () => {
+  const { createHash, randomBytes } = require('node:crypto');
+  return {
+    CryptoDigestAlgorithm: { SHA256: 'SHA-256' },
+    digest: async (_: string, bytes: Uint8Array) => createHash('sha256').update(bytes).digest(),
+    getRandomBytes: (length: number) => new Uint8Array(randomBytes(length)),
+    randomUUID: () => require('node:crypto').randomUUID(),
+  };
+});

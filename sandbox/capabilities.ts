@@ -1,5 +1,6 @@
 // Everything that the sandbox can do, one line for each folder.
 export * as analytics from './analytics';
+export * as attribution from './attribution';
 export * as identity from './identity';
 export * as notifications from './notifications';
 export * as patients from './patients';

@@ -15,7 +15,7 @@ const endpoints = [
   [
     'serviceLayer',
     'mobile-bridge/src/**/*.serviceLayer.ts',
-    'mobile-bridge/src/core/serviceLayer.generated.ts',
+    'mobile-bridge/src/queries/serviceLayer.generated.ts',
   ],
 ];
 
@@ -26,6 +26,7 @@ const answerTypes = await generate(
     ignoreNoDocuments: true,
     config: {
       useTypeImports: true,
+      namingConvention: { typeNames: 'change-case-all#pascalCase', transformUnderscore: true },
       enumType: 'string-literal',
       skipTypename: true,
       scalars: { Upload: 'unknown', JSON: 'unknown' },

@@ -32,6 +32,7 @@ export * from './pickers.types';
 export * from './position.types';
 export { productAnalytics } from './productAnalytics';
 export type * from './push.types';
+export { request } from './request';
 export { secureRandom } from './secureRandom';
 export type * from './WebFrame.types';
 export { webSession } from './webSession';

@@ -1,0 +1,3 @@
+import type { Request } from './request.types';
+
+export const request: Request = (input, init) => fetch(input, init);

@@ -1,0 +1,15 @@
+import { ApolloProvider as ClientProvider } from '@apollo/client/react';
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import type { ClientConfiguration } from './configuration';
+import { useApolloClient } from './useApolloClient';
+
+/** Draws its children once the package's client is ready for them. */
+export const ApolloProvider = ({
+  children,
+  ...configuration
+}: ClientConfiguration & { children: ReactNode }) => {
+  const { client } = useApolloClient(configuration);
+  if (!client) return <View testID="apollo-client-loading" />;
+  return <ClientProvider client={client}>{children}</ClientProvider>;
+};

@@ -1,0 +1,94 @@
+import { gql } from '@apollo/client';
+import { useApolloClient as useClient } from '@apollo/client/react';
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { act, render, screen, waitFor } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { useGraphQLQuery } from '../queries';
+import { ApolloProvider } from './ApolloProvider';
+
+const tokenOf = (sub: string, at = 0) => `x.${btoa(JSON.stringify({ sub, at }))}.x`;
+const configuration = { baseURL: 'https://service/graphql', appKey: 'key', appContext: 'kestrel' as const };
+const PATIENT = gql`query PATIENT { patient { name } }`;
+
+let sent: { authorization: string; key: string }[];
+let answer: (authorization: string) => unknown;
+
+beforeEach(async () => {
+  await AsyncStorage.clear();
+  jest.spyOn(console, 'log').mockImplementation(() => {});
+  sent = [];
+  answer = authorization => {
+    const { sub } = JSON.parse(atob(authorization.split('.')[1]));
+    return { data: { patient: { __typename: 'Patient', name: sub } } };
+  };
+  globalThis.fetch = jest.fn(async (_, { headers }) => {
+    sent.push({ authorization: headers.authorization, key: headers['x-app-key'] });
+    const body = JSON.stringify(answer(headers.authorization));
+    return new Response(body, { headers: { 'content-type': 'application/json' } });
+  }) as never;
+});
+
+const clients = new Set<unknown>();
+const Screen = () => {
+  clients.add(useClient());
+  const { data, error } = useGraphQLQuery(PATIENT);
+  return (
+    <Text>
+      {error
+        ? `failed: ${error.message}`
+        : ((data as { patient?: { name: string } })?.patient?.name ?? 'nothing')}
+    </Text>
+  );
+};
+const Part = ({ token }: { token: string }) => (
+  <ApolloProvider {...configuration} authToken={token}>
+    <Screen />
+  </ApolloProvider>
+);
+const shows = (text: string) => waitFor(() => expect(screen.getAllByText(text)).toBeTruthy());
+
+test('parts mounted together share one client and one request; a renewed token keeps them mounted', async () => {
+  clients.clear();
+  const both = (token: string) => (
+    <>
+      <Part token={token} />
+      <Part token={token} />
+    </>
+  );
+  render(both(tokenOf('Ada')));
+  await shows('Ada');
+  expect([clients.size, sent.length]).toEqual([1, 1]);
+  expect(sent[0].key).toBe('key');
+
+  screen.rerender(both(tokenOf('Ada', 1)));
+  expect(screen.queryByTestId('apollo-client-loading')).toBeNull();
+  expect(clients.size).toBe(1);
+});
+
+test('the next patient finds nothing of the last one, who finds it again after a restart', async () => {
+  render(<Part token={tokenOf('Ada')} />);
+  await shows('Ada');
+  await waitFor(async () => expect(await AsyncStorage.getItem('apollo-cache-persist')).toContain('Ada'), {
+    timeout: 3000,
+  });
+  screen.unmount();
+
+  answer = () => ({ errors: [{ message: 'down' }] });
+  render(<Part token={tokenOf('Ada', 1)} />);
+  await shows('Ada');
+  expect(sent).toHaveLength(1);
+
+  screen.rerender(<Part token={tokenOf('Bob')} />);
+  await shows('failed: down');
+  expect(screen.queryByText('Ada')).toBeNull();
+  expect((await AsyncStorage.getItem('apollo-cache-persist')) ?? '').not.toContain('Ada');
+});
+
+test('signing out empties the storage', async () => {
+  render(<Part token={tokenOf('Ada')} />);
+  await shows('Ada');
+  screen.rerender(<Part token="" />);
+  await waitFor(async () => expect(await AsyncStorage.getAllKeys()).toEqual([]));
+  await act(() => new Promise(resolve => setTimeout(resolve, 1200)));
+  expect(await AsyncStorage.getAllKeys()).toEqual([]);
+});

@@ -1,0 +1,63 @@
+import { ApolloLink, CombinedGraphQLErrors } from '@apollo/client';
+import { SetContextLink } from '@apollo/client/link/context';
+import { ErrorLink } from '@apollo/client/link/error';
+import { HttpLink } from '@apollo/client/link/http';
+import { request } from '@wren/device';
+import { tap, throwError } from 'rxjs';
+import type { ClientConfiguration } from './configuration';
+import { markAsFresh } from './expiryMarks';
+
+/** What a query puts into its context to have its fresh answer marked. */
+export interface FreshnessMark {
+  key: string;
+  duration: number;
+}
+
+const freshnessLink = new ApolloLink((operation, forward) =>
+  forward(operation).pipe(
+    tap(({ errors }) => {
+      const mark: FreshnessMark | undefined = operation.getContext().freshnessMark;
+      if (mark && !errors?.length) markAsFresh(mark.key, mark.duration);
+    }),
+  ),
+);
+
+const tokenGuard = new ApolloLink((operation, forward) =>
+  operation.getContext().headers?.authorization
+    ? forward(operation)
+    : throwError(() => new Error('Token is empty')),
+);
+
+const errorLogger = new ErrorLink(({ error }) => {
+  const graphQLErrors = CombinedGraphQLErrors.is(error) ? error.errors : undefined;
+  const lines = graphQLErrors
+    ? graphQLErrors.map(({ message }) => `[GraphQL error]: ${message}`)
+    : [`[Network error]: ${error}`];
+  console.log(
+    'errorLink',
+    graphQLErrors?.map(({ message, path }) => ({ message, path })),
+  );
+  console.log(lines.join('\n\n'));
+});
+
+/** `newest` gives the configuration that holds at the moment of each request. */
+export const linksOf = (newest: () => ClientConfiguration) =>
+  ApolloLink.from([
+    freshnessLink,
+    new SetContextLink(({ headers }) => {
+      const { authToken, appKey } = newest();
+      return {
+        headers: {
+          ...headers,
+          ...(authToken && { authorization: `Bearer ${authToken}` }),
+          'x-app-key': appKey,
+        },
+      };
+    }),
+    tokenGuard,
+    new ApolloLink(
+      (operation, forward) => newest().customLink?.request(operation, forward) ?? forward(operation),
+    ),
+    errorLogger,
+    new HttpLink({ uri: () => newest().baseURL, fetch: request }),
+  ]);

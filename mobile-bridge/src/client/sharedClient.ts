@@ -1,0 +1,100 @@
+import { ApolloClient, InMemoryCache } from '@apollo/client';
+import { cacheRules } from './cacheRules';
+import { type ClientConfiguration, clientKey } from './configuration';
+import { linksOf } from './links';
+import { persistCache, purgeStoredCache } from './persistedCache';
+
+/*
+ * All mounted parts of the package share one client, so that one cache serves every screen. It belongs to one
+ * patient: whoever comes with another patient's token gets a new one, and the old one ends.
+ */
+interface Shared {
+  key: string;
+  newest: ClientConfiguration;
+  holders: number;
+  client?: ApolloClient;
+  stopWriting?: () => void;
+}
+
+let shared: Shared | undefined;
+let listeners: (() => void)[] = [];
+
+const announce = () => {
+  for (const listener of listeners) listener();
+};
+
+/**
+ * An answer with errors still gives what it has. Unchecked: the library's types know one set of default options
+ * for all clients of a program, and the host's are others.
+ */
+const answersWithErrors = {
+  watchQuery: { errorPolicy: 'all' },
+  query: { errorPolicy: 'all' },
+} as ApolloClient.DefaultOptions;
+
+const end = ({ client, stopWriting }: Shared) => {
+  stopWriting?.();
+  client?.stop();
+};
+
+export const resetApolloClient = () => {
+  if (shared) end(shared);
+  shared = undefined;
+  announce();
+};
+
+const create = async (made: Shared) => {
+  const cache = new InMemoryCache(cacheRules);
+  const newest = () => made.newest;
+  // Without its storage the package works all the same, only nothing is remembered.
+  const stopWriting = await persistCache(cache, made.newest.authToken).catch(() => undefined);
+  const { appContext, version = '' } = made.newest;
+  made.client = new ApolloClient({
+    clientAwareness: { name: `${appContext}-mobile`, version },
+    cache,
+    link: linksOf(newest),
+    defaultOptions: answersWithErrors,
+    devtools: { enabled: false },
+  });
+  made.stopWriting = stopWriting;
+  if (made === shared) announce();
+  else end(made);
+};
+
+/** Takes a hold on the client of this configuration's patient; returns its release. */
+export const holdApolloClient = (configuration: ClientConfiguration) => {
+  const key = clientKey(configuration);
+  if (shared?.key !== key) {
+    resetApolloClient();
+    shared = { key, newest: configuration, holders: 0 };
+    create(shared);
+  }
+  const held = shared as Shared;
+  held.holders++;
+  return () => {
+    held.holders--;
+    if (held === shared && held.holders === 0) resetApolloClient();
+  };
+};
+
+/** From now on requests go out with this token and through this link. */
+export const renewConfiguration = (configuration: ClientConfiguration) => {
+  if (shared?.key === clientKey(configuration)) shared.newest = configuration;
+};
+
+/** That patient has signed out: nothing of the account stays, unless the next patient's has taken its place. */
+export const forgetPatient = async (key: string) => {
+  if (shared?.key === key) resetApolloClient();
+  if (!shared) await purgeStoredCache();
+};
+
+export const sharedClient = {
+  subscribe: (listener: () => void) => {
+    listeners = [...listeners, listener];
+    return () => {
+      listeners = listeners.filter(other => other !== listener);
+    };
+  },
+  /** The client of that key, once it is ready. */
+  get: (key: string) => (key && shared?.key === key ? shared.client : undefined),
+};

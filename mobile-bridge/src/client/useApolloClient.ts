@@ -1,0 +1,30 @@
+import { useEffect, useRef, useSyncExternalStore } from 'react';
+import { type ClientConfiguration, clientKey } from './configuration';
+import { forgetPatient, holdApolloClient, renewConfiguration, sharedClient } from './sharedClient';
+
+/** The package's client for as long as the caller is mounted; none until it is ready. */
+export const useApolloClient = (configuration?: ClientConfiguration) => {
+  const key = configuration ? clientKey(configuration) : '';
+  const newest = useRef(configuration);
+  newest.current = configuration;
+
+  const isComplete = Boolean(configuration?.baseURL && configuration.appKey && configuration.appContext);
+  const isSignedOut = isComplete && !configuration?.authToken;
+  const lastKey = useRef('');
+
+  useEffect(() => {
+    if (key && newest.current) return holdApolloClient(newest.current);
+  }, [key]);
+
+  useEffect(() => {
+    if (key && configuration) renewConfiguration(configuration);
+  }, [key, configuration]);
+
+  useEffect(() => {
+    if (isSignedOut && lastKey.current) forgetPatient(lastKey.current);
+    lastKey.current = key;
+  }, [key, isSignedOut]);
+
+  const client = useSyncExternalStore(sharedClient.subscribe, () => sharedClient.get(key));
+  return { client, loading: isComplete && !client };
+};

@@ -1,0 +1,59 @@
+import { CombinedGraphQLErrors, type ErrorLike, ServerError } from '@apollo/client';
+
+/** What became of a failed operation, in the order in which it is tested. */
+export const ErrorCode = {
+  INVALID_AUTHENTICATION: 'INVALID_AUTHENTICATION',
+  NETWORK_FAILED: 'NETWORK_FAILED',
+  ACCOUNT_NOT_FOUND: 'ACCOUNT_NOT_FOUND',
+  RESOURCES_NOT_FOUND: 'RESOURCES_NOT_FOUND',
+  PARTIAL_RESPONSE: 'PARTIAL_RESPONSE',
+  UNKNOWN_ERROR: 'UNKNOWN_ERROR',
+} as const;
+export type ErrorCode = keyof typeof ErrorCode;
+
+type Data = Record<string, unknown>;
+
+const isRecord = (value: unknown): value is Data =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+export const graphQLErrorsOf = (error: ErrorLike) => (CombinedGraphQLErrors.is(error) ? error.errors : []);
+
+/** Whether all that was asked for is absent, and each absence reported as "not found". */
+export const hasFoundNothing = (error: ErrorLike, data: Data, prefix = ''): boolean => {
+  const notFound = graphQLErrorsOf(error)
+    .filter(({ extensions }) => Number.parseInt(String(extensions?.status_code), 10) === 404)
+    .map(({ path }) => path?.join('.'));
+  return Object.entries(data).every(([key, value]) => {
+    const path = prefix ? `${prefix}.${key}` : key;
+    if (value === null || value === undefined) return notFound.includes(path);
+    return isRecord(value) && hasFoundNothing(error, value, path);
+  });
+};
+
+/** Whether the answer holds anything beneath its outermost fields. */
+export const hasDataInResponse = (data?: Data | null) => {
+  if (!data) return false;
+  let current = data;
+  for (const key of Object.keys(data)) {
+    const value = current[key];
+    if (isRecord(value)) current = value;
+  }
+  return Object.values(current).some(value => value !== null && value !== undefined);
+};
+
+export const getErrorCode = (error: ErrorLike, data?: object | null): ErrorCode => {
+  const errors = graphQLErrorsOf(error);
+  const [first] = errors;
+  if (ServerError.is(error) && error.statusCode === 401) return ErrorCode.INVALID_AUTHENTICATION;
+  if (error.message === 'Network request failed') return ErrorCode.NETWORK_FAILED;
+  if (errors.length === 1 && first.path?.join('') === 'patient' && first.extensions?.status_code === 404) {
+    return ErrorCode.ACCOUNT_NOT_FOUND;
+  }
+  if (data && hasFoundNothing(error, data as Data)) return ErrorCode.RESOURCES_NOT_FOUND;
+  if (hasDataInResponse(data as Data)) return ErrorCode.PARTIAL_RESPONSE;
+  return ErrorCode.UNKNOWN_ERROR;
+};
+
+/** Whether a screen shows its error panel. What arrived of a partial answer is shown instead. */
+export const showSomethingWentWrongError = (error?: ErrorLike, data?: object | null) =>
+  Boolean(error && getErrorCode(error, data) !== ErrorCode.PARTIAL_RESPONSE);

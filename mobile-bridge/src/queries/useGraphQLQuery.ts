@@ -1,0 +1,65 @@
+import type { ErrorLike, OperationVariables, TypedDocumentNode } from '@apollo/client';
+import { useQuery } from '@apollo/client/react';
+import { getOperationName } from '@apollo/client/utilities/internal';
+import { useEffect, useRef } from 'react';
+import { AppState } from 'react-native';
+import { getCacheKey } from '../client/expiryMarks';
+import type { FreshnessMark } from '../client/links';
+import { useCacheWithExpiration } from './useCacheWithExpiration';
+import { useFailureReport } from './useFailureReport';
+
+const FIFTEEN_MINUTES = 15 * 60_000;
+
+export type GraphQLQueryOptions<Data, Variables extends OperationVariables> = useQuery.Options<
+  Data,
+  Variables
+> & {
+  variables?: Variables;
+  /** For how long an answer counts as fresh, in milliseconds. */
+  cacheTTL?: number;
+  onError?: (error: ErrorLike) => void;
+};
+
+/**
+ * A query that shows what is held at once and asks the network when that is no longer fresh. An answer with errors
+ * still gives its data; a failed one is asked again when the app returns to the front.
+ */
+export const useGraphQLQuery = <Data, Variables extends OperationVariables>(
+  document: TypedDocumentNode<Data, Variables>,
+  { cacheTTL = FIFTEEN_MINUTES, onError, ...options }: Partial<GraphQLQueryOptions<Data, Variables>> = {},
+) => {
+  const key = getCacheKey(getOperationName(document) ?? '', options.variables);
+  const freshnessMark: FreshnessMark = { key, duration: cacheTTL };
+  const result = useQuery(document, {
+    errorPolicy: 'all',
+    notifyOnNetworkStatusChange: false,
+    ...options,
+    context: { ...options.context, freshnessMark },
+  } as useQuery.Options<Data, Variables>) as useQuery.Result<Data, Variables>;
+
+  const refresh = useRef(() => {});
+  refresh.current = () => {
+    if (options.skip || result.observable.getCurrentResult().loading) return;
+    result.refetch().catch(() => undefined); // the result tells of the failure
+  };
+
+  // What the cache lacked has been asked for already.
+  const askedFor = useRef('');
+  if (result.loading) askedFor.current = key;
+  const isExpired = useCacheWithExpiration(key) === 'network-only' && !options.fetchPolicy;
+  useEffect(() => {
+    if (isExpired && askedFor.current !== key) refresh.current();
+  }, [isExpired, key]);
+
+  const hasFailed = Boolean(result.error);
+  useEffect(() => {
+    if (!hasFailed) return;
+    const subscription = AppState.addEventListener('change', state => {
+      if (state === 'active') refresh.current();
+    });
+    return () => subscription.remove();
+  }, [hasFailed]);
+
+  useFailureReport(result, onError);
+  return result;
+};
