@@ -1,4 +1,4 @@
-import { parseDateTime } from '../dates';
+import { parseDateTime } from '../dates/DateUtil';
 
 /** One day of a place's week. A day without times is a closed day. */
 export interface DayHours {
