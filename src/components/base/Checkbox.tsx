@@ -1,0 +1,88 @@
+import { type Ref, useEffect } from 'react';
+import {
+  Animated,
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  StyleSheet,
+  type View,
+  type ViewStyle,
+} from 'react-native';
+import { defaultTheme, hexToRgba } from '../theme';
+import { Icon } from './Icon';
+import { useProgress } from './useProgress';
+
+export interface CheckboxProps extends Omit<PressableProps, 'style' | 'children' | 'disabled'> {
+  checked?: boolean;
+  disabled?: boolean;
+  /** Hears the present state at first and whenever it changes; a press is `onPress`. */
+  onValueChange?: (checked: boolean) => void;
+  style?: StyleProp<ViewStyle>;
+  ref?: Ref<View>;
+}
+
+const { colors } = defaultTheme;
+
+/** A mark that its owner checks and unchecks. Without `onPress` it only draws, for rows that take the press. */
+export const Checkbox = ({
+  checked = false,
+  disabled = false,
+  onValueChange,
+  onPress,
+  style,
+  ...rest
+}: CheckboxProps) => {
+  const progress = useProgress(checked, 250);
+  const between = (unchecked: string, whenChecked: string) =>
+    progress.interpolate({
+      inputRange: [0, 1],
+      outputRange: [unchecked, disabled ? colors.brandActionBlueLight : whenChecked],
+    });
+
+  useEffect(() => {
+    onValueChange?.(checked);
+  }, [checked, onValueChange]);
+
+  const check = checked && <Icon name="check" size={18} color="textInverse" />;
+
+  return (
+    <Animated.View
+      style={[
+        styles.mark,
+        {
+          backgroundColor: between(hexToRgba(colors.brandPrimary, 0), colors.brandPrimary),
+          borderColor: between(colors.brandActionBlueLight, colors.brandActionBlue),
+        },
+        style,
+      ]}
+    >
+      {onPress ? (
+        <Pressable
+          role="checkbox"
+          aria-checked={checked}
+          hitSlop={10}
+          {...rest}
+          onPress={onPress}
+          disabled={disabled}
+          style={styles.target}
+        >
+          {check}
+        </Pressable>
+      ) : (
+        check
+      )}
+    </Animated.View>
+  );
+};
+
+const styles = StyleSheet.create({
+  mark: {
+    width: 24,
+    height: 24,
+    borderRadius: 6,
+    borderWidth: 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  target: { width: 44, height: 44, margin: -12, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,34 @@
+import { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
+import { useEffect, useRef } from 'react';
+import type { DateDialogProps } from './DateDialog.types';
+
+/** Opens the system's own dialogs; a date with a time takes one after the other. */
+export const DateDialog = (props: DateDialogProps) => {
+  const latest = useRef(props);
+  latest.current = props;
+
+  useEffect(() => {
+    const { mode, value, minimumDate, maximumDate } = latest.current;
+
+    const ask = (part: 'date' | 'time', from: Date, onAnswer: (date: Date) => void) =>
+      DateTimePickerAndroid.open({
+        mode: part,
+        value: from,
+        minimumDate,
+        maximumDate,
+        onValueChange: (_event, date) => onAnswer(date),
+        onDismiss: () => latest.current.onCancel(),
+      });
+
+    const finish = (date: Date) => latest.current.onConfirm(date);
+    if (mode === 'datetime') ask('date', value, date => ask('time', date, finish));
+    else ask(mode, value, finish);
+
+    return () => {
+      DateTimePickerAndroid.dismiss('date');
+      DateTimePickerAndroid.dismiss('time');
+    };
+  }, []);
+
+  return null;
+};

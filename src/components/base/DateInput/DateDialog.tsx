@@ -1,0 +1,66 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Modal, StyleSheet, View } from 'react-native';
+import { defaultTheme } from '../../theme';
+import { Button } from '../Button';
+import { DateControl } from './DateControl';
+import type { DateDialogProps } from './DateDialog.types';
+
+
+/** The phone's date wheel, or the browser's date field, in a card that is confirmed or cancelled. */
+export const DateDialog = ({
+  value,
+  cancelText,
+  confirmText,
+  onCancel,
+  onConfirm,
+  ...control
+}: DateDialogProps) => {
+  const { t } = useTranslation('base-DateInput');
+  const [date, setDate] = useState<Date | undefined>(value);
+
+  return (
+    <Modal transparent animationType="fade" onRequestClose={onCancel}>
+      <View style={styles.backdrop}>
+        <View style={styles.card}>
+          <DateControl {...control} value={value} onChange={setDate} />
+          <View style={styles.buttons}>
+            <Button variant="tertiary" onPress={onCancel} style={styles.button}>
+              {cancelText || t('cancelTextIos')}
+            </Button>
+            <Button
+              variant="primary"
+              isDisabled={!date}
+              onPress={() => date && onConfirm(date)}
+              style={styles.button}
+            >
+              {confirmText || t('confirmTextIos')}
+            </Button>
+          </View>
+        </View>
+      </View>
+    </Modal>
+  );
+};
+
+const { colors, spacing } = defaultTheme;
+
+const styles = StyleSheet.create({
+  backdrop: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: spacing.gutter,
+    backgroundColor: colors.objectOverlay,
+  },
+  card: {
+    width: '100%',
+    maxWidth: 400,
+    padding: spacing.gutter,
+    gap: spacing.gutter,
+    borderRadius: 16,
+    backgroundColor: colors.backgroundPrimary,
+  },
+  buttons: { flexDirection: 'row', alignItems: 'center', gap: spacing.standard },
+  button: { flex: 1 },
+});

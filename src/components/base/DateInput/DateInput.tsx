@@ -1,0 +1,67 @@
+import { useState } from 'react';
+import { ChooserField, type ChooserFieldProps } from '../ChooserField';
+import { Icon } from '../Icon';
+import { DateDialog } from './DateDialog';
+import type { DateMode } from './DateDialog.types';
+import { formatMoment } from './formatMoment';
+
+export interface DateInputProps extends Omit<ChooserFieldProps, 'text' | 'isOpen' | 'onPress' | 'onChange'> {
+  value?: Date;
+  /** Hears each date that was confirmed. */
+  onChange: (date: Date) => void;
+  mode?: DateMode;
+  minimumDate?: Date;
+  maximumDate?: Date;
+  cancelTextIOS?: string;
+  confirmTextIOS?: string;
+}
+
+/** A field whose date or time is chosen with the phone's own picker. */
+export const DateInput = ({
+  value,
+  onChange,
+  mode = 'date',
+  minimumDate,
+  maximumDate,
+  cancelTextIOS,
+  confirmTextIOS,
+  ...rest
+}: DateInputProps) => {
+  const [isOpen, setOpen] = useState(false);
+  const given = formatMoment(value, mode);
+  const [lastGiven, setLastGiven] = useState(given);
+  const [text, setText] = useState(given);
+  if (given !== lastGiven) {
+    setLastGiven(given);
+    setText(given);
+  }
+
+  return (
+    <>
+      <ChooserField
+        before={<Icon name="calendar" color="objectPrimary" />}
+        {...rest}
+        text={text}
+        isOpen={isOpen}
+        onPress={() => setOpen(!isOpen)}
+      />
+      {isOpen && (
+        <DateDialog
+          title={rest.accessibilityLabel}
+          mode={mode}
+          value={value ?? new Date()}
+          minimumDate={minimumDate}
+          maximumDate={maximumDate}
+          cancelText={cancelTextIOS}
+          confirmText={confirmTextIOS}
+          onCancel={() => setOpen(false)}
+          onConfirm={date => {
+            setOpen(false);
+            setText(formatMoment(date, mode));
+            onChange(date);
+          }}
+        />
+      )}
+    </>
+  );
+};

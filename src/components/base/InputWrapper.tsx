@@ -1,0 +1,60 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { defaultTheme } from '../theme';
+import { Text } from './Text';
+
+export interface InputWrapperProps {
+  children: ReactNode;
+  label?: string;
+  accessoryText?: string;
+  /** The field's name in the two maps of its form. */
+  formKey?: string;
+  touched?: Record<string, boolean | undefined>;
+  errors?: Record<string, string | undefined>;
+  /** Shows whatever the form says. */
+  customError?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The frame of a form's field: its label above, what is wrong with it below. */
+export const InputWrapper = ({
+  children,
+  label,
+  accessoryText,
+  formKey,
+  touched,
+  errors,
+  customError,
+  style,
+}: InputWrapperProps) => {
+  const formError = formKey && touched?.[formKey] ? errors?.[formKey] : undefined;
+  const error = customError ?? formError;
+
+  return (
+    <View style={style}>
+      {(label || accessoryText) && (
+        <View style={styles.labels}>
+          <Text variant="body2" color="textSecondary" aria-hidden>
+            {label}
+          </Text>
+          <Text variant="body2" color="textSecondary">
+            {accessoryText}
+          </Text>
+        </View>
+      )}
+      {children}
+      {error && (
+        <Text variant="body2" color="statusNegative" role="alert" style={styles.error}>
+          {error}
+        </Text>
+      )}
+    </View>
+  );
+};
+
+const { spacing } = defaultTheme;
+
+const styles = StyleSheet.create({
+  labels: { flexDirection: 'row', justifyContent: 'space-between', marginBottom: spacing.condensed },
+  error: { marginTop: spacing.condensed },
+});

@@ -1,0 +1,40 @@
+import { StyleSheet } from 'react-native';
+import { defaultTheme } from '../../theme';
+
+const { colors, fontFamilies, fontSizes, spacing } = defaultTheme;
+
+/** How far a tap above or below the text still reaches it. */
+const REACH = 10;
+
+/** The look that all fields share, the ones that open a chooser too. */
+export const fieldStyles = StyleSheet.create({
+  root: {
+    position: 'relative',
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    backgroundColor: colors.brandPrimaryLight,
+    borderWidth: 1.5,
+    borderColor: colors.transparent,
+    borderRadius: 30,
+    paddingHorizontal: spacing.condensed,
+    paddingTop: 9,
+    paddingBottom: spacing.condensed,
+  },
+  rootFocused: { borderColor: colors.brandPrimary },
+  rootError: { backgroundColor: colors.brandSecondaryLight, borderColor: colors.brandSecondary },
+  contentWrapper: { paddingHorizontal: spacing.condensed },
+  input: {
+    flex: 1,
+    minWidth: 0,
+    color: colors.textPrimary,
+    fontFamily: fontFamilies.body1,
+    fontSize: fontSizes.body1,
+    paddingHorizontal: spacing.condensed,
+    paddingVertical: spacing.base + REACH,
+    marginVertical: -REACH,
+    // The field's own border shows the focus.
+    outlineWidth: 0,
+  },
+  multilineInput: { height: '100%', textAlignVertical: 'top' },
+});

@@ -1,0 +1,2 @@
+export { fieldStyles } from './fieldStyles';
+export { TextInput, type TextInputProps } from './TextInput';
