@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Animated, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { nativeDriver } from '../nativeDriver';
 import { Icon } from './Icon';
 import { TextInput, type TextInputProps } from './TextInput';
 import { useProgress } from './useProgress';
@@ -29,7 +30,7 @@ export const ChooserField = ({
   style,
   ...rest
 }: ChooserFieldProps) => {
-  const turn = useProgress(isOpen, 250, true);
+  const turn = useProgress(isOpen, 250, nativeDriver);
   const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '-180deg'] });
 
   return (

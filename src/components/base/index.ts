@@ -1,5 +1,10 @@
 export { Button, type ButtonProps } from './Button';
+export { Checkbox, type CheckboxProps } from './Checkbox';
+export { DateInput, type DateInputProps } from './DateInput';
 export { Flex, type FlexProps } from './Flex';
 export { Icon, type IconProps } from './Icon';
+export { InputWrapper, type InputWrapperProps } from './InputWrapper';
+export { MaskedTextInput, type MaskedTextInputProps } from './MaskedTextInput';
 export { Spinner, type SpinnerProps } from './Spinner';
 export { Text, type TextProps } from './Text';
+export { TextInput, type TextInputProps } from './TextInput';

@@ -31,7 +31,12 @@ test.each([
   ['before opening', 'Mon 08:00-20:00', 'Mon 06:00', 'closed until Mon 08:00'],
   ['after closing', 'Mon 08:00-20:00, Tue 08:30-20:00', 'Mon 21:00', 'closed until Tue 08:30'],
   ['at the closing minute', 'Mon 08:00-20:00, Tue 08:30-20:00', 'Mon 20:00', 'closed until Tue 08:30'],
-  ['after closing, the next day closed', 'Fri 08:00-20:00, Mon 09:00-20:00', 'Fri 21:00', 'closed until Mon 09:00'],
+  [
+    'after closing, the next day closed',
+    'Fri 08:00-20:00, Mon 09:00-20:00',
+    'Fri 21:00',
+    'closed until Mon 09:00',
+  ],
   ['open on one day a week', 'Mon 08:00-20:00', 'Mon 21:00', 'closed until Mon 08:00'],
   ['a day without hours', 'Tue 08:00-20:00', 'Mon 10:00', 'nothing'],
   ['closing after midnight, in the evening', 'Mon 18:00-02:00', 'Mon 23:00', 'open until Tue 02:00'],

@@ -24,7 +24,9 @@ export const DateControl = ({ title, mode, value, minimumDate, maximumDate, onCh
       defaultValue={write(value)}
       min={write(minimumDate)}
       max={write(maximumDate)}
-      onChange={({ target }) => onChange(target.validity.valid ? parse(target.value, pattern, value) : undefined)}
+      onChange={({ target }) =>
+        onChange(target.validity.valid ? parse(target.value, pattern, value) : undefined)
+      }
       style={style}
     />
   );
@@ -43,4 +45,5 @@ const style = {
   color: colors.textPrimary,
   fontFamily: fontFamilies.body1,
   fontSize: fontSizes.body1,
+  outline: 'none',
 } as const;

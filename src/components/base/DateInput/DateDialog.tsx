@@ -6,7 +6,6 @@ import { Button } from '../Button';
 import { DateControl } from './DateControl';
 import type { DateDialogProps } from './DateDialog.types';
 
-
 /** The phone's date wheel, or the browser's date field, in a card that is confirmed or cancelled. */
 export const DateDialog = ({
   value,
@@ -25,7 +24,7 @@ export const DateDialog = ({
         <View style={styles.card}>
           <DateControl {...control} value={value} onChange={setDate} />
           <View style={styles.buttons}>
-            <Button variant="tertiary" onPress={onCancel} style={styles.button}>
+            <Button variant="secondary" onPress={onCancel} style={styles.button}>
               {cancelText || t('cancelTextIos')}
             </Button>
             <Button

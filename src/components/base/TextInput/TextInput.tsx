@@ -46,7 +46,14 @@ export const TextInput = ({
   }
 
   return (
-    <View style={[fieldStyles.root, isFocused && fieldStyles.rootFocused, hasError && fieldStyles.rootError, style]}>
+    <View
+      style={[
+        fieldStyles.root,
+        isFocused && fieldStyles.rootFocused,
+        hasError && fieldStyles.rootError,
+        style,
+      ]}
+    >
       {before && <View style={fieldStyles.contentWrapper}>{before}</View>}
       <PlatformTextInput
         placeholderTextColor={colors.textSecondary}

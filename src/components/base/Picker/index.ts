@@ -1,2 +1,0 @@
-export { closedText, type Option } from './option';
-export { Picker, type PickerProps } from './Picker';

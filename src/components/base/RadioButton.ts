@@ -1,4 +1,0 @@
-import { createToggleButton } from './createToggleButton';
-import { Radio } from './Radio';
-
-export const RadioButton = createToggleButton(Radio);

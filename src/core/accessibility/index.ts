@@ -1,0 +1,1 @@
+export { useSetAccessibilityFocus } from './useSetAccessibilityFocus';

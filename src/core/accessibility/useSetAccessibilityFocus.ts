@@ -1,0 +1,13 @@
+import { type ComponentRef, useCallback, useRef } from 'react';
+import type { Text, View } from 'react-native';
+import { moveFocus } from './moveFocus';
+
+/** Moves the screen reader to the one element that holds `focusRef`. */
+export const useSetAccessibilityFocus = () => {
+  const focusRef = useRef<ComponentRef<typeof View> & ComponentRef<typeof Text>>(null);
+  const setFocus = useCallback(() => {
+    if (focusRef.current) moveFocus(focusRef.current);
+  }, []);
+
+  return { focusRef, setFocus };
+};
