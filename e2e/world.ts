@@ -1,0 +1,94 @@
+import { randomUUID } from 'node:crypto';
+import { test as base, expect, type Page } from '@playwright/test';
+import type * as capabilities from '../sandbox/capabilities';
+import type { World } from '../sandbox/world';
+
+type Capabilities = typeof capabilities;
+
+/** The same actions as in the sandbox, told over the wire. */
+type Remote<Control> = {
+  [Action in keyof Control]: Control[Action] extends (world: World, ...args: infer Args) => infer Answer
+    ? (...args: Args) => Promise<Awaited<Answer>>
+    : never;
+};
+
+/** What a journey may do to its world, by capability: `world.traffic.requests('UserAccount')`. */
+export type Steering = {
+  [Name in keyof Capabilities as Capabilities[Name] extends { control: unknown }
+    ? Name
+    : never]: Capabilities[Name] extends { control: infer Control } ? Remote<Control> : never;
+};
+
+const steer = (address: string) =>
+  new Proxy({} as Steering, {
+    get: (_, capability: string) =>
+      new Proxy(
+        {},
+        {
+          get:
+            (_, action: string) =>
+            async (...args: unknown[]) => {
+              const answer = await fetch(`${address}control/${capability}/${action}`, {
+                method: 'POST',
+                body: JSON.stringify(args),
+              });
+              const result = await answer.json();
+              if (!answer.ok) throw new Error(result.error);
+              return result;
+            },
+        },
+      ),
+  });
+
+interface Fixtures {
+  world: Steering;
+  /** Lets console errors and page errors pass that the journey brings about itself. */
+  expectProblem: (pattern: RegExp) => void;
+}
+
+/**
+ * Every try has a world of its own, a repeated or retried one too: `page.goto('')` opens it.
+ * A journey fails on any error in the console that it doesn't expect.
+ */
+export const test = base.extend<Fixtures>({
+  baseURL: ({ baseURL }, use) => use(`${baseURL}/w/${randomUUID().slice(0, 8)}/`),
+  world: ({ baseURL }, use) => use(steer(baseURL ?? '')),
+  expectProblem: [
+    async ({ context }, use) => {
+      const problems: string[] = [];
+      const expected: RegExp[] = [];
+      context.on('console', message => message.type() === 'error' && problems.push(message.text()));
+      context.on('weberror', problem => problems.push(String(problem.error().stack)));
+      await use(pattern => void expected.push(pattern));
+      const unexpected = problems.filter(problem => !expected.some(pattern => pattern.test(problem)));
+      expect(unexpected, 'errors in the console').toEqual([]);
+    },
+    { auto: true },
+  ],
+});
+
+interface Credentials {
+  email: string;
+  password: string;
+}
+
+/** Goes through the identity provider's pages in its window, which closes at the end. */
+export const passProvider = async (provider: Page, { email, password }: Credentials) => {
+  const closed = provider.waitForEvent('close');
+  await provider.getByLabel('Email address').fill(email);
+  await provider.getByLabel('Password').fill(password);
+  await provider.getByRole('button', { name: 'Sign in' }).click();
+  if (provider.url().includes('MFA')) {
+    await provider.getByLabel('Verification code').fill('123456');
+    await provider.getByRole('button', { name: 'Verify' }).click();
+  }
+  await closed;
+};
+
+const pressSignIn = (page: Page) => page.getByRole('button', { name: 'Sign in', exact: true }).click();
+
+/** Signs a patient in; `press` does what opens the provider's window. */
+export const signIn = async (page: Page, patient: Credentials, press = pressSignIn) => {
+  const [provider] = await Promise.all([page.waitForEvent('popup'), press(page)]);
+  await passProvider(provider, patient);
+};

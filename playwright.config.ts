@@ -1,0 +1,39 @@
+import { existsSync } from 'node:fs';
+import { delimiter, join } from 'node:path';
+import { defineConfig } from '@playwright/test';
+
+const port = process.env.E2E_PORT ?? '8090';
+
+const browsers = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
+const path: string = process.env.PATH ?? '';
+const onPath = path.split(delimiter).flatMap(folder => browsers.map(name => join(folder, name)));
+
+export default defineConfig({
+  testDir: 'e2e',
+  fullyParallel: true,
+  forbidOnly: Boolean(process.env.CI),
+  retries: process.env.CI ? 1 : 0,
+  timeout: 40_000,
+  reporter: process.env.CI ? 'line' : 'list',
+  use: {
+    baseURL: `http://localhost:${port}`,
+    viewport: { width: 390, height: 844 },
+    locale: 'en-US',
+    timezoneId: 'America/Phoenix',
+    trace: 'retain-on-failure',
+    launchOptions: {
+      // Without one, Playwright takes the browser that it installed itself.
+      executablePath: process.env.CHROMIUM ?? onPath.find(existsSync),
+      // Playwright lets every pop-up through unless told not to.
+      ignoreDefaultArgs: ['--disable-popup-blocking'],
+      // Nothing outside this machine can be reached, not even by mistake.
+      args: ['--host-resolver-rules=MAP * ~NOTFOUND, EXCLUDE localhost'],
+    },
+  },
+  webServer: {
+    command: 'node scripts/ready.mjs web dev && exec node --import tsx sandbox/server.ts',
+    env: { PORT: port },
+    url: `http://localhost:${port}`,
+    timeout: 300_000,
+  },
+});
