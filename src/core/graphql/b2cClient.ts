@@ -1,6 +1,6 @@
 import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
 import { settings } from '../settings';
-import { clientIdentity } from './clientIdentity';
+import { clientOptions } from './clientOptions';
 import { emptyAtAccountLeft } from './emptyAtAccountLeft';
 import { authLink } from './links/authLink';
 import { checkTokenLink } from './links/checkTokenLink';
@@ -10,7 +10,7 @@ import { jsonTransport } from './transport';
 
 export const createB2CClient = () =>
   new ApolloClient({
-    clientAwareness: clientIdentity,
+    ...clientOptions,
     cache: new InMemoryCache(),
     link: ApolloLink.from([
       TokenRefreshLink,

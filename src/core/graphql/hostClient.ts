@@ -1,5 +1,5 @@
 import { ApolloClient, ApolloLink } from '@apollo/client';
-import { clientIdentity } from './clientIdentity';
+import { clientOptions } from './clientOptions';
 import { emptyAtAccountLeft } from './emptyAtAccountLeft';
 import { createHostCache } from './hostCache';
 import { bearerLink } from './links/bearerLink';
@@ -11,7 +11,7 @@ import { multipartTransport } from './transport';
 
 export const createClient = () =>
   new ApolloClient({
-    clientAwareness: clientIdentity,
+    ...clientOptions,
     cache: createHostCache(),
     link: ApolloLink.from([
       TokenRefreshLink,

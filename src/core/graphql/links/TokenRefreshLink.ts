@@ -1,7 +1,13 @@
 import { ApolloLink } from '@apollo/client';
-import { from, mergeMap } from 'rxjs';
+import { from, mergeMap, Observable, raceWith } from 'rxjs';
+import { onAccountLeft } from '../../accountCleanup';
 import { AuthUtil, koloAuth } from '../../session/tokenStore';
 import { RefreshQueue } from './RefreshQueue';
+
+/** Beats an answer that would come after its patient has left: the next one must not find it. */
+const accountLeft = new Observable<never>(observer =>
+  onAccountLeft(() => observer.error(new Error('The patient has signed out'))),
+);
 
 /** Renews a token that is about to expire before the operation goes out; all clients share the one instance. */
 class TokenRefreshLink extends ApolloLink {
@@ -14,7 +20,7 @@ class TokenRefreshLink extends ApolloLink {
 
   request(operation: ApolloLink.Operation, forward: ApolloLink.ForwardFunction) {
     return from(this.refreshAuthToken(operation.operationName ?? '')).pipe(
-      mergeMap(() => forward(operation)),
+      mergeMap(() => forward(operation).pipe(raceWith(accountLeft))),
     );
   }
 }

@@ -108,11 +108,8 @@ export const resetPassword = (): Thunk<Promise<void>> => async dispatch => {
 
 /** What comes back counts only for the record that it began with. */
 const renewTokens =
-  (old?: string): Thunk<Promise<void>> =>
+  (record: AuthTokenRecord): Thunk<Promise<void>> =>
   async dispatch => {
-    const record = await koloAuth.getCurrent();
-    if (!record) throw new Error('Attempted to refresh auth, but no auth information stored!');
-    if (old && record.accessToken !== old) return;
     try {
       const answer = await getTokenFromRefreshToken(record);
       const renewed = recordOf(answer.access_token, answer.refresh_token);
@@ -129,19 +126,29 @@ const renewTokens =
     }
   };
 
-let renewal: Promise<void> | undefined;
+let renewal: { from: string; end: Promise<void> } | undefined;
 
 /**
  * One token request at a time, whoever asks: a refresh token can be spent only once.
- * None is sent where the access token that a caller found too old has been replaced by now.
+ * None is sent where the access token that the caller found too old has been replaced by now.
  */
 export const refreshAuthFromLink =
   (old?: string): Thunk<Promise<void>> =>
-  dispatch => {
-    renewal ??= dispatch(renewTokens(old)).finally(() => {
-      renewal = undefined;
-    });
-    return renewal;
+  async dispatch => {
+    const record = await koloAuth.getCurrent();
+    if (!record) throw new Error('Attempted to refresh auth, but no auth information stored!');
+    if (old && record.accessToken !== old) return;
+    if (renewal && renewal.from !== record.accessToken) {
+      await renewal.end.catch(() => {});
+      return dispatch(refreshAuthFromLink(old));
+    }
+    renewal ??= {
+      from: record.accessToken,
+      end: dispatch(renewTokens(record)).finally(() => {
+        renewal = undefined;
+      }),
+    };
+    return renewal.end;
   };
 
 /** Without a network the patient stays signed in, with the tokens that there are. */

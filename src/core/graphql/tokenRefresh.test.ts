@@ -1,0 +1,188 @@
+import { gql } from '@apollo/client';
+import { recordFor } from '../session/phone.fixture';
+import { koloAuth } from '../session/tokenStore';
+import { store } from '../store';
+import { actions, selectors } from '../store/auth';
+import b2cClient from './b2cClient';
+import hostClient from './hostClient';
+
+jest.mock('expo-secure-store', () => {
+  const kept = new Map<string, string>();
+  return {
+    getItemAsync: async (key: string) => kept.get(key) ?? null,
+    setItemAsync: async (key: string, value: string) => void kept.set(key, value),
+    deleteItemAsync: async (key: string) => void kept.delete(key),
+  };
+});
+jest.mock('expo-web-browser', () => ({
+  openAuthSessionAsync: jest.fn(async () => ({ type: 'dismiss' })),
+  openBrowserAsync: jest.fn(),
+}));
+
+type Tenant = 'gives tokens' | 'refuses' | 'is out of reach' | 'fails' | 'says nothing of use';
+
+const wait = (time: number) => new Promise(resolve => setTimeout(resolve, time));
+const json = (body: unknown, status = 200) =>
+  new Response(JSON.stringify(body), { status, headers: { 'content-type': 'application/json' } });
+
+/** Both endpoints and the tenant, with what they received. */
+const services = (tenant: Tenant) => {
+  const seen = {
+    tokenRequests: [] as URLSearchParams[],
+    tokens: [] as (string | null)[],
+    withdrawn: new Set<string>(),
+  };
+  const spent = new Set<string | null>();
+  const answers: Record<Tenant, () => Response> = {
+    'gives tokens': () => {
+      const { accessToken, refreshToken } = recordFor('ada');
+      return json({ access_token: accessToken, refresh_token: refreshToken });
+    },
+    refuses: () => json({ error: 'invalid_grant' }, 400),
+    'is out of reach': () => {
+      throw new TypeError('Failed to fetch');
+    },
+    fails: () => json({ error: 'server_error' }, 503),
+    'says nothing of use': () => new Response('<p>Sign in to this hotel network</p>'),
+  };
+  global.fetch = async (address, options) => {
+    if (String(address).includes('/oauth2/v2.0/token')) {
+      const form = new URLSearchParams(String(options?.body));
+      seen.tokenRequests.push(form);
+      await wait(20);
+      const isSpent = spent.has(form.get('refresh_token'));
+      spent.add(form.get('refresh_token'));
+      return isSpent ? answers.refuses() : answers[tenant]();
+    }
+    const token = new Headers(options?.headers).get('authorization');
+    seen.tokens.push(token);
+    await wait(10);
+    return seen.withdrawn.has(token ?? '')
+      ? json({ errors: [{ name: 'TokenExpiredError', message: 'jwt expired' }] })
+      : json({ data: { ok: true } });
+  };
+  return seen;
+};
+
+const mutation = gql`
+  mutation Ask {
+    ok
+  }
+`;
+const ask = (client = hostClient) =>
+  client.mutate({ mutation }).then(
+    () => 'answered',
+    () => 'failed',
+  );
+const askFour = () => Promise.all([ask(), ask(b2cClient), ask(), ask(b2cClient)]);
+const person = () => selectors.userIdSelector(store.getState());
+const signIn = async (record = recordFor('ada')) => {
+  await store.dispatch(actions.authSet(record.accessToken, record.refreshToken));
+  return record;
+};
+
+beforeEach(async () => {
+  services('refuses');
+  await store.dispatch(actions.clearAuth({ isRefused: true }));
+});
+
+test.each<[Tenant, result: string, tokenRequests: number, signedIn: string]>([
+  ['gives tokens', 'answered', 1, 'ada'],
+  ['refuses', 'failed', 1, ''],
+  ['is out of reach', 'failed', 1, 'ada'],
+  ['fails', 'failed', 1, 'ada'],
+  ['says nothing of use', 'failed', 1, 'ada'],
+])(
+  'four requests with 4 minutes left on the token, and the tenant %s',
+  async (tenant, result, tokenRequests, signedIn) => {
+    const old = await signIn(recordFor('ada', 4));
+    const seen = services(tenant);
+    expect(await askFour()).toEqual(Array(4).fill(result));
+    await wait(5);
+    const stored = await koloAuth.getCurrent();
+    expect(seen.tokenRequests).toHaveLength(tokenRequests);
+    expect(seen.tokens).toEqual(result === 'answered' ? Array(4).fill(`Bearer ${stored?.accessToken}`) : []);
+    expect(stored?.accessToken === old.accessToken).toBe(result === 'failed' && signedIn !== '');
+    expect(person()).toBe(signedIn);
+  },
+);
+
+test.each<[string, Tenant, meanwhile: () => Promise<unknown>, result: string, signedIn: string]>([
+  ['signs out', 'gives tokens', () => store.dispatch(actions.clearAuth()), 'failed', ''],
+  ['gives way to another', 'gives tokens', () => signIn(recordFor('bob')), 'failed', 'bob'],
+  ['gives way to another, and is refused', 'refuses', () => signIn(recordFor('bob')), 'failed', 'bob'],
+  ['signs in anew', 'refuses', () => signIn(recordFor('ada')), 'answered', 'ada'],
+])('during the token request the patient %s', async (_, tenant, meanwhile, result, signedIn) => {
+  await signIn(recordFor('ada', 4));
+  const seen = services(tenant);
+  const answers = askFour();
+  await wait(10);
+  await meanwhile();
+  const stored = await koloAuth.getCurrent();
+  expect(await answers).toEqual(Array(4).fill(result));
+  await wait(5);
+  expect(seen.tokens).toEqual(result === 'answered' ? Array(4).fill(`Bearer ${stored?.accessToken}`) : []);
+  expect(await koloAuth.getCurrent()).toEqual(stored);
+  expect([stored?.userId ?? '', person()]).toEqual([signedIn, signedIn]);
+});
+
+test('a token that the endpoint no longer takes is replaced once for all, and each request sent again', async () => {
+  const { accessToken } = await signIn();
+  const seen = services('gives tokens');
+  seen.withdrawn.add(`Bearer ${accessToken}`);
+  expect(await Promise.all([ask(), ask(), ask()])).toEqual(Array(3).fill('answered'));
+  const renewed = (await koloAuth.getCurrent())?.accessToken;
+  expect(seen.tokens).toEqual([
+    ...Array(3).fill(`Bearer ${accessToken}`),
+    ...Array(3).fill(`Bearer ${renewed}`),
+  ]);
+  expect(seen.tokenRequests).toHaveLength(1);
+});
+
+test('a late refusal of a token that has been replaced costs no token request', async () => {
+  const { accessToken } = await signIn();
+  const seen = services('gives tokens');
+  seen.withdrawn.add(`Bearer ${accessToken}`);
+  const answer = ask();
+  while (!seen.tokens.length) await wait(0);
+  const renewed = await signIn();
+  expect(await answer).toBe('answered');
+  expect(seen.tokens).toEqual([`Bearer ${accessToken}`, `Bearer ${renewed.accessToken}`]);
+  expect(seen.tokenRequests).toEqual([]);
+});
+
+test('an answer that comes after its patient has left is dropped', async () => {
+  await signIn();
+  const seen = services('gives tokens');
+  const answer = ask();
+  while (!seen.tokens.length) await wait(0);
+  void store.dispatch(actions.clearAuth({ isRefused: true }));
+  expect(await answer).toBe('failed');
+});
+
+test('the start and the links share one token request', async () => {
+  await koloAuth.replace(recordFor('ada', 4));
+  const seen = services('gives tokens');
+  await store.dispatch(actions.initAuth());
+  expect(await askFour()).toEqual(Array(4).fill('answered'));
+  expect(seen.tokenRequests).toHaveLength(1);
+  expect(selectors.isLoadingSelector(store.getState())).toBe(false);
+});
+
+test('a start without a network keeps the patient signed in, and the next request tries again', async () => {
+  const old = recordFor('ada', -60);
+  await koloAuth.replace(old);
+  services('is out of reach');
+  await store.dispatch(actions.initAuth());
+  while (selectors.isLoadingSelector(store.getState())) await wait(1);
+  expect([person(), selectors.isAuthenticatedSelector(store.getState())]).toEqual(['ada', true]);
+  const seen = services('gives tokens');
+  expect(await ask()).toBe('answered');
+  expect(seen.tokenRequests.map(form => form.get('refresh_token'))).toEqual([old.refreshToken]);
+});
+
+test('a guest is served by the host endpoint only, without a token', async () => {
+  const seen = services('gives tokens');
+  expect(await Promise.all([ask(), ask(b2cClient)])).toEqual(['answered', 'failed']);
+  expect(seen.tokens).toEqual([null]);
+});
