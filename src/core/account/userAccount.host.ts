@@ -1,15 +1,31 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
+import { useQuery } from '@apollo/client/react';
 import type { UserAccountQuery, UserAccountQueryVariables } from '../graphql/host.generated';
 
-export const USER_ACCOUNT: TypedDocumentNode<UserAccountQuery, UserAccountQueryVariables> = gql`
+const USER_ACCOUNT: TypedDocumentNode<UserAccountQuery, UserAccountQueryVariables> = gql`
   query UserAccount($useMyAccount: Boolean) {
     viewer {
       user {
         account(useMyAccount: $useMyAccount) {
           firstName
           lastName
+          email
+          phoneNumber
+          verificationStatus
+          emailVerificationStatus
+          phoneVerificationStatus
+          gender
+          line1
+          line2
+          city
+          state
+          postalCode
         }
       }
     }
   }
 `;
+
+/** The patient's account as the host endpoint knows it, asked anew each time. */
+export const useUserAccount = (variables?: UserAccountQueryVariables) =>
+  useQuery(USER_ACCOUNT, { variables, fetchPolicy: 'network-only' });

@@ -7,4 +7,4 @@ export type UserAccountQueryVariables = Exact<{
 }>;
 
 
-export type UserAccountQuery = { viewer: { user: { account: { firstName: string | null, lastName: string | null } | null } | null } | null };
+export type UserAccountQuery = { viewer: { user: { account: { firstName: string | null, lastName: string | null, email: string | null, phoneNumber: string | null, verificationStatus: string | null, emailVerificationStatus: string | null, phoneVerificationStatus: string | null, gender: string | null, line1: string | null, line2: string | null, city: string | null, state: string | null, postalCode: string | null } | null } | null } | null };

@@ -1,6 +1,6 @@
 import { crashLog, webSession } from '@wren/device';
+import { getFeatureFlag } from '../flags/storedFlags';
 import { generateCodeVerifierAndChallenge } from './pkce';
-import { readSignUpV2 } from './signUpV2';
 import {
   B2C_PASSWORD_RESET_POLICY,
   B2C_REDIRECT_URL,
@@ -44,7 +44,7 @@ export const buildLogOutUrl = (policy: string, signUpV2: boolean) =>
 /** Shows the policy's pages and gives what the tenant returned, with the way to turn its code into tokens. */
 const runPolicy = async (choosePolicy: (signUpV2: boolean) => string, open = webSession.open) => {
   const prepare = async () => {
-    const signUpV2 = await readSignUpV2();
+    const signUpV2 = await getFeatureFlag('signUpV2');
     const [verifier, challenge] = await generateCodeVerifierAndChallenge();
     const policy = choosePolicy(signUpV2);
     return {
@@ -86,5 +86,7 @@ export const triggerLogOutFlow = async () => {
   const record = await koloAuth.getCurrent();
   if (!record) return;
   const { trustFrameworkPolicy } = AuthUtil.parse(record.accessToken);
-  await webSession.open(readSignUpV2().then(signUpV2 => buildLogOutUrl(trustFrameworkPolicy, signUpV2)));
+  await webSession.open(
+    getFeatureFlag('signUpV2').then(signUpV2 => buildLogOutUrl(trustFrameworkPolicy, signUpV2)),
+  );
 };

@@ -1,15 +1,13 @@
-import { type AuthTokenRecord, AuthUtil } from './tokenStore';
+import { recordOf } from './tokenStore';
 
 const part = (content: object) => Buffer.from(JSON.stringify(content)).toString('base64url');
 
 let issued = 0;
 
 /** A record as a sign-in leaves it, its access token different each time. */
-export const recordFor = (userId: string, minutesLeft = 60, claims: object = {}): AuthTokenRecord => {
+export const recordFor = (userId: string, minutesLeft = 60, claims: object = {}) => {
   issued += 1;
   const exp = Math.floor(Date.now() / 1000) + minutesLeft * 60;
   const payload = { sub: userId, exp, trustFrameworkPolicy: 'B2C_1A_some_policy', jti: issued, ...claims };
-  const accessToken = `${part({ alg: 'none' })}.${part(payload)}.signature`;
-  const { expiresAt } = AuthUtil.parse(accessToken);
-  return { accessToken, refreshToken: `refresh ${issued}`, expiresAt, userId };
+  return recordOf(`${part({ alg: 'none' })}.${part(payload)}.signature`, `refresh ${issued}`);
 };

@@ -1,4 +1,4 @@
-import { readSignUpV2 } from './signUpV2';
+import { getFeatureFlag } from '../flags/storedFlags';
 import { B2C_REDIRECT_URL, endpointAddress, registrationFor, registrationOfClient } from './tenant';
 import { type AuthTokenRecord, AuthUtil } from './tokenStore';
 
@@ -49,7 +49,8 @@ export const getTokenFromCode = (code: string, policy: string, codeVerifier: str
 /** A refresh token serves only the registration that it was issued to. */
 export const getTokenFromRefreshToken = async ({ accessToken, refreshToken }: AuthTokenRecord) => {
   const { trustFrameworkPolicy, clientId } = AuthUtil.parse(accessToken);
-  const { client_id, scope } = registrationOfClient(clientId) ?? registrationFor(await readSignUpV2());
+  const { client_id, scope } =
+    registrationOfClient(clientId) ?? registrationFor(await getFeatureFlag('signUpV2'));
   return requestToken(trustFrameworkPolicy, {
     grant_type: 'refresh_token',
     client_id,

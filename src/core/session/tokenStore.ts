@@ -97,7 +97,7 @@ export class AuthUtil {
   async isTokenValid() {
     try {
       const record = await this.getCurrent();
-      return Boolean(record?.userId) && !(await this.isTokenCloseToExpired());
+      return Boolean(record?.userId) && !AuthUtil.checkAuthExpiration(record?.expiresAt ?? '');
     } catch {
       return false;
     }
@@ -108,11 +108,11 @@ export class AuthUtil {
     const claims = decode(accessToken.split('.')[1]);
     if (claims.exp === undefined) throw new Error('The access token has no expiry');
     return {
-      userId: claims.sub,
+      userId: claims.sub ?? '',
       expiresAt: dateFromEpoch(claims.exp),
       trustFrameworkPolicy: claims.trustFrameworkPolicy,
-      email: claims.email,
-      linkedPhoneNumber: claims.linkedPhoneNumber,
+      email: claims.email ?? '',
+      linkedPhoneNumber: claims.linkedPhoneNumber ?? '',
       clientId: claims.azp ?? claims.aud,
     };
   }
@@ -125,5 +125,12 @@ export class AuthUtil {
     return Boolean(record?.userId && record.expiresAt && !AuthUtil.checkAuthExpiration(record.expiresAt));
   }
 }
+
+/** The record of a token answer. */
+export const recordOf = (accessToken: string, refreshToken: string): AuthTokenRecord => {
+  const { expiresAt, userId } = AuthUtil.parse(accessToken);
+  if (!userId) throw new Error('Authentication required.');
+  return { accessToken, refreshToken, expiresAt, userId };
+};
 
 export const koloAuth = new AuthUtil(StorageKeys.AUTH_KEY);

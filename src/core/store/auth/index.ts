@@ -1,7 +1,9 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { GLOBAL_RESET } from '../global';
-import * as actions from './thunks';
-import { type SignedInPerson, types } from './types';
+import { initAuth, refreshAuth, refreshAuthFromLink } from './renewal';
+import { authSet, logIn, resetPassword, signUp } from './signIn';
+import { clearAuth } from './signOut';
+import { loginFinished, loginStarted, type SignedInPerson, types } from './types';
 
 interface Auth extends SignedInPerson {
   /** A sign-in step is under way, or the start has not yet found out who is signed in. */
@@ -10,7 +12,20 @@ interface Auth extends SignedInPerson {
 
 type State = { auth: Auth };
 
-const initialState: Auth = { expiresAt: '', userId: '', email: '', linkedPhoneNumber: '', isLoading: true };
+export { types };
+
+export const actions = {
+  authSet,
+  clearAuth,
+  initAuth,
+  logIn,
+  loginFinished,
+  loginStarted,
+  refreshAuth,
+  refreshAuthFromLink,
+  resetPassword,
+  signUp,
+};
 
 export const selectors = {
   userIdSelector: ({ auth }: State) => auth.userId,
@@ -22,7 +37,7 @@ export const selectors = {
   isAuthenticatedSelector: ({ auth }: State) => auth.userId !== '',
 };
 
-export { actions, types };
+const initialState: Auth = { expiresAt: '', userId: '', email: '', linkedPhoneNumber: '', isLoading: true };
 
 export default (
   state = initialState,

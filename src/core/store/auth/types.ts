@@ -14,3 +14,11 @@ export interface SignedInPerson {
   email: string;
   linkedPhoneNumber: string;
 }
+
+export interface SetAction {
+  type: typeof types.SET;
+  payload: SignedInPerson;
+}
+
+export const loginStarted = () => ({ type: types.LOGIN_STARTED });
+export const loginFinished = () => ({ type: types.LOGIN_FINISHED });

@@ -1,0 +1,77 @@
+import { crashLog } from '@wren/device';
+import { getTokenFromRefreshToken, TokenRefusedError } from '../../session/tokenRequests';
+import { type AuthTokenRecord, koloAuth, recordOf } from '../../session/tokenStore';
+import type { Thunk } from '../global';
+import { showPatient } from './showPatient';
+import { clearAuth, whenSignedOut } from './signOut';
+import { loginFinished, loginStarted } from './types';
+
+/** What comes back counts only for the record that it began with. */
+const renewTokens =
+  (record: AuthTokenRecord): Thunk<Promise<void>> =>
+  async dispatch => {
+    try {
+      const answer = await getTokenFromRefreshToken(record);
+      const renewed = recordOf(answer.access_token, answer.refresh_token);
+      if (!(await koloAuth.renew(record, renewed))) return;
+      dispatch(showPatient(renewed));
+      crashLog.log('Auth session restarted');
+      dispatch(loginFinished());
+    } catch (error) {
+      const isStored = (await koloAuth.getCurrent())?.accessToken === record.accessToken;
+      if (error instanceof TokenRefusedError && isStored) {
+        dispatch(clearAuth({ isRefused: true })).catch(() => {});
+      }
+      throw error;
+    }
+  };
+
+let renewal: { from: string; end: Promise<void> } | undefined;
+
+/**
+ * One token request at a time, whoever asks: a refresh token can be spent only once.
+ * None is sent where the access token that the caller found too old has been replaced by now.
+ */
+export const refreshAuthFromLink =
+  (old?: string): Thunk<Promise<void>> =>
+  async dispatch => {
+    const record = await koloAuth.getCurrent();
+    if (!record) throw new Error('Attempted to refresh auth, but no auth information stored!');
+    if (old && record.accessToken !== old) return;
+    if (renewal && renewal.from !== record.accessToken) {
+      await renewal.end.catch(() => {});
+      return dispatch(refreshAuthFromLink(old));
+    }
+    renewal ??= {
+      from: record.accessToken,
+      end: dispatch(renewTokens(record)).finally(() => {
+        renewal = undefined;
+      }),
+    };
+    return renewal.end;
+  };
+
+/** Without a network the patient stays signed in, with the tokens that there are. */
+export const refreshAuth = (): Thunk<Promise<void>> => async dispatch => {
+  try {
+    await dispatch(refreshAuthFromLink());
+  } catch {
+    crashLog.log('Error refreshing auth session');
+    await whenSignedOut();
+    const record = await koloAuth.getCurrent().catch(() => null);
+    if (record) dispatch(showPatient(record));
+    dispatch(loginFinished());
+  }
+};
+
+/** Finds out at the start who is signed in. Where the tokens can't be read, the app starts as for a guest. */
+export const initAuth = (): Thunk<Promise<void>> => async dispatch => {
+  dispatch(loginStarted());
+  const record = await koloAuth.getCurrent().catch(() => null);
+  if (record && !(await koloAuth.isTokenValid())) {
+    void dispatch(refreshAuth());
+    return;
+  }
+  if (record) dispatch(showPatient(record));
+  dispatch(loginFinished());
+};

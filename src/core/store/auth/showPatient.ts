@@ -1,0 +1,28 @@
+import { crashLog, interactionAnalytics } from '@wren/device';
+import { setUserAttributes, setUserId, whenReady } from '../../analytics/countly';
+import { type AuthTokenRecord, AuthUtil, type Claims } from '../../session/tokenStore';
+import { settings } from '../../settings';
+import type { Thunk } from '../global';
+import { type SetAction, types } from './types';
+
+/** Tells the analytics services whose actions follow. Nothing waits for it, and it can't fail a sign-in. */
+const identifyPatient = async ({ userId, email, linkedPhoneNumber }: Claims) => {
+  void interactionAnalytics.setUserId(userId);
+  void interactionAnalytics.setUserProperty('authenticated', 'true');
+  if (email.includes(settings.testMailDomain))
+    void interactionAnalytics.setUserProperty('environment', 'dev');
+  void crashLog.setUserId(userId);
+  await whenReady();
+  void setUserId(userId);
+  void setUserAttributes({ email, phone: linkedPhoneNumber });
+};
+
+/** Shows the screens who the stored record belongs to. */
+export const showPatient =
+  ({ accessToken }: AuthTokenRecord): Thunk<SetAction> =>
+  dispatch => {
+    const claims = AuthUtil.parse(accessToken);
+    void identifyPatient(claims);
+    const { expiresAt, userId, email, linkedPhoneNumber } = claims;
+    return dispatch({ type: types.SET, payload: { expiresAt, userId, email, linkedPhoneNumber } });
+  };

@@ -1,0 +1,50 @@
+import { crashLog } from '@wren/device';
+import {
+  triggerFlow,
+  triggerPasswordResetFlow,
+  triggerSignUpSignInFlow,
+} from '../../session/identityProvider';
+import { B2C_SIGN_UP_POLICY } from '../../session/tenant';
+import type { TokenAnswer } from '../../session/tokenRequests';
+import { koloAuth, recordOf } from '../../session/tokenStore';
+import type { Thunk } from '../global';
+import { showPatient } from './showPatient';
+import { leaveAccount, whenSignedOut } from './signOut';
+import { loginFinished, loginStarted, type SetAction } from './types';
+
+/** Stores the tokens of the patient who signed in, after removing what another one left behind. */
+export const authSet =
+  (accessToken: string, refreshToken: string): Thunk<Promise<SetAction>> =>
+  async dispatch => {
+    const record = recordOf(accessToken, refreshToken);
+    await whenSignedOut();
+    const last = await koloAuth.getCurrent();
+    if (last && last.userId !== record.userId) await dispatch(leaveAccount());
+    await koloAuth.replace(record);
+    return dispatch(showPatient(record));
+  };
+
+/** Answers once the session is stored, and with nothing where that failed. */
+const signInThrough =
+  (flow: () => Promise<TokenAnswer | undefined>): Thunk<Promise<TokenAnswer | undefined>> =>
+  async dispatch => {
+    dispatch(loginStarted());
+    try {
+      const answer = await flow();
+      if (answer) await dispatch(authSet(answer.access_token, answer.refresh_token));
+      return answer;
+    } catch (error) {
+      crashLog.recordError(error as Error);
+      return undefined;
+    } finally {
+      dispatch(loginFinished());
+    }
+  };
+
+export const logIn = (mfa = true) => signInThrough(() => triggerSignUpSignInFlow(mfa));
+
+export const signUp = () => signInThrough(() => triggerFlow(B2C_SIGN_UP_POLICY));
+
+export const resetPassword = (): Thunk<Promise<void>> => async dispatch => {
+  await dispatch(signInThrough(triggerPasswordResetFlow));
+};
