@@ -13,7 +13,7 @@ type Remote<Control> = {
 };
 
 /** What a journey may do to its world, by capability: `world.traffic.requests('UserAccount')`. */
-export type Steering = {
+type Steering = {
   [Name in keyof Capabilities as Capabilities[Name] extends { control: unknown }
     ? Name
     : never]: Capabilities[Name] extends { control: infer Control } ? Remote<Control> : never;
@@ -67,13 +67,15 @@ export const test = base.extend<Fixtures>({
   ],
 });
 
-interface Credentials {
-  email: string;
-  password: string;
-}
+const pressSignIn = (page: Page) => page.getByRole('button', { name: 'Sign in', exact: true }).click();
 
-/** Goes through the identity provider's pages in its window, which closes at the end. */
-export const passProvider = async (provider: Page, { email, password }: Credentials) => {
+/** Signs a patient in through the identity provider's window; `press` does what opens it. */
+export const signIn = async (
+  page: Page,
+  { email, password }: { email: string; password: string },
+  press = pressSignIn,
+) => {
+  const [provider] = await Promise.all([page.waitForEvent('popup'), press(page)]);
   const closed = provider.waitForEvent('close');
   await provider.getByLabel('Email address').fill(email);
   await provider.getByLabel('Password').fill(password);
@@ -83,12 +85,4 @@ export const passProvider = async (provider: Page, { email, password }: Credenti
     await provider.getByRole('button', { name: 'Verify' }).click();
   }
   await closed;
-};
-
-const pressSignIn = (page: Page) => page.getByRole('button', { name: 'Sign in', exact: true }).click();
-
-/** Signs a patient in; `press` does what opens the provider's window. */
-export const signIn = async (page: Page, patient: Credentials, press = pressSignIn) => {
-  const [provider] = await Promise.all([page.waitForEvent('popup'), press(page)]);
-  await passProvider(provider, patient);
 };

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { createHash } from 'node:crypto';
 import { test } from 'node:test';
+import { decodeJwt } from 'jose';
 import { app } from '../app';
 import { type Patient, samplePatients } from '../patients/data';
 
@@ -121,15 +122,52 @@ for (const [redirect_uri, status] of [
   });
 }
 
-test('a new password takes the place of the old one', async () => {
-  const password = 'Another-Day-2026';
-  await walk('B2C_1A_PasswordReset_rebrand', [
-    { email: maximiliana.email },
-    { code: '123456' },
-    { password, confirmation: password },
+const password = 'Another-Day-2026';
+const signedIn = { email: walter.email, password: walter.password };
+const code = { code: '123456' };
+
+/** What holds after the pages of a policy: who can sign in, and with which phone number. */
+const changes: [string, Form[], Partial<Patient>][] = [
+  [
+    'B2C_1A_PasswordReset_rebrand',
+    [{ email: maximiliana.email }, code, { password, confirmation: password }],
+    { email: maximiliana.email, password },
+  ],
+  [
+    'B2C_1A_update_sigin_email_rebrand',
+    [signedIn, { email: 'w@new.example' }, code],
+    { email: 'w@new.example' },
+  ],
+  [
+    'B2C_1A_update_linked_phone_number_rebrand',
+    [{ ...signedIn, email: 'w@new.example' }, { phone: '+1 (602) 555-0199' }, code],
+    { email: 'w@new.example', phone: '6025550199' },
+  ],
+  [
+    'B2C_1A_signup_rebrand',
+    [{ email: 'ada@new.example', phone: '602 555 0111', password, confirmation: password }],
+    { email: 'ada@new.example', password, phone: '6025550111' },
+  ],
+];
+
+for (const [policy, pages, { email = '', phone, ...expected }] of changes) {
+  test(`the pages of ${policy} change the account`, async () => {
+    assert.equal((await walk(policy, pages)).status, 302);
+    const { access_token } = await withPassword(email, expected.password ?? walter.password);
+    if (phone) assert.equal(decodeJwt(access_token).linkedPhoneNumber, phone);
+    assert.ok(access_token);
+  });
+}
+
+test('a wrong code changes nothing, and old details no longer work', async () => {
+  await walk('B2C_1A_update_sigin_email_rebrand', [
+    { email: ben.email, password: ben.password },
+    { email: 'thief@new.example' },
+    { code: '000000' },
   ]);
+  assert.equal((await withPassword('thief@new.example', ben.password)).error, 'access_denied');
   assert.equal((await withPassword(maximiliana.email, maximiliana.password)).error, 'access_denied');
-  assert.ok((await withPassword(maximiliana.email, password)).access_token);
+  assert.equal((await withPassword(walter.email, walter.password)).error, 'access_denied');
 });
 
 const ask = async (endpoint: string, operation: string, headers: Form, world = 'a') => {
@@ -168,7 +206,7 @@ const readings: [string, string, () => Form | Promise<Form>, string, RegExp][] =
   [
     'an unknown patient',
     'service-layer',
-    async () => ({ ...key, ...(await bearer(walter)) }),
+    async () => ({ ...key, ...(await bearer({ ...walter, email: 'w@new.example' })) }),
     DEMOGRAPHICS,
     /404/,
   ],

@@ -6,7 +6,8 @@ import { page } from '../page';
 import { patientWithId } from '../patients/data';
 import type { World } from '../world';
 import { rules } from './access';
-import { COMBINED_POLICY, type Progress, policies, type Step, signUp } from './policies';
+import { policies, signUp } from './policies';
+import { type Place, stepPage } from './stepPage';
 import { issue, read } from './tickets';
 import { exchange } from './token';
 
@@ -34,46 +35,6 @@ const problemWith = (c: Context) => {
     return 'AADB2C90183: The request needs response type "code" and a code challenge of the method S256.';
   return undefined;
 };
-
-const linkTo = (c: Context, extra: Record<string, string>) =>
-  `?${new URLSearchParams({ ...c.req.query(), ...extra })}`;
-
-interface Place extends Progress {
-  step: number;
-}
-
-const stepPage = async (
-  world: World,
-  c: Context,
-  { title, text, fields, button, isSignIn }: Step,
-  place: Place,
-  complaint?: string,
-  typed: Record<string, string> = {},
-) =>
-  c.html(
-    page(
-      title,
-      html`${text && html`<p>${text}</p>`}
-        <form method="post">
-          ${complaint && html`<p role="alert">${complaint}</p>`}
-          <input type="hidden" name="place" value="${await issue(world, 'page', { ...place }, 3600)}" />
-          ${fields.map(
-            ({ name, label, type, autocomplete }) =>
-              html`<label>${label}<input name="${name}" type="${type}" autocomplete="${autocomplete}" value="${type === 'password' ? '' : (typed[name] ?? '')}" required /></label>`,
-          )}
-          <button>${button}</button>
-        </form>
-        <nav>
-          ${isSignIn && html`<a href="${linkTo(c, { leave: 'forgotten' })}">Forgot your password?</a>`}
-          ${
-            isSignIn &&
-            c.req.param('policy') === COMBINED_POLICY &&
-            html`<a href="${linkTo(c, { local: 'signup' })}">Create an account</a>`
-          }
-          <a href="${linkTo(c, { leave: 'cancelled' })}">Cancel</a>
-        </nav>`,
-    ),
-  );
 
 const leaving: Record<string, string> = {
   forgotten: 'AADB2C90118: The user has forgotten their password.',

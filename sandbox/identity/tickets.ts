@@ -6,7 +6,7 @@ import { perWorld, type World } from '../world';
 const key = new TextEncoder().encode('only the sandbox signs with this text');
 
 /** All that the provider hands out is signed; no kind passes for another, none for another world's. */
-export type Kind = 'access' | 'refresh' | 'code' | 'page' | 'browser';
+type Kind = 'access' | 'refresh' | 'code' | 'page' | 'browser';
 
 export const issue = (world: World, kind: Kind, claims: JWTPayload, seconds: number) =>
   new SignJWT(claims)
