@@ -5,7 +5,14 @@ jest.mock('@react-native-async-storage/async-storage', () =>
 jest.mock('expo-notifications', () => ({
   getPermissionsAsync: async () => ({ granted: false, canAskAgain: true }),
   requestPermissionsAsync: async () => ({ granted: false, canAskAgain: false }),
+  getDevicePushTokenAsync: async () => ({ data: 'device-token' }),
+  getLastNotificationResponse: () => null,
+  addPushTokenListener: jest.fn(),
+  addNotificationReceivedListener: jest.fn(),
+  addNotificationResponseReceivedListener: jest.fn(),
+  unregisterForNotificationsAsync: async () => undefined,
 }));
+jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 jest.mock('@react-native-firebase/analytics', () => ({}));
 jest.mock('@react-native-firebase/crashlytics', () => ({}));
 jest.mock('@react-native-firebase/perf', () => ({}));

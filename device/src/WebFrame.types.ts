@@ -1,9 +1,16 @@
+import type { Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 export interface WebFrameHandle {
-  /** Sends a text to the page, if it still shows the origin of `url`. */
+  /** Posts a text to the page's window, if the page still has the origin of `url`. */
   post(message: string): void;
+  /**
+   * Runs a script in the page, if the page still has the origin of `url`. A browser allows it only in pages that the
+   * app's own server sends.
+   */
+  run(script: string): void;
   reload(): void;
+  /** Does nothing on the first page. */
   goBack(): void;
 }
 
@@ -12,7 +19,7 @@ interface CommonProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A piece of HTML that runs no script and loads nothing from outside. */
+/** A piece of HTML that runs no script and loads nothing from outside. Of its links, https, mailto and tel open. */
 export interface WebFrameHtmlProps extends CommonProps {
   html: string;
   url?: never;
@@ -22,12 +29,18 @@ export interface WebFrameHtmlProps extends CommonProps {
 export interface WebFramePageProps extends CommonProps {
   url: string;
   html?: never;
+  ref?: Ref<WebFrameHandle>;
   /** Nothing the page stores outlives the frame. */
   incognito?: boolean;
   /** Session-storage items that the page finds when it starts. */
   sessionItems?: Record<string, string>;
+  /**
+   * A text from the page: on a phone it calls `ReactNativeWebView.postMessage`, in a browser it posts to its parent
+   * window.
+   */
   onMessage?: (data: string) => void;
-  onLoad?: (address: string) => void;
+  /** Each time a page has ended loading, well or not. */
+  onLoad?: () => void;
   onError?: () => void;
 }
 

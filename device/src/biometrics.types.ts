@@ -5,8 +5,8 @@ export interface Biometrics {
   kinds(): Promise<BiometricKind[]>;
   /** Whether the owner has set up at least one of them. */
   isEnrolled(): Promise<boolean>;
-  /** Asks the owner to agree that this app recognises them from now on. */
-  enrol(person: string): Promise<boolean>;
+  /** Asks the owner to agree that this app recognises them from now on; `confirm` is refused until they have. */
+  enrol(person: string, reason: string): Promise<boolean>;
   /** True only when the owner was recognised just now. */
   confirm(reason: string): Promise<boolean>;
 }

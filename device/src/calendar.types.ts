@@ -1,12 +1,24 @@
 export interface CalendarEvent {
+  calendarId: string;
   title: string;
-  start: Date;
-  end: Date;
-  location?: string;
-  notes?: string;
+  startDate: Date;
+  endDate: Date;
+  location: string;
+  notes: string;
 }
 
+export interface DeviceCalendar {
+  id: string;
+  allowsModifications: boolean;
+  isPrimary: boolean;
+}
+
+export type CalendarPermission = 'authorized' | 'denied' | 'restricted' | 'undetermined';
+
 export interface Calendar {
-  /** Opens the phone's own form for a new event, filled in; tells whether the event was kept. */
-  add(event: CalendarEvent): Promise<boolean>;
+  permission(): Promise<CalendarPermission>;
+  requestPermission(): Promise<CalendarPermission>;
+  calendars(): Promise<DeviceCalendar[]>;
+  /** Returns the new event's id. */
+  save(event: CalendarEvent): Promise<string>;
 }

@@ -19,7 +19,7 @@ export interface PickedDocument {
   size: number;
 }
 
-/** What `document` rejects with when nothing was chosen. */
+/** The `code` of the error that `document` rejects with when nothing was chosen. */
 export const PICKER_CANCELLED = 'DOCUMENT_PICKER_CANCELED';
 
 export interface Pickers {

@@ -23,17 +23,6 @@ export interface BootSplash {
   hide(): Promise<void>;
 }
 
-export interface MapApps {
-  /** Lets the person choose a map app and opens it at the place. */
-  openPlace(place: {
-    name: string;
-    address: string;
-    latitude?: number;
-    longitude?: number;
-    googlePlaceId?: string;
-  }): Promise<void>;
-}
-
 export interface Fonts {
   /** Puts font files under the names that styles ask for. "swap": until one is there, its text shows in another face. */
   load(files: Record<string, number>, display: 'swap' | 'block'): Promise<void>;

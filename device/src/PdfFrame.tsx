@@ -1,0 +1,77 @@
+import { File, Paths } from 'expo-file-system';
+import { useEffect, useRef, useState } from 'react';
+import { FlatList, Image, Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { WebView } from 'react-native-webview';
+import { files } from './files';
+import type { PdfFrameProps } from './PdfFrame.types';
+import { phone } from './phone';
+
+interface Shown {
+  file: string;
+  /** Android's web view shows no PDF: there each page is a picture. */
+  pages?: { uri: string; height: number }[];
+}
+
+const GAP = 16;
+const SHARPNESS = 2;
+
+const toFile = async (title: string, address: string) => {
+  if (address.startsWith('data:')) return files.write(title, 'pdf', address.slice(address.indexOf(',') + 1));
+  if (!address.startsWith('http')) return address;
+  const empty = await files.write(title, 'pdf', '');
+  return (await File.downloadFileAsync(address, new File(empty), { idempotent: true })).uri;
+};
+
+export const PdfFrame = ({ title, address, onError, style }: PdfFrameProps) => {
+  const { width } = useWindowDimensions();
+  const [shown, setShown] = useState<Shown>();
+  const reportError = useRef(onError);
+  reportError.current = onError;
+
+  useEffect(() => {
+    let isGone = false;
+    const load = async () => {
+      const file = await toFile(title, address);
+      const pages = Platform.OS === 'android' ? await phone?.drawPdf?.(file, width * SHARPNESS) : undefined;
+      if (!isGone) setShown({ file, pages });
+    };
+    load().catch(() => {
+      if (!isGone) reportError.current?.();
+    });
+    return () => {
+      isGone = true;
+    };
+  }, [address, title, width]);
+
+  if (!shown) return <View style={[styles.frame, style]} />;
+  if (shown.pages) {
+    return (
+      <FlatList
+        accessibilityLabel={title}
+        style={[styles.frame, style]}
+        contentContainerStyle={styles.pages}
+        data={shown.pages}
+        keyExtractor={({ uri }) => uri}
+        renderItem={({ item }) => (
+          <Image source={{ uri: item.uri }} style={{ width, height: item.height / SHARPNESS }} />
+        )}
+      />
+    );
+  }
+  return (
+    <WebView
+      accessibilityLabel={title}
+      style={[styles.frame, style]}
+      source={{ uri: shown.file }}
+      originWhitelist={['file://*']}
+      allowingReadAccessToURL={Paths.cache.uri}
+      javaScriptEnabled={false}
+      onError={onError}
+    />
+  );
+};
+
+const styles = StyleSheet.create({
+  frame: { flex: 1 },
+  pages: { gap: GAP },
+});

@@ -1,0 +1,38 @@
+import { type CSSProperties, useEffect, useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import type { PdfFrameProps } from './PdfFrame.types';
+
+const look = (style: PdfFrameProps['style']) =>
+  ({ border: 0, flex: 1, width: '100%', ...StyleSheet.flatten(style) }) as CSSProperties;
+
+/** The browser's own viewer shows it. Whatever the bytes claim to be, they are read as a PDF and never run. */
+export const PdfFrame = ({ title, address, onError, style }: PdfFrameProps) => {
+  const [shown, setShown] = useState<string>();
+  const reportError = useRef(onError);
+  reportError.current = onError;
+
+  useEffect(() => {
+    let own: string | undefined;
+    let isGone = false;
+    const load = async () => {
+      const answer = await fetch(address);
+      if (!answer.ok) throw new Error(`The document's server answered ${answer.status}.`);
+      const bytes = await answer.arrayBuffer();
+      if (isGone) return;
+      own = URL.createObjectURL(new Blob([bytes], { type: 'application/pdf' }));
+      setShown(own);
+    };
+    // Another server may forbid us the bytes, but not the viewer.
+    load().catch(() => {
+      if (isGone) return;
+      if (address.startsWith('https:')) setShown(address);
+      else reportError.current?.();
+    });
+    return () => {
+      isGone = true;
+      if (own) URL.revokeObjectURL(own);
+    };
+  }, [address]);
+
+  return <iframe title={title} src={shown} style={look(style)} />;
+};

@@ -1,0 +1,66 @@
+import { useImperativeHandle, useRef } from 'react';
+import { Linking } from 'react-native';
+import { WebView } from 'react-native-webview';
+import { harmlessHtml } from './harmlessHtml';
+import { OPENS } from './letterRules';
+import { originOf } from './originOf';
+import type { WebFrameHtmlProps, WebFramePageProps, WebFrameProps } from './WebFrame.types';
+
+const Letter = ({ html, title, style }: WebFrameHtmlProps) => (
+  <WebView
+    accessibilityLabel={title}
+    style={style}
+    source={{ html: harmlessHtml(html) }}
+    originWhitelist={['*']}
+    javaScriptEnabled={false}
+    domStorageEnabled={false}
+    setSupportMultipleWindows={false}
+    onShouldStartLoadWithRequest={({ url }) => {
+      if (OPENS.test(url)) void Linking.openURL(url).catch(() => undefined);
+      return url === 'about:blank';
+    }}
+  />
+);
+
+const Page = ({ url, title, style, ref, incognito, sessionItems = {}, ...events }: WebFramePageProps) => {
+  const view = useRef<WebView>(null);
+  const origin = originOf(url);
+
+  // The page itself checks where it is: it may have moved on since.
+  const onlyThere = (script: string) =>
+    `if (location.origin === ${JSON.stringify(origin)}) {\n${script}\n}\ntrue;`;
+  const run = (script: string) => view.current?.injectJavaScript(onlyThere(script));
+
+  useImperativeHandle(ref, () => ({
+    run,
+    post: message => run(`window.postMessage(${JSON.stringify(message)}, location.origin);`),
+    reload: () => view.current?.reload(),
+    goBack: () => view.current?.goBack(),
+  }));
+
+  const keepItems = Object.entries(sessionItems).map(
+    ([name, value]) => `sessionStorage.setItem(${JSON.stringify(name)}, ${JSON.stringify(value)});`,
+  );
+
+  return (
+    <WebView
+      ref={view}
+      accessibilityLabel={title}
+      style={style}
+      source={{ uri: url }}
+      // This list compares beginnings only; whatever is given to a page is guarded by its exact origin.
+      originWhitelist={['https://*', origin ?? '']}
+      incognito={incognito}
+      allowsInlineMediaPlayback
+      injectedJavaScriptBeforeContentLoaded={keepItems.length ? onlyThere(keepItems.join('\n')) : undefined}
+      onMessage={({ nativeEvent }) => {
+        if (originOf(nativeEvent.url) === origin) events.onMessage?.(nativeEvent.data);
+      }}
+      onLoadEnd={events.onLoad}
+      onError={events.onError}
+    />
+  );
+};
+
+export const WebFrame = (props: WebFrameProps) =>
+  props.html === undefined ? <Page {...props} /> : <Letter {...props} />;

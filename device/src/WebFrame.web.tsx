@@ -1,0 +1,94 @@
+import { type CSSProperties, useEffect, useImperativeHandle, useLayoutEffect, useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import { harmlessHtml } from './harmlessHtml.web';
+import { originOf } from './originOf';
+import type { WebFrameHtmlProps, WebFramePageProps, WebFrameProps } from './WebFrame.types';
+
+const LETTERS_RIGHTS = 'allow-popups allow-popups-to-escape-sandbox';
+const PAGES_RIGHTS = `allow-scripts allow-same-origin allow-forms allow-modals allow-downloads ${LETTERS_RIGHTS}`;
+const PAGES_DEVICES = 'camera; microphone; geolocation; fullscreen';
+
+const look = (style: WebFrameProps['style']) =>
+  ({ border: 0, flex: 1, width: '100%', ...StyleSheet.flatten(style) }) as CSSProperties;
+
+const Letter = ({ html, title, style }: WebFrameHtmlProps) => (
+  <iframe title={title} srcDoc={harmlessHtml(html)} sandbox={LETTERS_RIGHTS} style={look(style)} />
+);
+
+const Page = ({
+  url,
+  title,
+  style,
+  ref,
+  incognito,
+  sessionItems,
+  onMessage,
+  ...events
+}: WebFramePageProps) => {
+  const frame = useRef<HTMLIFrameElement>(null);
+  const pagesLoaded = useRef(0);
+  const origin = originOf(url);
+  const isOurs = origin === location.origin;
+
+  /** The page's document, as long as it comes from where it should and the browser lets us near it. */
+  const ownDocument = () => (isOurs ? frame.current?.contentDocument : null);
+
+  useImperativeHandle(ref, () => ({
+    post: message => frame.current?.contentWindow?.postMessage(message, origin ?? ''),
+    run(script) {
+      const element = ownDocument()?.createElement('script');
+      if (!element) return;
+      element.textContent = script;
+      ownDocument()?.documentElement.append(element);
+      element.remove();
+    },
+    reload() {
+      pagesLoaded.current = 0;
+      if (frame.current) frame.current.src = url;
+    },
+    goBack() {
+      // On the frame's first page the browser would leave the app's own.
+      if (pagesLoaded.current < 2) return;
+      pagesLoaded.current -= 2;
+      history.back();
+    },
+  }));
+
+  // A frame of our own origin shares this page's session storage. The items are there before its first script runs.
+  useLayoutEffect(() => {
+    if (!isOurs || !sessionItems) return;
+    const items = Object.entries(sessionItems);
+    for (const [name, value] of items) sessionStorage.setItem(name, value);
+    return () => {
+      for (const [name] of items) sessionStorage.removeItem(name);
+    };
+  }, [isOurs, sessionItems]);
+
+  useEffect(() => {
+    if (!onMessage) return;
+    const listen = (event: MessageEvent) => {
+      if (event.source === frame.current?.contentWindow && event.origin === origin) onMessage(event.data);
+    };
+    window.addEventListener('message', listen);
+    return () => window.removeEventListener('message', listen);
+  }, [origin, onMessage]);
+
+  return (
+    <iframe
+      ref={frame}
+      title={title}
+      src={url}
+      sandbox={PAGES_RIGHTS}
+      allow={PAGES_DEVICES}
+      style={look(style)}
+      onLoad={() => {
+        pagesLoaded.current += 1;
+        events.onLoad?.();
+      }}
+      {...(incognito && { credentialless: '' })}
+    />
+  );
+};
+
+export const WebFrame = (props: WebFrameProps) =>
+  props.html === undefined ? <Page {...props} /> : <Letter {...props} />;

@@ -1,0 +1,66 @@
+import type { Biometrics } from './biometrics.types';
+import { scoped } from './world.web';
+
+const CREDENTIAL = scoped('biometrics');
+const USER_VERIFIED = 0x04;
+/** Chromium's own time limit doesn't end a request that no device answers, and that blocks all later ones. */
+const PATIENCE = 60_000;
+const KEY_KINDS = [-7, -257].map(alg => ({ type: 'public-key', alg }) as const);
+
+const random = () => crypto.getRandomValues(new Uint8Array(32));
+const toText = (bytes: ArrayBuffer) => btoa(String.fromCharCode(...new Uint8Array(bytes)));
+const toBytes = (text: string) => Uint8Array.from(atob(text), char => char.charCodeAt(0));
+
+const isReady = async () =>
+  typeof PublicKeyCredential !== 'undefined' &&
+  (await PublicKeyCredential.isUserVerifyingPlatformAuthenticatorAvailable());
+
+/** A refusal, a closed prompt and a lost credential all come as errors. */
+const unlessRefused = async (attempt: Promise<Credential | null>) => {
+  try {
+    return (await attempt) as PublicKeyCredential | null;
+  } catch {
+    return null;
+  }
+};
+
+export const biometrics: Biometrics = {
+  // Which of the two the browser's device uses stays its secret.
+  kinds: async () => ((await isReady()) ? ['face', 'fingerprint'] : []),
+  isEnrolled: isReady,
+
+  async enrol(person) {
+    const made = await unlessRefused(
+      navigator.credentials.create({
+        signal: AbortSignal.timeout(PATIENCE),
+        publicKey: {
+          challenge: random(),
+          rp: { name: document.title },
+          user: { id: random(), name: person, displayName: person },
+          pubKeyCredParams: KEY_KINDS,
+          authenticatorSelection: { authenticatorAttachment: 'platform', userVerification: 'required' },
+        },
+      }),
+    );
+    if (made) localStorage.setItem(CREDENTIAL, toText(made.rawId));
+    return made !== null;
+  },
+
+  async confirm() {
+    const id = localStorage.getItem(CREDENTIAL);
+    if (!id || !(await isReady())) return false;
+    const proof = await unlessRefused(
+      navigator.credentials.get({
+        signal: AbortSignal.timeout(PATIENCE),
+        publicKey: {
+          challenge: random(),
+          allowCredentials: [{ type: 'public-key', id: toBytes(id), transports: ['internal'] }],
+          userVerification: 'required',
+        },
+      }),
+    );
+    if (!proof) return false;
+    const { authenticatorData } = proof.response as AuthenticatorAssertionResponse;
+    return (new Uint8Array(authenticatorData)[32] & USER_VERIFIED) !== 0;
+  },
+};

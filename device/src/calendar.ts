@@ -1,0 +1,30 @@
+import {
+  EntityTypes,
+  ExpoCalendar,
+  getCalendarPermissions,
+  getCalendars,
+  getDefaultCalendarSync,
+  requestCalendarPermissions,
+} from 'expo-calendar';
+import { Platform } from 'react-native';
+import type { Calendar } from './calendar.types';
+
+const IN_WORDS = { granted: 'authorized', denied: 'denied', undetermined: 'undetermined' } as const;
+
+export const calendar: Calendar = {
+  permission: async () => IN_WORDS[(await getCalendarPermissions()).status],
+  requestPermission: async () => IN_WORDS[(await requestCalendarPermissions()).status],
+  async calendars() {
+    // Only Android marks the primary one; iOS has one for new events.
+    const forNewEvents = Platform.OS === 'ios' ? getDefaultCalendarSync().id : undefined;
+    const all = await getCalendars(EntityTypes.EVENT);
+    return all.map(({ id, allowsModifications, isPrimary }) => ({
+      id,
+      allowsModifications,
+      isPrimary: forNewEvents === undefined ? isPrimary === true : id === forNewEvents,
+    }));
+  },
+  async save({ calendarId, ...event }) {
+    return (await (await ExpoCalendar.get(calendarId)).createEvent(event)).id;
+  },
+};

@@ -1,0 +1,44 @@
+import { randomUUID } from 'expo-crypto';
+import { Directory, File, Paths } from 'expo-file-system';
+import { printToFileAsync } from 'expo-print';
+import { shareAsync } from 'expo-sharing';
+import { Share } from 'react-native';
+import type { Files } from './files.types';
+import { mediaTypeOf } from './mediaTypes';
+import { phone } from './phone';
+import { safeFileName } from './safeFileName';
+
+const folder = () => new Directory(Paths.cache, 'documents');
+
+/** Two documents of one name must not replace each other. */
+const freshFile = (title: string, ending: string) => {
+  const own = new Directory(folder(), randomUUID());
+  own.create({ intermediates: true });
+  return new File(own, safeFileName(title, ending));
+};
+
+const shareFile = (address: string) => shareAsync(address, { mimeType: mediaTypeOf(address) });
+
+export const files: Files = {
+  async write(title, ending, base64) {
+    const file = freshFile(title, ending);
+    file.create();
+    file.write(base64, { encoding: 'base64' });
+    return file.uri;
+  },
+  async pdfFromHtml(html, title) {
+    const made = new File((await printToFileAsync({ html })).uri);
+    const file = freshFile(title, 'pdf');
+    await made.move(file);
+    return file.uri;
+  },
+  view: address => (phone ? phone.viewFile(address, mediaTypeOf(address)) : shareFile(address)),
+  async share(address) {
+    if (address.startsWith('file:')) await shareFile(address);
+    else await Share.share({ url: address, message: address });
+  },
+  readBase64: address => new File(address).base64(),
+  async removeAll() {
+    if (folder().exists) folder().delete();
+  },
+};

@@ -1,0 +1,56 @@
+import { download } from './download.web';
+import type { Files } from './files.types';
+import { mediaTypeOf } from './mediaTypes';
+import { openNewTab } from './newTab.web';
+import { safeFileName } from './safeFileName';
+
+/** A file in the browser's memory has an address, but no name. */
+const names = new Map<string, string>();
+
+const keep = (bytes: Uint8Array<ArrayBuffer>, name: string) => {
+  const address = URL.createObjectURL(new Blob([bytes], { type: mediaTypeOf(name) }));
+  names.set(address, name);
+  return address;
+};
+
+const shareOrSave = async (address: string, name: string) => {
+  const file = new File([await (await fetch(address)).blob()], name, { type: mediaTypeOf(name) });
+  if (navigator.canShare?.({ files: [file] })) await navigator.share({ files: [file] });
+  else download(address, name);
+};
+
+const sharePage = async (url: string) => {
+  if (navigator.canShare?.({ url })) await navigator.share({ url });
+  else openNewTab(url);
+};
+
+export const files: Files = {
+  write: async (title, ending, base64) =>
+    keep(
+      Uint8Array.from(atob(base64), char => char.charCodeAt(0)),
+      safeFileName(title, ending),
+    ),
+  async pdfFromHtml(html, title) {
+    const { htmlToPdf } = await import('./htmlToPdf.web');
+    return keep(await htmlToPdf(html), safeFileName(title, 'pdf'));
+  },
+  async view(address) {
+    download(address, names.get(address) ?? '');
+  },
+  async share(address) {
+    const name = names.get(address);
+    try {
+      await (name ? shareOrSave(address, name) : sharePage(address));
+    } catch (error) {
+      if ((error as Error).name !== 'AbortError') throw error;
+    }
+  },
+  async readBase64(address) {
+    const bytes = new Uint8Array(await (await fetch(address)).arrayBuffer());
+    return btoa(Array.from(bytes, byte => String.fromCharCode(byte)).join(''));
+  },
+  async removeAll() {
+    for (const address of names.keys()) URL.revokeObjectURL(address);
+    names.clear();
+  },
+};

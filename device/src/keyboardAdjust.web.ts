@@ -1,0 +1,3 @@
+import type { KeyboardAdjust } from './small.types';
+
+export const keyboardAdjust: KeyboardAdjust = { pan: () => undefined, resize: () => undefined };

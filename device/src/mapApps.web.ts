@@ -1,0 +1,12 @@
+import { mapAddress } from './mapAddress';
+import type { MapApps } from './mapApps.types';
+import { openNewTab } from './newTab.web';
+
+const open: MapApps['open'] = async (app, place) => openNewTab(mapAddress(app, place));
+
+/** Every browser has the map page. */
+export const mapApps: MapApps = {
+  installed: async () => [{ id: 'google-maps', name: 'Google Maps' }],
+  open,
+  openPlace: place => open('google-maps', place),
+};

@@ -1,0 +1,52 @@
+import { getDocumentAsync } from 'expo-document-picker';
+import {
+  type ImagePickerResult,
+  launchCameraAsync,
+  launchImageLibraryAsync,
+  requestCameraPermissionsAsync,
+  UIImagePickerPreferredAssetRepresentationMode,
+} from 'expo-image-picker';
+import { cancelled } from './cancelled';
+import type { PickedImages, Pickers } from './pickers.types';
+
+const OPTIONS = {
+  mediaTypes: 'images',
+  quality: 0.8,
+  // Else an iPhone hands over a kind of picture that few others can show.
+  preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
+} as const;
+
+const pick = async (
+  launch: () => Promise<ImagePickerResult>,
+  errorCode: PickedImages['errorCode'],
+): Promise<PickedImages> => {
+  try {
+    const { canceled, assets } = await launch();
+    if (canceled) return { didCancel: true };
+    return {
+      assets: assets.map(({ uri, mimeType = 'image/jpeg', fileName, fileSize = 0 }) => ({
+        uri,
+        type: mimeType,
+        fileName: fileName ?? uri.slice(uri.lastIndexOf('/') + 1),
+        fileSize,
+      })),
+    };
+  } catch (error) {
+    return { errorCode, errorMessage: error instanceof Error ? error.message : String(error) };
+  }
+};
+
+export const pickers: Pickers = {
+  async camera() {
+    const { granted } = await requestCameraPermissionsAsync();
+    if (!granted) return { errorCode: 'permission', errorMessage: 'The camera may not be used.' };
+    return pick(() => launchCameraAsync(OPTIONS), 'camera_unavailable');
+  },
+  library: () => pick(() => launchImageLibraryAsync(OPTIONS), 'others'),
+  async document() {
+    const { assets } = await getDocumentAsync();
+    if (!assets?.length) throw cancelled();
+    const [{ uri, mimeType = '', name, size = 0 }] = assets;
+    return { uri, type: mimeType, name, size };
+  },
+};

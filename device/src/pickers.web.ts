@@ -1,0 +1,37 @@
+import { cancelled } from './cancelled';
+import type { PickedImages, Pickers } from './pickers.types';
+
+/** Opens the browser's file dialogue; on a phone, "capture" makes it the camera. */
+const choose = (accept: string, capture?: string) =>
+  new Promise<File | undefined>(resolve => {
+    const input = document.createElement('input');
+    input.type = 'file';
+    input.accept = accept;
+    if (capture) input.setAttribute('capture', capture);
+    input.onchange = () => resolve(input.files?.[0]);
+    input.oncancel = () => resolve(undefined);
+    input.click();
+  });
+
+const chooseImage = async (capture?: string): Promise<PickedImages> => {
+  const file = await choose('image/*', capture);
+  if (!file) return { didCancel: true };
+  const { name, type, size } = file;
+  return { assets: [{ uri: URL.createObjectURL(file), type, fileName: name, fileSize: size }] };
+};
+
+export const pickers: Pickers = {
+  async camera() {
+    const devices = (await navigator.mediaDevices?.enumerateDevices()) ?? [];
+    if (!devices.some(({ kind }) => kind === 'videoinput')) {
+      return { errorCode: 'camera_unavailable', errorMessage: 'This device has no camera.' };
+    }
+    return chooseImage('environment');
+  },
+  library: () => chooseImage(),
+  async document() {
+    const file = await choose('');
+    if (!file) throw cancelled();
+    return { uri: URL.createObjectURL(file), type: file.type, name: file.name, size: file.size };
+  },
+};

@@ -1,0 +1,63 @@
+import {
+  addNotificationReceivedListener,
+  addNotificationResponseReceivedListener,
+  addPushTokenListener,
+  clearLastNotificationResponse,
+  getDevicePushTokenAsync,
+  getLastNotificationResponse,
+  getPermissionsAsync,
+  type Notification,
+  requestPermissionsAsync,
+  unregisterForNotificationsAsync,
+} from 'expo-notifications';
+import { Platform } from 'react-native';
+import type { Push, PushCallbacks, PushNotification } from './push.types';
+
+let callbacks: PushCallbacks | undefined;
+
+const inWords = ({ request }: Notification, opened: boolean): PushNotification => ({
+  title: request.content.title ?? undefined,
+  body: request.content.body ?? undefined,
+  data: request.content.data ?? {},
+  opened,
+});
+
+const register = async () => {
+  try {
+    callbacks?.onRegister({ token: (await getDevicePushTokenAsync()).data });
+  } catch (error) {
+    callbacks?.onRegistrationError(error);
+  }
+};
+
+export const push: Push = {
+  configure(given) {
+    callbacks = given;
+    addPushTokenListener(({ data }) => given.onRegister({ token: data }));
+    addNotificationReceivedListener(notification => given.onNotification(inWords(notification, false)));
+
+    // The tap that launched the app may be reported in both ways.
+    let lastOpened: string | undefined;
+    const open = (notification: Notification) => {
+      if (notification.request.identifier === lastOpened) return;
+      lastOpened = notification.request.identifier;
+      given.onNotification(inWords(notification, true));
+      clearLastNotificationResponse();
+    };
+    addNotificationResponseReceivedListener(({ notification }) => open(notification));
+    const launchedBy = getLastNotificationResponse();
+    if (launchedBy) open(launchedBy.notification);
+
+    // Android has a token without any permission, iOS needs it to be of use.
+    if (Platform.OS === 'android') void register();
+    else void getPermissionsAsync().then(({ granted }) => (granted ? register() : undefined));
+  },
+
+  async requestPermissions() {
+    const { granted, ios } = await requestPermissionsAsync({ ios: { allowAlert: true, allowSound: true } });
+    if (granted) void register();
+    return { alert: ios?.allowsAlert ?? granted, sound: ios?.allowsSound ?? granted };
+  },
+
+  abandonPermissions: unregisterForNotificationsAsync,
+};

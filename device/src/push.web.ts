@@ -1,0 +1,58 @@
+import { permissions } from './permissions.web';
+import type { Push, PushCallbacks, PushNotification } from './push.types';
+import { scoped, servingAddress } from './world.web';
+
+const TOKEN = scoped('push/device');
+
+let callbacks: PushCallbacks | undefined;
+let stream: EventSource | undefined;
+
+const deviceToken = () => {
+  const token = localStorage.getItem(TOKEN) ?? crypto.randomUUID();
+  localStorage.setItem(TOKEN, token);
+  return token;
+};
+
+/** The app itself tells what arrives before its eyes, the browser what arrives behind its back. */
+const show = (notification: Omit<PushNotification, 'opened'>) => {
+  if (document.visibilityState === 'visible') {
+    callbacks?.onNotification({ ...notification, opened: false });
+    return;
+  }
+  const shown = new Notification(notification.title ?? document.title, { body: notification.body });
+  shown.onclick = () => {
+    window.focus();
+    callbacks?.onNotification({ ...notification, opened: true });
+  };
+};
+
+const listen = async () => {
+  if (stream || (await permissions.notifications()) !== 'granted') return;
+  stream = new EventSource(`${servingAddress}/push/stream?token=${deviceToken()}`);
+  stream.onmessage = ({ data }) => show({ data: {}, ...JSON.parse(data) });
+};
+
+const stopListening = () => {
+  stream?.close();
+  stream = undefined;
+};
+
+export const push: Push = {
+  configure(given) {
+    callbacks = given;
+    given.onRegister({ token: deviceToken() });
+    void listen();
+    void navigator.permissions?.query({ name: 'notifications' }).then(status => {
+      status.onchange = () => (status.state === 'granted' ? listen() : stopListening());
+    });
+  },
+  async requestPermissions() {
+    const granted = (await permissions.requestNotifications()) === 'granted';
+    await listen();
+    return { alert: granted, sound: granted };
+  },
+  async abandonPermissions() {
+    stopListening();
+    localStorage.removeItem(TOKEN);
+  },
+};

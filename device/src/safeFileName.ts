@@ -1,0 +1,16 @@
+const LONGEST = 100;
+
+/**
+ * A name for a file whose title comes from outside: one plain name, never a path, never empty or hidden, with this
+ * ending.
+ */
+export const safeFileName = (title: string, ending: string) => {
+  const name = title
+    .normalize('NFC')
+    .replace(new RegExp(`\\.${ending}$`, 'i'), '')
+    .replace(/[\p{C}/\\?%*:|"<>]/gu, '')
+    .replace(/\s+/g, ' ')
+    .replace(/^[\s.]+|[\s.]+$/g, '');
+  const short = [...name].slice(0, LONGEST).join('').trim();
+  return `${short || 'Document'}.${ending}`;
+};
