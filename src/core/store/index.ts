@@ -9,6 +9,7 @@ import featureFlag from './featureFlag';
 import type { ThunkContext } from './global';
 import navigation from './navigation';
 import outage from './outage';
+import pushNotification from './pushNotification';
 import telehealth from './telehealth';
 
 export { GLOBAL_RESET, resetReducer } from './global';
@@ -25,6 +26,7 @@ export const rootReducer = () =>
     featureFlag,
     outage,
     navigation,
+    pushNotification,
     telehealth,
   });
 

@@ -16,6 +16,7 @@ export default {
     "partial-ProviderBio": {"bio":{"title":"Bio","readMore":"Read more","close":"Close"},"qualifications":{"title":"Qualifications","professionalEducation":"Professional Education","boardCertification":"Board certification","yearsExperience":"Years of experience","year":"year","years":"years"},"languages":{"title":"Languages"}},
     "partial-SecureMessagingMessageContent": {"contentPlaceholder":"Write a message…"},
     "partial-SystemPicker": {"accessibility":{"close":"Close"}},
+    "screen-NotificationSetting-useOSPushNotifications": {"notificationEnabled":"Notifications enabled"},
     "translation": {"accessibility":{"back":"Back","close":"Close"}},
   },
 };

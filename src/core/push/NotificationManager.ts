@@ -1,0 +1,79 @@
+import { CombinedGraphQLErrors } from '@apollo/client';
+import { keyValueStore, type PushNotification, push } from '@wren/device';
+import { onAccountLeaving } from '../accountCleanup';
+import hostClient from '../graphql/hostClient';
+import StorageKeys from '../StorageKeys';
+import { store } from '../store';
+import { selectors as authSelectors } from '../store/auth';
+import { actions, selectors } from '../store/pushNotification';
+import NotificationHandler from './NotificationHandler';
+import { phonePlatform } from './phonePlatform';
+import { DELETE_REGISTRATIONS, REGISTER_DEVICE } from './push.host';
+
+export class NotificationManager {
+  handleRegister = async ({ token }: { token: string }) => {
+    await keyValueStore.set(StorageKeys.PUSH_TOKEN, token);
+    store.dispatch(actions.setToken(token));
+  };
+
+  handleRegistrationError = (error: unknown) => {
+    console.warn('Push registration error:', error);
+  };
+
+  handleNotification = (notification: PushNotification) => {
+    NotificationHandler.handleNotification(notification);
+  };
+}
+
+const signedInUser = () => authSelectors.userIdSelector(store.getState());
+
+/** Only a refusal ends push for this phone: without a network the next sign-in or start tries again. */
+const register = async (userId: string, deviceToken: string) => {
+  try {
+    await hostClient.mutate({
+      mutation: REGISTER_DEVICE,
+      variables: { platform: phonePlatform, deviceToken },
+    });
+  } catch (error) {
+    console.error("Couldn't complete push registration", error);
+    if (CombinedGraphQLErrors.is(error) && signedInUser() === userId)
+      await store.dispatch(actions.abandonPermission());
+  }
+};
+
+let lastUser = '';
+let lastRegistration = '';
+
+/** Whoever is signed in gets the notifications of this phone, as soon as both are known. */
+const followSignIn = () => {
+  const userId = signedInUser();
+  const token = selectors.tokenSelector(store.getState());
+  const registration = userId && token ? `${userId} ${token}` : '';
+  const isNewUser = userId !== lastUser;
+  const isNewRegistration = registration !== lastRegistration;
+  lastUser = userId;
+  lastRegistration = registration;
+  if (isNewUser && userId && !token) void store.dispatch(actions.loadToken());
+  if (isNewRegistration && token) void register(userId, token).catch(() => undefined);
+};
+
+const withdrawRegistration = async () => {
+  const deviceToken = await keyValueStore.get(StorageKeys.PUSH_TOKEN);
+  if (deviceToken)
+    await hostClient.mutate({
+      mutation: DELETE_REGISTRATIONS,
+      variables: { platform: phonePlatform, deviceToken },
+    });
+};
+
+const manager = new NotificationManager();
+
+store.subscribe(followSignIn);
+onAccountLeaving(withdrawRegistration);
+push.configure({
+  onRegister: manager.handleRegister,
+  onRegistrationError: manager.handleRegistrationError,
+  onNotification: manager.handleNotification,
+});
+
+export default manager;

@@ -1,0 +1,106 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { keyValueStore, type PermissionStatus, permissions, push } from '@wren/device';
+import { isIos } from '../../platform';
+import { phonePlatform } from '../../push/phonePlatform';
+import { allowAllPreferences } from '../../push/preferences';
+import { DELETE_REGISTRATIONS } from '../../push/push.host';
+import StorageKeys from '../../StorageKeys';
+import { GLOBAL_RESET, type Thunk } from '../global';
+
+interface PushNotification {
+  /** "unavailable" also as long as it hasn't been read. */
+  permission: PermissionStatus;
+  token: string | null;
+}
+
+type State = { pushNotification: PushNotification };
+
+export const types = {
+  SET_PERMISSION: 'PUSH_NOTIFICATION::SET_PERMISSION',
+  SET_TOKEN: 'PUSH_NOTIFICATION::SET_TOKEN',
+} as const;
+
+const setPermission = (permission: PermissionStatus) => ({
+  type: types.SET_PERMISSION,
+  payload: permission,
+});
+
+const setToken = (token: string | null) => ({ type: types.SET_TOKEN, payload: token });
+
+type PermissionThunk = Thunk<Promise<ReturnType<typeof setPermission>>>;
+type TokenThunk = Thunk<Promise<ReturnType<typeof setToken>>>;
+
+const checkPermission = (): PermissionThunk => async dispatch =>
+  dispatch(setPermission(await permissions.notifications()));
+
+const askForPermission = async (): Promise<PermissionStatus> => {
+  if (!isIos) return permissions.requestNotifications();
+  const { alert, sound } = await push.requestPermissions();
+  return alert || sound ? 'granted' : 'blocked';
+};
+
+/** A failure counts as a refusal until the next check. */
+const requestPermission = (): PermissionThunk => async dispatch => {
+  try {
+    const permission = await askForPermission();
+    await keyValueStore.set('permissionAsked', 'true');
+    await allowAllPreferences();
+    return dispatch(setPermission(permission));
+  } catch {
+    return dispatch(setPermission('blocked'));
+  }
+};
+
+const loadToken = (): TokenThunk => async dispatch =>
+  dispatch(setToken(await keyValueStore.get(StorageKeys.PUSH_TOKEN)));
+
+const clearToken = (): TokenThunk => async dispatch => {
+  await keyValueStore.remove(StorageKeys.PUSH_TOKEN);
+  return dispatch(setToken(null));
+};
+
+/** Stops push for this phone and withdraws its registration. */
+const abandonPermission =
+  (): PermissionThunk =>
+  async (dispatch, _, { hostClient }) => {
+    await push.abandonPermissions();
+    const deviceToken = (await keyValueStore.get(StorageKeys.PUSH_TOKEN)) ?? '';
+    await hostClient
+      .mutate({ mutation: DELETE_REGISTRATIONS, variables: { platform: phonePlatform, deviceToken } })
+      .catch(() => undefined);
+    await dispatch(clearToken());
+    return dispatch(checkPermission());
+  };
+
+export const actions = {
+  setPermission,
+  setToken,
+  checkPermission,
+  requestPermission,
+  loadToken,
+  clearToken,
+  abandonPermission,
+};
+
+export const selectors = {
+  permissionSelector: ({ pushNotification }: State) => pushNotification.permission,
+  tokenSelector: ({ pushNotification }: State) => pushNotification.token,
+};
+
+type PushAction = ReturnType<typeof setPermission> | ReturnType<typeof setToken>;
+
+const initialState: PushNotification = { permission: 'unavailable', token: null };
+
+export default (state = initialState, action: UnknownAction): PushNotification => {
+  const { type, payload } = action as PushAction | { type: typeof GLOBAL_RESET; payload?: undefined };
+  switch (type) {
+    case types.SET_PERMISSION:
+      return { ...state, permission: payload };
+    case types.SET_TOKEN:
+      return { ...state, token: payload };
+    case GLOBAL_RESET:
+      return initialState;
+    default:
+      return state;
+  }
+};
