@@ -1,0 +1,31 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { hostAnswering } from '../hostAnswers.fixture';
+import { resetReducer, store } from '../store';
+import { types as authTypes } from '../store/auth';
+import { getFeatureFlag } from './storedFlags';
+import { useFeatureFlags } from './useFeatureFlags';
+
+const settle = () => act(() => new Promise(resolve => setTimeout(resolve, 20)));
+
+it('asks again for whoever signs in or out, and keeps a copy of the answer', async () => {
+  const featureFlags = {
+    appReview: 'true',
+    athenaBilling: 'True',
+    signUpV2: 'true',
+    preRegistration: null,
+    preRegistrationV2: null,
+    isPreRegistrationGeneric: null,
+  };
+  const { asked, wrapper } = hostAnswering({ GetFeatureFlags: { featureFlags } });
+  renderHook(useFeatureFlags, { wrapper });
+  await settle();
+  act(() => void store.dispatch({ type: authTypes.SET, payload: { userId: 'ana' } }));
+  await settle();
+  act(() => void store.dispatch(resetReducer()));
+  await settle();
+  expect(asked).toHaveLength(3);
+  expect(store.getState().featureFlag).toEqual(featureFlags);
+
+  store.dispatch(resetReducer());
+  expect([await getFeatureFlag('signUpV2'), await getFeatureFlag('athenaBilling')]).toEqual([true, false]);
+});

@@ -1,0 +1,27 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useEffect } from 'react';
+import { useSelector } from 'react-redux';
+import { selectors as authSelectors } from '../store/auth';
+import { actions } from '../store/featureFlag';
+import { useThunkDispatch } from '../store/useThunkDispatch';
+import { GET_FEATURE_FLAGS } from './featureFlags.host';
+import { setFeatureFlags } from './storedFlags';
+
+/** Keeps the server's flags up to date: whoever signs in or out may have others. */
+export const useFeatureFlags = () => {
+  const client = useApolloClient();
+  const dispatch = useThunkDispatch();
+  const isAuthenticated = useSelector(authSelectors.isAuthenticatedSelector);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: asks again after signing in and out
+  useEffect(() => {
+    const subscription = client
+      .watchQuery({ query: GET_FEATURE_FLAGS, fetchPolicy: 'cache-and-network' })
+      .subscribe(({ data, dataState }) => {
+        if (dataState !== 'complete' || !data.featureFlags) return;
+        dispatch(actions.setFeatureFlags(data.featureFlags));
+        setFeatureFlags(data.featureFlags);
+      });
+    return () => subscription.unsubscribe();
+  }, [client, dispatch, isAuthenticated]);
+};

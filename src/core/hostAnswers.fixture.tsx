@@ -1,0 +1,23 @@
+import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
+import { ApolloProvider } from '@apollo/client/react';
+import type { PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
+import { of, throwError } from 'rxjs';
+import { store } from './store';
+
+/** The app's store, and a host endpoint that gives each operation the answer under its name. */
+export const hostAnswering = (answers: Record<string, Record<string, unknown> | Error>) => {
+  const asked: string[] = [];
+  const link = new ApolloLink(({ operationName = '' }) => {
+    asked.push(operationName);
+    const answer = answers[operationName];
+    return answer instanceof Error ? throwError(() => answer) : of({ data: answer });
+  });
+  const client = new ApolloClient({ cache: new InMemoryCache(), link, devtools: { enabled: false } });
+  const wrapper = ({ children }: PropsWithChildren) => (
+    <ApolloProvider client={client}>
+      <Provider store={store}>{children}</Provider>
+    </ApolloProvider>
+  );
+  return { asked, wrapper };
+};

@@ -1,0 +1,40 @@
+import { useQuery } from '@apollo/client/react';
+import { useEffect, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { FeatureStatus, getRemoteConfigFeatureFlags, RemoteConfigKeys } from '../flags/remoteSwitches';
+import type { GetOutagesQuery } from '../graphql/host.generated';
+import { actions, DISMISSED, selectors } from '../store/outage';
+import { useThunkDispatch } from '../store/useThunkDispatch';
+import { GET_OUTAGES } from './outages.host';
+
+type Outage = NonNullable<GetOutagesQuery['outages']>[number];
+
+export const useQueryOutages = () => useQuery(GET_OUTAGES);
+
+/** The outage whose banner one place of the app shows, if any. */
+export const useOutages = (source: string) => {
+  const dispatch = useThunkDispatch();
+  const seen = useSelector(selectors.outageSelector)[source];
+  const [bannerSwitch, setBannerSwitch] = useState(FeatureStatus.Disabled);
+  const [outage, setOutage] = useState<Outage>();
+  const outages = useQueryOutages().data?.outages;
+
+  useEffect(() => {
+    getRemoteConfigFeatureFlags(RemoteConfigKeys.OUTAGE_BANNER, FeatureStatus.Disabled).then(setBannerSwitch);
+  }, []);
+
+  useEffect(() => {
+    if (!outages) return;
+    const current = outages.find(candidate => candidate.source === source && candidate.showOutage);
+    if (current) setOutage(current);
+    const merged = outages.map(({ source: name, outageId }) => [
+      name,
+      { name, outageId: outageId ?? '', occurrences: 0 },
+    ]);
+    dispatch(actions.mergeOutages(Object.fromEntries(merged)));
+  }, [outages, source, dispatch]);
+
+  if (bannerSwitch === FeatureStatus.Disabled || !outage) return undefined;
+  const isDismissed = seen?.outageId === (outage.outageId ?? '') && seen.occurrences === DISMISSED;
+  return { ...outage, showOutage: !outage.dismissable || !isDismissed };
+};

@@ -1,0 +1,18 @@
+import { gql, type TypedDocumentNode } from '@apollo/client';
+import type { ContactSupportQueryQuery, ContactSupportQueryQueryVariables } from '../graphql/host.generated';
+
+export const CONTACT_SUPPORT: TypedDocumentNode<ContactSupportQueryQuery, ContactSupportQueryQueryVariables> =
+  gql`
+  query ContactSupportQuery {
+    contactInfo {
+      ...contactSupportFragment
+    }
+  }
+
+  fragment contactSupportFragment on ContactInfo {
+    name
+    phoneNumber
+    faxNumber
+    emailAddress
+  }
+`;
