@@ -1,0 +1,20 @@
+import { gql, type TypedDocumentNode } from '@apollo/client';
+import type {
+  GetCrashlyticsErrorCountQuery,
+  GetCrashlyticsErrorCountQueryVariables,
+} from '../graphql/host.generated';
+
+export const GET_CRASH_COUNT: TypedDocumentNode<
+  GetCrashlyticsErrorCountQuery,
+  GetCrashlyticsErrorCountQueryVariables
+> = gql`
+  query GetCrashlyticsErrorCount {
+    viewer {
+      user {
+        crashlytics {
+          errorCount
+        }
+      }
+    }
+  }
+`;
