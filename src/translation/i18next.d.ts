@@ -1,9 +1,28 @@
 import type packageTexts from '@wren/mobile-bridge/src/translation/resources/index.generated';
+import type { DefaultNamespace, Namespace } from 'i18next';
 import type hostTexts from './resources/index.generated';
+
+type Texts = (typeof hostTexts)['en'] & (typeof packageTexts)['en'];
+
+/** "title" or "dialog.title": the way from the top of a namespace to a text. */
+type KeyOf<Tree> = {
+  [Name in keyof Tree & string]: Tree[Name] extends string
+    ? Name
+    : Tree[Name] extends readonly unknown[]
+      ? never
+      : `${Name}.${KeyOf<Tree[Name]>}`;
+}[keyof Tree & string];
 
 // The English texts say which namespaces and keys exist: any other doesn't compile.
 declare module 'i18next' {
   interface CustomTypeOptions {
-    resources: (typeof hostTexts)['en'] & (typeof packageTexts)['en'];
+    strictKeyChecks: true;
+    resources: Texts;
   }
+
+  /** The common call, before the library's own, which take the type checker ten times as long. */
+  type TFunction<Ns extends Namespace = DefaultNamespace, KPrefix = undefined> = (
+    key: KPrefix extends undefined ? (Ns extends keyof Texts ? KeyOf<Texts[Ns]> : never) : never,
+    options?: Record<string, unknown>,
+  ) => string;
 }
