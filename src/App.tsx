@@ -1,13 +1,65 @@
-import { Text } from 'react-native';
+import { ApolloProvider } from '@apollo/client/react';
+import { ActionSheetProvider } from '@expo/react-native-action-sheet';
+import { StatusBar, StyleSheet } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider as StoreProvider } from 'react-redux';
 import { FontsProvider } from './components/theme/FontsProvider';
+import { configure as configureCountly } from './core/analytics/countly';
+import { configure as configureFirebase } from './core/analytics/firebase';
+import { DialogProvider } from './core/dialogs';
+import hostClient from './core/graphql/hostClient';
+import { initializeStore } from './core/store';
+import {
+  AmwellMessagingProvider,
+  AppointmentBookingProvider,
+  AvailabilitySearchProvider,
+  BiometricUnlockProvider,
+  CardStack,
+  NavigationProvider,
+} from './placeholders';
+import { TranslationProvider } from './translation/TranslationProvider';
 
 /** Written out, so that a patient's build leaves the developers' pages out altogether. */
 const developerPage =
   process.env.EXPO_PUBLIC_DEV_MODE === 'true' && require('./dev/DeveloperPages').developerPage();
 
+configureFirebase();
+configureCountly().catch(() => {});
+const store = initializeStore();
+
+/** Each provider serves all that stand below it: dialogs and toasts are drawn inside every one of them. */
 export const App = () => (
-  <SafeAreaProvider>
-    <FontsProvider>{developerPage || <Text>My Kestrel Health + Oriole</Text>}</FontsProvider>
-  </SafeAreaProvider>
+  <GestureHandlerRootView style={styles.screen}>
+    <ApolloProvider client={hostClient}>
+      <TranslationProvider>
+        <SafeAreaProvider>
+          <FontsProvider>
+            <DialogProvider>
+              <ActionSheetProvider>
+                <StoreProvider store={store}>
+                  <BiometricUnlockProvider>
+                    <AvailabilitySearchProvider>
+                      <AmwellMessagingProvider>
+                        <AppointmentBookingProvider>
+                          <StatusBar backgroundColor="transparent" barStyle="dark-content" />
+                          {developerPage || (
+                            <NavigationProvider>
+                              <CardStack />
+                            </NavigationProvider>
+                          )}
+                        </AppointmentBookingProvider>
+                      </AmwellMessagingProvider>
+                    </AvailabilitySearchProvider>
+                  </BiometricUnlockProvider>
+                </StoreProvider>
+              </ActionSheetProvider>
+            </DialogProvider>
+          </FontsProvider>
+        </SafeAreaProvider>
+      </TranslationProvider>
+    </ApolloProvider>
+  </GestureHandlerRootView>
 );
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });

@@ -1,0 +1,42 @@
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { useSelector } from 'react-redux';
+import { Button, Text } from '../../components/base';
+import { colors, spacing } from '../../components/theme';
+import { actions, selectors } from '../../core/store/auth';
+import { useThunkDispatch } from '../../core/store/useThunkDispatch';
+import { Guest, Patient } from './Person';
+
+/** One plain page, where a person signs in and out, until the app has its screens. */
+export const CardStack = () => {
+  const { t } = useTranslation('placeholder-FirstPage');
+  const dispatch = useThunkDispatch();
+  const isSignedIn = useSelector(selectors.isAuthenticatedSelector);
+  const isLoading = useSelector(selectors.isLoadingSelector);
+
+  return (
+    <SafeAreaView style={styles.page}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <Text variant="body1Bold" color="brandPrimary">
+          {t('appName')}
+        </Text>
+        {isSignedIn ? <Patient /> : <Guest />}
+        {isSignedIn ? (
+          <Button variant="secondary" isLoading={isLoading} onPress={() => dispatch(actions.clearAuth())}>
+            {t('signOut')}
+          </Button>
+        ) : (
+          <Button isLoading={isLoading} onPress={() => dispatch(actions.logIn())}>
+            {t('signIn')}
+          </Button>
+        )}
+      </ScrollView>
+    </SafeAreaView>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.backgroundPrimary },
+  content: { padding: spacing.gutter, gap: spacing.expanded },
+});

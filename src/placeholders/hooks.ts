@@ -1,0 +1,7 @@
+/** The telehealth sign-in: nobody is signed in there yet. */
+export const useAmwellAuth = () => ({ isAuthenticated: false, authenticationFailed: false });
+export const useAmwellEvent = () => {};
+export const useAthenaEvent = () => {};
+export const useConfirmAbandonDecisionSupport = () => {};
+export const useBridgeParams = () => ({ buildParams: async () => ({}) });
+export const useDynamicLinks = () => ({ setEnabled: (_isEnabled: boolean) => {} });

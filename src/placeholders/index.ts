@@ -1,0 +1,17 @@
+/*
+ * What stands in for parts of the app that aren't built yet, each as the least that others ask of it.
+ * Whoever builds the real thing takes its line out of here.
+ */
+export { AvailabilitySearchProvider } from './availabilitySearch';
+export { BiometricUnlockProvider } from './biometricUnlock';
+export { CardStack } from './FirstPage/CardStack';
+export {
+  useAmwellAuth,
+  useAmwellEvent,
+  useAthenaEvent,
+  useBridgeParams,
+  useConfirmAbandonDecisionSupport,
+  useDynamicLinks,
+} from './hooks';
+export { NavigationProvider } from './NavigationProvider';
+export { AmwellMessagingProvider, AppointmentBookingProvider } from './providers';
