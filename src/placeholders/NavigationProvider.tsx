@@ -1,4 +1,3 @@
-import { bootSplash } from '@wren/device';
 import { type PropsWithChildren, useEffect, useEffectEvent } from 'react';
 import { BackHandler } from 'react-native';
 import { useDialog } from '../core/dialogs';
@@ -13,7 +12,6 @@ export const NavigationProvider = ({ children }: PropsWithChildren) => {
   });
 
   useEffect(() => {
-    void bootSplash.hide();
     if (!isAndroid) return;
     const subscription = BackHandler.addEventListener('hardwareBackPress', () => closeDialog());
     return () => subscription.remove();
