@@ -1,8 +1,7 @@
-import { useQuery } from '@apollo/client/react';
 import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
 import { Button, Flex, Text } from '../../components/base';
-import { USER_ACCOUNT } from '../../core/account/userAccount.host';
+import { useUserAccount } from '../../core/account/userAccount.host';
 import { selectors } from '../../core/store/auth';
 
 export const Guest = () => {
@@ -21,7 +20,7 @@ export const Guest = () => {
 export const Patient = () => {
   const { t } = useTranslation('placeholder-FirstPage');
   const email = useSelector(selectors.emailSelector);
-  const { data, error, refetch } = useQuery(USER_ACCOUNT);
+  const { data, error, refetch } = useUserAccount();
   const name = data?.viewer?.user?.account?.firstName;
 
   return (
