@@ -16,6 +16,7 @@ export default {
     "partial-ProviderBio": {"bio":{"title":"Bio","readMore":"Read more","close":"Close"},"qualifications":{"title":"Qualifications","professionalEducation":"Professional Education","boardCertification":"Board certification","yearsExperience":"Years of experience","year":"year","years":"years"},"languages":{"title":"Languages"}},
     "partial-SecureMessagingMessageContent": {"contentPlaceholder":"Write a message…"},
     "partial-SystemPicker": {"accessibility":{"close":"Close"}},
+    "placeholder-FirstPage": {"appName":"My Kestrel Health + Oriole","guest":{"title":"Welcome","subtitle":"Sign in to see your visits, messages and health record."},"patient":{"title":"Hello, {{name}}","titleWithoutName":"Hello","signedInAs":"Signed in as {{email}}","accountError":"We couldn’t load your account.","retry":"Try again"},"signIn":"Sign in","signOut":"Sign out","outage":{"more":"More information","dismiss":"Dismiss"},"support":{"title":"Need help?","orioleAftercare":"Oriole urgent care aftercare","kestrelCallCenter":"Kestrel Health call center","call":"Call {{name}}, {{phoneNumber}}"}},
     "screen-NotificationSetting-useOSPushNotifications": {"notificationEnabled":"Notifications enabled"},
     "translation": {"accessibility":{"back":"Back","close":"Close"}},
   },
