@@ -1,0 +1,34 @@
+import { request } from '@wren/device';
+
+const TIMEOUT = 30_000;
+
+/** A request to the care engine that got no usable answer. */
+export class CareEngineError extends Error {
+  constructor(
+    message: string,
+    readonly status?: number,
+  ) {
+    super(message);
+    this.name = 'CareEngineError';
+  }
+}
+
+/** The package's one way to the care engine. Callers give the whole address: its beginning is a bridge parameter. */
+export const ternApi = {
+  get: async <Answer>(address: string, params: Record<string, string | number> = {}): Promise<Answer> => {
+    const entries = Object.entries(params).map(([name, value]) => [name, String(value)]);
+    const query = String(new URLSearchParams(entries));
+    const aborter = new AbortController();
+    const timer = setTimeout(() => aborter.abort(), TIMEOUT);
+    try {
+      const answer = await request(query ? `${address}?${query}` : address, { signal: aborter.signal });
+      if (!answer.ok) throw new CareEngineError(`The care engine answered ${answer.status}`, answer.status);
+      return await answer.json();
+    } catch (error) {
+      if (aborter.signal.aborted) throw new CareEngineError(`timeout of ${TIMEOUT}ms exceeded`);
+      throw error;
+    } finally {
+      clearTimeout(timer);
+    }
+  },
+};

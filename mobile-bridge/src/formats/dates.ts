@@ -1,0 +1,76 @@
+import { format, isValid, parseISO } from 'date-fns';
+import { enUS } from 'date-fns/locale/en-US';
+import { formatInTimeZone } from 'date-fns-tz';
+
+/** `formatDateAtVisitTimezone` adds the zone to the two patterns that are named after it. */
+export const dateFormats = {
+  dateWithTimezone: 'EEE, MMM d, h:mm aa',
+  dbDate: 'yyyy-MM-dd',
+  fullDate: 'MMM d, yyyy',
+  timeWithTimezone: 'h:mm aa',
+  shortDate: 'MMM d',
+  shortDateWithTime: 'MMM d, h:mm aa',
+  shortDayWithFullDate: 'EEEE, MMM d, yyyy',
+  shortMonthDateWithTimezone: 'EEE, MMM d, h:mm aa zzz',
+  shortDayName: 'EEEE',
+} as const;
+
+export const getOSTimeZone = () => Intl.DateTimeFormat().resolvedOptions().timeZone;
+
+const read = (value: Date | string) => (typeof value === 'string' ? parseISO(value) : value);
+
+export const formatDate = (value: Date | string, pattern: string) => {
+  try {
+    const date = read(value);
+    return typeof value === 'string' && !isValid(date) ? null : format(date, pattern);
+  } catch (error) {
+    console.warn('Error on formatDate: ', error);
+    return null;
+  }
+};
+
+export const formatDateTime = (value: Date | string, pattern: string, timeZone = getOSTimeZone()) => {
+  const date = read(value);
+  if (!isValid(date)) return null;
+  return typeof value === 'string'
+    ? formatInTimeZone(date, timeZone, pattern, { locale: enUS })
+    : format(date, pattern);
+};
+
+const zoneAbbreviation = (date: Date, timeZone: string) => {
+  try {
+    return formatInTimeZone(date, timeZone, 'zzz', { locale: enUS });
+  } catch (error) {
+    console.warn('Failed to get timezone abbreviation:', error);
+    return '';
+  }
+};
+
+/** The moment as the clocks show it at the place of the visit, with the name of their zone. */
+export const formatDateAtVisitTimezone = (
+  value: Date | string | null | undefined,
+  timeZone: string | null | undefined,
+  pattern: string,
+) => {
+  if (value === null || value === undefined) return null;
+  if (typeof value !== 'string' && !(value instanceof Date)) {
+    console.warn('Unsupported visitDate type:', typeof value);
+    return null;
+  }
+  const date = read(value);
+  const zone = timeZone || 'UTC';
+  try {
+    return `${formatInTimeZone(date, zone, pattern, { locale: enUS })} ${zoneAbbreviation(date, zone)}`.trim();
+  } catch {
+    return null;
+  }
+};
+
+const DATE_ONLY = /^\d{4}-\d{2}-\d{2}$/;
+
+/** A date without a time of day is past when that day has ended on this phone. */
+export const isPast = (value: Date | string) => {
+  if (typeof value === 'string' && DATE_ONLY.test(value))
+    return value < format(new Date(), dateFormats.dbDate);
+  return new Date(value).getTime() < Date.now();
+};

@@ -1,0 +1,51 @@
+import {
+  dateFormats,
+  formatDate,
+  formatDateAtVisitTimezone,
+  formatDateTime,
+  formatPhoneNumber,
+  formatPhoneNumberE164,
+  formatToReadablePhone,
+  isPast,
+  parseHtmlString,
+  toTitleCase,
+} from '.';
+
+test.each([
+  [formatDate('2024-03-05', dateFormats.fullDate), 'Mar 5, 2024'],
+  [formatDate('soon', dateFormats.fullDate), null],
+  [
+    formatDateAtVisitTimezone('2024-01-15T15:30Z', 'America/New_York', dateFormats.timeWithTimezone),
+    '10:30 AM EST',
+  ],
+  [
+    formatDateAtVisitTimezone('2024-07-15T15:30Z', 'America/New_York', dateFormats.timeWithTimezone),
+    '11:30 AM EDT',
+  ],
+  [formatDateAtVisitTimezone('2024-01-15T15:30Z', '', dateFormats.timeWithTimezone), '3:30 PM UTC'],
+  [formatDateAtVisitTimezone('2024-01-15T15:30Z', 'Mars/Olympus', dateFormats.timeWithTimezone), null],
+  [formatDateAtVisitTimezone(null, 'America/New_York', dateFormats.fullDate), null],
+  [
+    formatDateTime('2024-01-15T15:30Z', dateFormats.shortMonthDateWithTimezone, 'America/Chicago'),
+    'Mon, Jan 15, 9:30 AM CST',
+  ],
+  [formatPhoneNumber('602 555 0142'), '(602) 555-0142'],
+  [formatPhoneNumber('12'), null],
+  [formatPhoneNumberE164('(602) 555-0142'), '+16025550142'],
+  [formatToReadablePhone('602.555.0142'), '(602) 555-0142'],
+  [parseHtmlString('<p class="x">Hi</p>\n'), 'Hi'],
+  [toTitleCase('GOOD  MORNING'), 'Good  Morning'],
+])('%s', (shown, expected) => expect(shown).toBe(expected));
+
+test('a phone number of eleven digits is refused', () => {
+  expect(() => formatToReadablePhone('16025550142')).toThrow(
+    'Invalid phone number. Must be a 10-digit number.',
+  );
+});
+
+test('a day is past only when it has ended here', () => {
+  jest.useFakeTimers({ now: new Date(2024, 2, 5, 23, 59) });
+  expect(['2024-03-04', '2024-03-05', '2024-03-06'].map(day => isPast(day))).toEqual([true, false, false]);
+  expect([isPast(new Date(2024, 2, 5, 23, 58)), isPast('no date')]).toEqual([true, false]);
+  jest.useRealTimers();
+});

@@ -1,0 +1,20 @@
+import { parsePhoneNumberFromString } from 'libphonenumber-js';
+
+const validNumber = (text: string) => {
+  const phone = parsePhoneNumberFromString(text, 'US');
+  return phone?.isValid() ? phone : undefined;
+};
+
+/** In the form in which it was given: a number with a country code keeps it. */
+export const formatPhoneNumber = (text: string) => {
+  const isInternational = text.trim().startsWith('+');
+  return validNumber(text)?.format(isInternational ? 'INTERNATIONAL' : 'NATIONAL') ?? null;
+};
+
+export const formatPhoneNumberE164 = (text: string) => validNumber(text)?.format('E.164') ?? null;
+
+export const formatToReadablePhone = (value: string | number) => {
+  const digits = String(value).replace(/\D/g, '');
+  if (digits.length !== 10) throw new Error('Invalid phone number. Must be a 10-digit number.');
+  return `(${digits.slice(0, 3)}) ${digits.slice(3, 6)}-${digits.slice(6)}`;
+};

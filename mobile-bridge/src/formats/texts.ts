@@ -1,0 +1,13 @@
+/** The text of a piece of markup, without its tags. */
+export const parseHtmlString = (text: string) =>
+  text
+    .replace(/<\/?[^>]+(>|$)/g, '')
+    .replace(/^\s*[\r\n]/, '')
+    .replace(/[\r\n]\s*$/, '');
+
+export const toTitleCase = (text: string) =>
+  text
+    .toLowerCase()
+    .split(' ')
+    .map(word => word.charAt(0).toUpperCase() + word.slice(1))
+    .join(' ');
