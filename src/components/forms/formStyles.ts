@@ -1,0 +1,13 @@
+import { StyleSheet } from 'react-native';
+import { spacing } from '../theme';
+
+/** What the host's forms share. */
+export const formStyles = StyleSheet.create({
+  wrapper: { flex: 1 },
+  heading: { marginBottom: spacing.standard },
+  description: { marginBottom: spacing.standard },
+  formWrapper: { marginTop: spacing.gutter },
+  inputWrapper: { marginTop: spacing.standard },
+  titlePadding: { paddingBottom: spacing.expanded },
+  content: { flex: 1, paddingHorizontal: spacing.gutter },
+});
