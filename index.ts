@@ -1,4 +1,5 @@
+import { webSession } from '@wren/device';
 import { registerRootComponent } from 'expo';
-import { App } from './src/App';
 
-registerRootComponent(App);
+// The page that the identity provider returns to hands its address over, and starts no second app.
+if (!webSession.finishHere()) registerRootComponent(require('./src/App').App);
