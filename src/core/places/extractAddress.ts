@@ -1,21 +1,24 @@
 import { StateCode } from '../schema/enumerations';
-import type { PlaceDetails } from './mapService';
+import type { AddressComponent, Geometry } from './mapService';
 
-/** The address record of a place that the map service describes; with its position where a geometry is given. */
-export const extractAddress = (
-  components: PlaceDetails['address_components'],
-  geometry?: PlaceDetails['geometry'],
-) => {
-  const find = (...types: string[]) =>
-    types.map(type => components.find(component => component.types.includes(type))).find(Boolean);
-  // A territory such as Puerto Rico is a country to the map service.
-  const states = [find('administrative_area_level_1'), find('country')].map(part => part?.short_name);
+/** Where a place has no town of its own, the next smaller or larger part stands for it. */
+const CITY_KINDS = ['locality', 'postal_town', 'sublocality', 'administrative_area_level_3', 'neighborhood'];
+
+/** To the map service these are countries. */
+const TERRITORIES = ['GU', 'PR', 'VI'];
+
+/** The address of a place that the map service found; with a geometry its position too. */
+export const extractAddress = (components: AddressComponent[], geometry?: Geometry) => {
+  const find = (...kinds: string[]) =>
+    kinds.map(kind => components.find(({ types }) => types.includes(kind))).find(Boolean);
+  const country = find('country')?.short_name ?? '';
+  const state = TERRITORIES.includes(country) ? country : find('administrative_area_level_1')?.short_name;
 
   return {
     line1: [find('street_number')?.long_name, find('route')?.long_name].filter(Boolean).join(' '),
-    city: find('locality', 'postal_town', 'sublocality', 'administrative_area_level_3')?.long_name ?? '',
-    state: Object.values(StateCode).find(code => states.includes(code)) ?? '',
+    city: find(...CITY_KINDS)?.long_name ?? '',
+    state: state && state in StateCode ? state : '',
     postalCode: find('postal_code')?.long_name ?? '',
-    ...geometry?.location,
+    ...(geometry && { lat: geometry.location.lat, lng: geometry.location.lng }),
   };
 };

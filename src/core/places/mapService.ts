@@ -1,22 +1,51 @@
 import { settings } from '../settings';
+import { getJson } from './getJson';
 
-export interface PlaceSuggestion {
-  place_id: string;
-  description: string;
-}
-
-interface AddressComponent {
+export interface AddressComponent {
   long_name: string;
   short_name: string;
   types: string[];
 }
 
-export interface PlaceDetails {
-  place_id: string;
-  formatted_address: string;
-  address_components: AddressComponent[];
-  geometry: { location: { lat: number; lng: number } };
+export interface Geometry {
+  location: { lat: number; lng: number };
 }
+
+/** A place as the map service describes it, as far as the app reads it. */
+export interface PlaceDetails {
+  address_components: AddressComponent[];
+  formatted_address: string;
+  geometry: Geometry;
+  place_id: string;
+}
+
+export interface PlaceSuggestion {
+  description: string;
+  place_id: string;
+  structured_formatting?: { main_text: string; secondary_text?: string };
+}
+
+/** The address of a question to the service. Parameters without a value are left out. */
+export const questionOf = (
+  service: 'geocode' | 'place/autocomplete' | 'place/details',
+  parameters: Record<string, string | undefined>,
+) => {
+  const query = Object.entries({ key: settings.maps.key, ...parameters })
+    .filter(([, value]) => value)
+    .map(([name, value]) => `${name}=${encodeURIComponent(value!)}`);
+  return `${settings.maps.address}/maps/api/${service}/json?${query.join('&')}`;
+};
+
+type Answer<Content> = Content & { status: string };
+
+/** Throws an answer that isn't marked "OK", such as one that found nothing. */
+const checked = <Content>(answer: Answer<Content>) => {
+  if (answer.status !== 'OK') throw answer;
+  return answer;
+};
+
+export const ask = async <Content>(question: string, signal?: AbortSignal) =>
+  checked(await getJson<Answer<Content>>(question, signal));
 
 interface Session {
   /** Joins the look-ups of one typed address, up to the choice. */
@@ -24,22 +53,21 @@ interface Session {
   language: string;
 }
 
-const ask = async (path: string, parameters: Record<string, string>) => {
-  const query = new URLSearchParams({ key: settings.maps.key, ...parameters });
-  const answer = await fetch(`${settings.maps.address}/maps/api/place/${path}/json?${query}`);
-  const body = await answer.json();
-  if (body.status !== 'OK' && body.status !== 'ZERO_RESULTS') throw new Error(`Map service: ${body.status}`);
-  return body;
+const PLACE_FIELDS = 'address_component,formatted_address,geometry,place_id';
+
+export const suggestionsQuestion = (input: string, session: Partial<Session>) =>
+  questionOf('place/autocomplete', { input, components: 'country:us', ...session });
+
+export const detailsQuestion = (placeId: string, session: Partial<Session>) =>
+  questionOf('place/details', { fields: PLACE_FIELDS, place_id: placeId, ...session });
+
+/** Places in the United States whose address begins like the text; none is an answer too. */
+export const suggestPlaces = async (input: string, session: Session) => {
+  const answer = await getJson<Answer<{ predictions: PlaceSuggestion[] }>>(
+    suggestionsQuestion(input, session),
+  );
+  return answer.status === 'ZERO_RESULTS' ? [] : checked(answer).predictions;
 };
 
-/** Places in the United States whose address begins like the text. */
-export const suggestPlaces = async (input: string, session: Session): Promise<PlaceSuggestion[]> => {
-  const { predictions } = await ask('autocomplete', { input, components: 'country:us', ...session });
-  return predictions;
-};
-
-export const findPlace = async (placeId: string, session: Session): Promise<PlaceDetails> => {
-  const fields = 'address_component,formatted_address,geometry,place_id';
-  const { result } = await ask('details', { fields, place_id: placeId, ...session });
-  return result;
-};
+export const findPlace = async (placeId: string, session: Session) =>
+  (await ask<{ result: PlaceDetails }>(detailsQuestion(placeId, session))).result;

@@ -1,0 +1,11 @@
+import { type PlaceSuggestion, suggestionsQuestion } from './mapService';
+import { useMapService } from './useMapService';
+
+const NO_SUGGESTIONS: PlaceSuggestion[] = [];
+
+/** Places in the United States that begin with what was typed. */
+export const usePlaceAutocomplete = ({ input, sessionToken }: { input: string; sessionToken?: string }) => {
+  const question = input && suggestionsQuestion(input, { sessiontoken: sessionToken });
+  const { answer, ...state } = useMapService<{ predictions: PlaceSuggestion[] }>(question);
+  return { data: answer?.predictions ?? NO_SUGGESTIONS, ...state };
+};
