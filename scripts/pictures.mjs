@@ -65,8 +65,11 @@ const makePictures = async (folder, target) => {
     files.flatMap(file =>
       [1, 2, 3].map(scale => {
         const name = `${basename(file, '.svg')}${scale === 1 ? '' : `@${scale}x`}.png`;
-        return sharp(readFileSync(join(folder, file)), { density: 72 * scale })
-          .png({ compressionLevel: 9, palette: true, quality: 95 })
+        const drawing = readFileSync(join(folder, file));
+        // A blurred drawing needs every shade, or rings show.
+        const quality = drawing.includes('<feGaussianBlur') ? 100 : 95;
+        return sharp(drawing, { density: 72 * scale })
+          .png({ compressionLevel: 9, palette: true, quality })
           .toFile(join(target, name));
       }),
     ),

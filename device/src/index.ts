@@ -1,3 +1,4 @@
+export { BlurView } from 'expo-blur';
 export { accessibility } from './accessibility';
 export { alerts } from './alerts';
 export type * from './alerts.types';

@@ -1,16 +1,17 @@
 import type { ReactElement } from 'react';
+import type { GlyphName } from '../../asset/fonts/glyphs.generated';
 
 export interface ToastItem {
   content: string | ReactElement;
   /** A glyph before the content. */
-  icon?: string;
+  icon?: GlyphName;
   /** "error" has colours of its own. */
   type?: string;
   /** Milliseconds on screen; 5000 where there are none. */
   duration?: number;
 }
 
-export type QueuedToast = ToastItem & { id: string };
+type QueuedToast = ToastItem & { id: string; key: number };
 
 interface ToastState {
   /** Oldest first; the toast on screen leaves it when it is hidden. */
@@ -25,6 +26,7 @@ const HIDE_TIME = 350;
 /** One toast at a time. Every change of the queue gives the toast on screen its whole time again. */
 export const createToastQueue = () => {
   let state: ToastState = { queue: [], visible: false };
+  let lastKey = 0;
   let timer: ReturnType<typeof setTimeout> | undefined;
   const listeners = new Set<() => void>();
 
@@ -57,12 +59,15 @@ export const createToastQueue = () => {
     hideCurrent,
     showToast: (item: ToastItem) => {
       const id = Date.now().toString(36);
-      change({ ...state, queue: [...state.queue, { ...item, id }] });
+      lastKey += 1;
+      change({ ...state, queue: [...state.queue, { ...item, id, key: lastKey }] });
       return id;
     },
     removeToast: (id: string) => {
       if (state.current?.id === id) hideCurrent();
-      else change({ ...state, queue: state.queue.filter(toast => toast.id !== id) });
+      else if (state.queue.some(toast => toast.id === id)) {
+        change({ ...state, queue: state.queue.filter(toast => toast.id !== id) });
+      }
     },
   };
 };

@@ -3,6 +3,7 @@ export default {
   "en": {
     "base-AddressAutocompleteInput": {"placeholder":"Type to search for an address…","noResults":"No results found"},
     "base-DateInput": {"cancelTextIos":"Cancel","confirmTextIos":"Confirm"},
+    "base-NativePayButton": {"buyWithGooglePay":"Buy with Google Pay","payWithApplePay":"Pay with Apple Pay"},
     "base-PickerSheet": {"accessibility":{"searchOptions":"Search options"}},
     "base-Spinner": {"loading":"Loading"},
     "form-AddressForm": {"label":{"line1":"Street address","line2":"Apartment or suite #","city":"City","state":"State","postalCode":"Zip code"},"error":{"invalidChar":"The following characters are not allowed: *&%$#@?","line1":{"required":"Street address is required"},"city":{"required":"Required"},"state":{"required":"Required"},"postalCode":{"required":"Required","format":"Zip invalid"}}},

@@ -81,20 +81,21 @@ export const Button = ({
       role="button"
       aria-disabled={blocked}
       aria-busy={isLoading}
-      aria-label={isLoading && typeof label === 'string' ? label : undefined}
       disabled={blocked}
       style={state => [styles.target, typeof style === 'function' ? style(state) : style]}
       {...rest}
     >
       {({ pressed }) => (
         <Box variant={variant} pressed={pressed} animatedStyle={animatedStyle} isDisabled={isDisabled}>
-          {isLoading ? (
-            <ActivityIndicator size="small" color={colors[color]} />
-          ) : (
-            <Text variant={text} color={color} textAlign="center" style={textStyle}>
-              {label}
-            </Text>
-          )}
+          <Text
+            variant={text}
+            color={color}
+            textAlign="center"
+            style={[textStyle, isLoading && styles.unseen]}
+          >
+            {label}
+          </Text>
+          {isLoading && <ActivityIndicator size="small" color={colors[color]} style={styles.indicator} />}
         </Box>
       )}
     </Pressable>
@@ -104,4 +105,7 @@ export const Button = ({
 const styles = StyleSheet.create({
   // What is drawn may be lower than a finger needs.
   target: { minHeight: 44, minWidth: 44, justifyContent: 'center' },
+  // It keeps the button's width and name while the indicator stands in its place.
+  unseen: { opacity: 0 },
+  indicator: { ...StyleSheet.absoluteFill },
 });

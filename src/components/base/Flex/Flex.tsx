@@ -2,10 +2,7 @@ import type { Ref } from 'react';
 import { View, type ViewProps, type ViewStyle } from 'react-native';
 import { type Spacing, spacing } from '../../theme';
 
-/** The length of one step of `gap`, `margin` and `padding`. */
 const UNIT = 4;
-
-type Steps = 0 | 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9 | 10;
 
 export interface FlexProps extends ViewProps {
   flex?: number;
@@ -15,9 +12,10 @@ export interface FlexProps extends ViewProps {
   alignSelf?: 'center' | 'flex-end' | 'flex-start' | 'stretch';
   justifyContent?: ViewStyle['justifyContent'];
   flexWrap?: ViewStyle['flexWrap'];
-  gap?: Steps;
-  margin?: Steps;
-  padding?: Steps;
+  /** In steps of 4 points, as are `margin` and `padding`. */
+  gap?: number;
+  margin?: number;
+  padding?: number;
   marginVertical?: Spacing;
   marginHorizontal?: Spacing;
   paddingVertical?: Spacing;
@@ -25,7 +23,7 @@ export interface FlexProps extends ViewProps {
   ref?: Ref<View>;
 }
 
-const steps = (count?: Steps) => (count === undefined ? undefined : count * UNIT);
+const steps = (count?: number) => (count === undefined ? undefined : count * UNIT);
 const length = (key?: Spacing) => key && spacing[key];
 
 /** A box that lays out its children. */

@@ -1,0 +1,21 @@
+import { StyleSheet } from 'react-native';
+import { colors, defaultTheme, spacing } from '../../theme';
+import { Flex, type FlexProps } from '../Flex';
+
+export const CARD_VARIANTS = ['primary', 'secondary', 'warning'] as const;
+
+export interface CardProps extends FlexProps {
+  variant?: (typeof CARD_VARIANTS)[number];
+}
+
+/** A box that sets its content off from the page. */
+export const Card = ({ variant = 'primary', style, ...rest }: CardProps) => (
+  <Flex {...rest} style={[styles.box, styles[variant], style]} />
+);
+
+const styles = StyleSheet.create({
+  box: { borderRadius: 16, padding: spacing.standard },
+  primary: { backgroundColor: colors.backgroundPrimary, ...defaultTheme.shadows.base },
+  secondary: { backgroundColor: colors.brandPrimaryLight },
+  warning: { backgroundColor: colors.brandSecondaryLight },
+});

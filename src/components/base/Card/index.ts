@@ -1,0 +1,2 @@
+export * as CardTypes from './Card';
+export { Card, type CardProps } from './Card';

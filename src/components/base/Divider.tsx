@@ -1,0 +1,16 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { colors, type Spacing, spacing } from '../theme';
+
+interface DividerProps {
+  marginVertical?: Spacing;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A rule across the width of its parent. */
+export const Divider = ({ marginVertical, style }: DividerProps) => (
+  <View style={[styles.rule, marginVertical && { marginVertical: spacing[marginVertical] }, style]} />
+);
+
+const styles = StyleSheet.create({
+  rule: { height: 1, alignSelf: 'stretch', backgroundColor: colors.bridgeColorBorderSecondary },
+});

@@ -1,0 +1,26 @@
+import { type ReactNode, type Ref, useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { hidden } from './hidden';
+import { useMotion } from './useMotion';
+
+interface ExpandingProps {
+  /** How much of the content shows: 0 none, 1 all of it. */
+  share: number;
+  duration: number;
+  children: ReactNode;
+  ref?: Ref<View>;
+}
+
+/** Cuts its content off at a share of its height, and moves when that share changes. */
+export const Expanding = ({ share, duration, children, ref }: ExpandingProps) => {
+  const [fullHeight, setFullHeight] = useState(0);
+  const height = useMotion(fullHeight * share, { duration, useNativeDriver: false });
+
+  return (
+    <Animated.View ref={ref} {...hidden(share === 0)} style={[styles.window, { height }]}>
+      <View onLayout={({ nativeEvent }) => setFullHeight(nativeEvent.layout.height)}>{children}</View>
+    </Animated.View>
+  );
+};
+
+const styles = StyleSheet.create({ window: { overflow: 'hidden' } });

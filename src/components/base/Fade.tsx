@@ -1,0 +1,24 @@
+import type { ReactNode } from 'react';
+import { Animated, type StyleProp, type ViewStyle } from 'react-native';
+import { nativeDriver } from '../nativeDriver';
+import { hidden } from './hidden';
+import { useMotion } from './useMotion';
+
+interface FadeProps {
+  visible: boolean;
+  duration?: number;
+  delay?: number;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+/** Shows and hides its children by their opacity. */
+export const Fade = ({ visible, duration = 300, delay = 0, style, children }: FadeProps) => {
+  const opacity = useMotion(Number(visible), { duration, delay, useNativeDriver: nativeDriver });
+
+  return (
+    <Animated.View {...hidden(!visible)} style={[style, { opacity }]}>
+      {children}
+    </Animated.View>
+  );
+};

@@ -1,0 +1,116 @@
+import {
+  ActivityIndicator,
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { type Color, colors } from '../theme';
+import { type GlyphName, Icon } from './Icon';
+
+export const ICON_BUTTON_VARIANTS = [
+  'primary',
+  'primaryInverse',
+  'secondary',
+  'secondaryInverse',
+  'tertiary',
+  'tertiaryInverse',
+] as const;
+export const ICON_BUTTON_SIZES = ['small', 'large'] as const;
+
+type Variant = (typeof ICON_BUTTON_VARIANTS)[number];
+
+export interface IconButtonProps extends Omit<PressableProps, 'children' | 'style'> {
+  icon: GlyphName;
+  variant?: Variant;
+  size?: (typeof ICON_BUTTON_SIZES)[number];
+  isDisabled?: boolean;
+  isLoading?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+const sides = { small: 40, large: 48 };
+
+const looks: Record<Variant, { square?: ViewStyle; glyph: Color; disabled: number }> = {
+  primary: {
+    square: {
+      backgroundColor: colors.brandSecondaryLight,
+      shadowColor: '#000000',
+      shadowOffset: { height: 5, width: 0 },
+      shadowOpacity: 0.06,
+      shadowRadius: 15,
+      elevation: 15,
+    },
+    glyph: 'brandSecondary',
+    disabled: 0.5,
+  },
+  primaryInverse: {
+    square: { backgroundColor: colors.brandSecondary },
+    glyph: 'textInverse',
+    disabled: 0.5,
+  },
+  secondary: { glyph: 'brandSecondary', disabled: 0.65 },
+  secondaryInverse: {
+    square: { backgroundColor: colors.brandSecondary },
+    glyph: 'textInverse',
+    disabled: 0.4,
+  },
+  tertiary: { square: { backgroundColor: colors.brandPrimary }, glyph: 'textInverse', disabled: 0.65 },
+  tertiaryInverse: {
+    square: { backgroundColor: colors.brandPrimaryLight },
+    glyph: 'textNavyBlue',
+    disabled: 0.65,
+  },
+};
+
+/** A glyph to press. It has no words of its own: say what it does in `aria-label`. */
+export const IconButton = ({
+  icon,
+  variant = 'primary',
+  size = 'large',
+  isDisabled,
+  isLoading,
+  style,
+  ...rest
+}: IconButtonProps) => {
+  const { square, glyph, disabled } = looks[variant];
+  const blocked = Boolean(isDisabled || isLoading);
+
+  return (
+    <Pressable
+      role="button"
+      aria-disabled={blocked}
+      aria-busy={isLoading}
+      disabled={blocked}
+      style={[styles.target, style]}
+      {...rest}
+    >
+      {({ pressed }) => (
+        <View
+          style={[
+            styles.square,
+            square,
+            { width: sides[size], height: sides[size] },
+            pressed && variant === 'primary' && styles.flat,
+            isDisabled && { opacity: disabled },
+          ]}
+        >
+          {isLoading ? (
+            <ActivityIndicator size="small" color={colors[glyph]} />
+          ) : (
+            <Icon name={icon} color={glyph} />
+          )}
+        </View>
+      )}
+    </Pressable>
+  );
+};
+
+const styles = StyleSheet.create({
+  // The small square is less than a finger needs.
+  target: { minWidth: 44, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
+  square: { borderRadius: 12, alignItems: 'center', justifyContent: 'center' },
+  flat: { shadowOpacity: 0, shadowRadius: 0 },
+});

@@ -1,0 +1,63 @@
+import type { ReactNode, Ref } from 'react';
+import {
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { colors, spacing } from '../theme';
+import { Flex } from './Flex';
+import { Icon } from './Icon';
+
+export interface ListItemProps extends Omit<PressableProps, 'children' | 'style' | 'accessibilityRole'> {
+  children?: ReactNode;
+  showBorder?: boolean;
+  showChevron?: boolean;
+  /** Dims the chevron alone: the row still takes presses. */
+  disableChevron?: boolean;
+  disabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+  ref?: Ref<View>;
+}
+
+/** A row that leads somewhere when it is pressed. */
+export const ListItem = ({
+  children,
+  showBorder = true,
+  showChevron = true,
+  disableChevron,
+  disabled = false,
+  style,
+  ...rest
+}: ListItemProps) => (
+  <Pressable
+    role="button"
+    aria-disabled={disabled}
+    disabled={disabled}
+    style={({ pressed }) => [
+      styles.row,
+      showBorder && styles.border,
+      (pressed || disabled) && styles.faded,
+      style,
+    ]}
+    {...rest}
+  >
+    <Flex flexDirection="row" alignItems="center" justifyContent="space-between">
+      {children}
+      {showChevron && (
+        <View style={[styles.chevron, (disableChevron || disabled) && styles.faded]}>
+          <Icon name="chevron-right" size={16} />
+        </View>
+      )}
+    </Flex>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  row: { width: '100%', paddingVertical: spacing.standard },
+  border: { borderBottomWidth: 1, borderColor: colors.objectSubtle },
+  chevron: { flexShrink: 0, marginHorizontal: spacing.condensed },
+  faded: { opacity: 0.6 },
+});

@@ -1,0 +1,41 @@
+import type { ComponentType } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+
+export interface RadioOptionProps<Value> {
+  label: string;
+  value: Value;
+  checked: boolean;
+  /** Gets no value when the present choice is taken back. */
+  onValueChange?: (value?: Value) => void;
+  pressable?: boolean;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+}
+
+export interface RadioGroupProps<Value>
+  extends Pick<RadioOptionProps<Value>, 'onValueChange' | 'pressable' | 'style' | 'textStyle'> {
+  options: { label: string; value: Value }[];
+  value?: Value;
+  /** Draws one option. */
+  component: ComponentType<RadioOptionProps<Value>>;
+  orientation?: 'horizontal' | 'vertical';
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+/** Choices of which one holds. */
+export const RadioGroup = <Value,>({
+  options,
+  value: chosen,
+  component: Option,
+  orientation = 'vertical',
+  containerStyle,
+  ...each
+}: RadioGroupProps<Value>) => (
+  <View role="radiogroup" style={[orientation === 'horizontal' && styles.row, containerStyle]}>
+    {options.map(({ label, value }) => (
+      <Option key={label} {...each} label={label} value={value} checked={value === chosen} />
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row', flexWrap: 'wrap' } });

@@ -1,0 +1,44 @@
+import type { Ref } from 'react';
+import { ScrollView, type ScrollViewProps, StyleSheet } from 'react-native';
+import { type Edge, SafeAreaView } from 'react-native-safe-area-context';
+import { useHeaderHeight } from '../../core/useHeaderHeight';
+import { colors, spacing } from '../theme';
+
+export interface RootViewProps extends ScrollViewProps {
+  scrollable?: boolean;
+  /** The edges at which the content keeps clear of the phone's own marks. */
+  edges?: readonly Edge[];
+  ref?: Ref<ScrollView>;
+}
+
+/** The root of a screen. Below a header its content begins where the header ends. */
+export const RootView = ({ children, scrollable = true, edges, ...rest }: RootViewProps) => {
+  const headerHeight = useHeaderHeight();
+  const safeEdges = edges ?? (headerHeight > 0 ? ['left', 'right'] : ['left', 'right', 'top']);
+  const content = [styles.content, { paddingTop: spacing.gutter + headerHeight }];
+
+  if (!scrollable) {
+    return (
+      <SafeAreaView edges={safeEdges} style={[styles.root, content]}>
+        {children}
+      </SafeAreaView>
+    );
+  }
+  return (
+    <SafeAreaView edges={safeEdges} style={styles.root}>
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        style={styles.root}
+        contentContainerStyle={content}
+        {...rest}
+      >
+        {children}
+      </ScrollView>
+    </SafeAreaView>
+  );
+};
+
+const styles = StyleSheet.create({
+  root: { flexGrow: 1, width: '100%', height: '100%', backgroundColor: colors.backgroundPrimary },
+  content: { minHeight: '100%', padding: spacing.gutter },
+});

@@ -1,0 +1,40 @@
+import type { ReactNode } from 'react';
+import { Animated, Easing, useWindowDimensions } from 'react-native';
+import { nativeDriver } from '../nativeDriver';
+import { hidden } from './hidden';
+import { useMotion } from './useMotion';
+
+interface SlideProps {
+  visible: boolean;
+  /** The edge from which the children come and to which they go. */
+  direction?: 'bottom' | 'left' | 'right' | 'top';
+  duration?: number;
+  delay?: number;
+  children?: ReactNode;
+}
+
+const slowsDown = Easing.out(Easing.cubic);
+const speedsUp = Easing.in(Easing.cubic);
+
+/** Moves its children in from an edge of the window, and out again. */
+export const Slide = ({ visible, direction = 'top', duration = 300, delay = 0, children }: SlideProps) => {
+  const { height, width } = useWindowDimensions();
+  const progress = useMotion(Number(visible), {
+    duration,
+    delay,
+    easing: visible ? slowsDown : speedsUp,
+    useNativeDriver: nativeDriver,
+  });
+  const away = { bottom: height, top: -height, right: width, left: -width }[direction];
+  const offset = progress.interpolate({ inputRange: [0, 1], outputRange: [away, 0] });
+  const isVertical = direction === 'bottom' || direction === 'top';
+
+  return (
+    <Animated.View
+      {...hidden(!visible)}
+      style={{ transform: [isVertical ? { translateY: offset } : { translateX: offset }] }}
+    >
+      {children}
+    </Animated.View>
+  );
+};

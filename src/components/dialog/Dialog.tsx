@@ -1,0 +1,73 @@
+import { type ReactNode, useEffect } from 'react';
+import { BackHandler, Platform, StyleSheet, View } from 'react-native';
+import { useSetAccessibilityFocus } from '../../core/accessibility';
+import { Button, type ButtonProps } from '../base/Button';
+import { Text } from '../base/Text';
+import { dialog } from '../theme';
+
+export interface DialogProps {
+  title?: string;
+  subTitle?: string;
+  children?: ReactNode;
+  confirmLabel?: string;
+  onConfirm?: () => void;
+  cancelLabel?: string;
+  onCancel?: () => void;
+  cancelVariant?: ButtonProps['variant'];
+  /** False keeps the dialog open when the phone's back button is pressed. */
+  dismissable?: boolean;
+}
+
+/** A question or a notice. Its buttons only call back: the caller hides the dialog. */
+export const Dialog = ({
+  title,
+  subTitle,
+  children,
+  confirmLabel,
+  onConfirm,
+  cancelLabel,
+  onCancel,
+  cancelVariant = 'text',
+  dismissable = true,
+}: DialogProps) => {
+  const { focusRef, setFocus } = useSetAccessibilityFocus();
+
+  useEffect(() => {
+    const timer = setTimeout(setFocus, 100);
+    return () => clearTimeout(timer);
+  }, [setFocus]);
+
+  useEffect(() => {
+    if (Platform.OS === 'web') return;
+    const listener = BackHandler.addEventListener('hardwareBackPress', () => !dismissable);
+    return () => listener.remove();
+  }, [dismissable]);
+
+  return (
+    <View role={title ? 'dialog' : undefined} aria-label={title} style={dialog.wrapper}>
+      <Text ref={focusRef} role="heading" variant="title2" textAlign="center">
+        {title}
+      </Text>
+      {Boolean(subTitle) && (
+        <Text color="textSecondary" textAlign="center" style={dialog.subheader}>
+          {subTitle}
+        </Text>
+      )}
+      {children}
+      <View style={dialog.buttonWrapper}>
+        <Button onPress={onConfirm}>{confirmLabel}</Button>
+        {onCancel && cancelLabel && (
+          <Button
+            variant={cancelVariant}
+            onPress={onCancel}
+            style={[dialog.buttonBottom, cancelVariant === 'text' && styles.centred]}
+          >
+            {cancelLabel}
+          </Button>
+        )}
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({ centred: { alignSelf: 'center' } });

@@ -1,0 +1,64 @@
+import { useCallback } from 'react';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { useDialog } from '../../core/dialogs';
+import { Card } from '../base/Card';
+import { Fade } from '../base/Fade';
+import { Slide } from '../base/Slide';
+import { colors, spacing } from '../theme';
+import { Sheet } from './Sheet';
+import { useBrowserFocus } from './useBrowserFocus';
+
+/** Draws the current dialog above everything: a card in the middle or a sheet at the bottom. */
+export const DialogRoot = () => {
+  const { currentDialog, hideCurrentDialog, visible } = useDialog();
+  // A field without a value keeps the dialog open; only a missing one lets it be closed.
+  const dismissable =
+    !currentDialog || !('dismissable' in currentDialog) || currentDialog.dismissable === true;
+
+  const close = useCallback(() => {
+    if (visible && dismissable) hideCurrentDialog();
+  }, [visible, dismissable, hideCurrentDialog]);
+  const focusRef = useBrowserFocus(visible, close);
+
+  if (!currentDialog) return null;
+  const { id, content, variant, slideDuration = 250 } = currentDialog;
+
+  return (
+    <View ref={focusRef} accessibilityViewIsModal style={styles.layer}>
+      <Fade visible={visible} style={styles.backdrop}>
+        <Pressable aria-hidden focusable={false} onPress={close} style={styles.fill} />
+      </Fade>
+      {variant === 'sheet' ? (
+        <Sheet
+          key={id}
+          visible={visible}
+          slideDuration={slideDuration}
+          dismissable={dismissable}
+          onClose={close}
+        >
+          {content}
+        </Sheet>
+      ) : (
+        <Slide key={id} direction="bottom" duration={slideDuration} visible={visible}>
+          <SafeAreaView style={styles.safeArea}>
+            <Card style={styles.card}>
+              <ScrollView bounces={false} keyboardShouldPersistTaps="handled" style={styles.content}>
+                {content}
+              </ScrollView>
+            </Card>
+          </SafeAreaView>
+        </Slide>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, justifyContent: 'center', overflow: 'hidden' },
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: colors.objectOverlay },
+  fill: { flex: 1 },
+  safeArea: { maxHeight: '100%' },
+  card: { margin: spacing.gutter, flexShrink: 1 },
+  content: { flexGrow: 0 },
+});

@@ -1,0 +1,91 @@
+import { type ReactNode, useCallback, useEffect, useState } from 'react';
+import { Animated, StatusBar, StyleSheet, useWindowDimensions, View } from 'react-native';
+import {
+  PanGestureHandler,
+  type PanGestureHandlerStateChangeEvent,
+  State,
+} from 'react-native-gesture-handler';
+import { nativeDriver } from '../nativeDriver';
+import { colors } from '../theme';
+
+interface SheetProps {
+  visible: boolean;
+  slideDuration: number;
+  dismissable: boolean;
+  onClose: () => void;
+  children: ReactNode;
+}
+
+/** A drag that starts this near to the top edge moves the sheet. */
+const GRIP = 50;
+const SHARE_THAT_CLOSES = 0.33;
+
+/** Slides up from the bottom edge and can be dragged down. */
+export const Sheet = ({ visible, slideDuration, dismissable, onClose, children }: SheetProps) => {
+  const window = useWindowDimensions();
+  const hiddenOffset = window.height - (StatusBar.currentHeight ?? 0);
+  const [offset] = useState(() => new Animated.Value(hiddenOffset));
+  const [height, setHeight] = useState(hiddenOffset);
+
+  const moveTo = useCallback(
+    (toValue: number, duration: number) =>
+      Animated.timing(offset, { toValue, duration, useNativeDriver: nativeDriver }).start(),
+    [offset],
+  );
+
+  useEffect(() => {
+    moveTo(visible ? 0 : hiddenOffset, slideDuration);
+  }, [moveTo, visible, hiddenOffset, slideDuration]);
+
+  const onDragEnd = ({ nativeEvent }: PanGestureHandlerStateChangeEvent) => {
+    if (nativeEvent.oldState !== State.ACTIVE) return;
+    if (dismissable && nativeEvent.translationY > height * SHARE_THAT_CLOSES) onClose();
+    else moveTo(0, 150);
+  };
+
+  return (
+    <PanGestureHandler
+      activeOffsetY={[-5, 5]}
+      hitSlop={{ top: 0, height: GRIP }}
+      onGestureEvent={Animated.event([{ nativeEvent: { translationY: offset } }], {
+        useNativeDriver: nativeDriver,
+      })}
+      onHandlerStateChange={onDragEnd}
+    >
+      <Animated.View
+        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height || hiddenOffset)}
+        style={[
+          styles.sheet,
+          {
+            maxHeight: window.height - 100,
+            transform: [
+              {
+                translateY: offset.interpolate({
+                  inputRange: [0, height],
+                  outputRange: [0, height],
+                  extrapolate: 'clamp',
+                }),
+              },
+            ],
+          },
+        ]}
+      >
+        <View style={styles.content}>{children}</View>
+      </Animated.View>
+    </PanGestureHandler>
+  );
+};
+
+const styles = StyleSheet.create({
+  sheet: {
+    position: 'absolute',
+    bottom: 0,
+    left: 0,
+    right: 0,
+    overflow: 'hidden',
+    borderTopLeftRadius: 10,
+    borderTopRightRadius: 10,
+    backgroundColor: colors.backgroundPrimary,
+  },
+  content: { maxHeight: '100%' },
+});

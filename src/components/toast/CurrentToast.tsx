@@ -1,0 +1,81 @@
+import { useState } from 'react';
+import { Animated, StyleSheet } from 'react-native';
+import {
+  PanGestureHandler,
+  type PanGestureHandlerStateChangeEvent,
+  State,
+} from 'react-native-gesture-handler';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import type { ToastItem } from '../../core/toasts';
+import { Slide } from '../base/Slide';
+import { Toast } from '../base/Toast';
+import { nativeDriver } from '../nativeDriver';
+import { spacing } from '../theme';
+
+interface CurrentToastProps {
+  toast: ToastItem;
+  visible: boolean;
+  onSwipedAway: () => void;
+}
+
+/** An upward swipe longer than this sends the toast away. */
+const SWIPE = 25;
+const GONE = -100;
+
+export const CurrentToast = ({ toast, visible, onSwipedAway }: CurrentToastProps) => {
+  const [offset] = useState(() => new Animated.Value(0));
+
+  const moveTo = (toValue: number, onEnd?: () => void) =>
+    Animated.timing(offset, { toValue, duration: 100, useNativeDriver: nativeDriver }).start(onEnd);
+
+  const onSwipeEnd = ({ nativeEvent }: PanGestureHandlerStateChangeEvent) => {
+    if (nativeEvent.oldState !== State.ACTIVE) return;
+    if (nativeEvent.translationY < -SWIPE) moveTo(GONE, onSwipedAway);
+    else moveTo(0);
+  };
+
+  const pushedUp = (from: number, to: number) =>
+    offset.interpolate({ inputRange: [GONE, 0], outputRange: [from, to], extrapolate: 'clamp' });
+
+  return (
+    <Animated.View
+      pointerEvents="box-none"
+      style={[
+        styles.overlay,
+        {
+          opacity: pushedUp(0, 1),
+          transform: [{ translateY: pushedUp(GONE, 0) }],
+        },
+      ]}
+    >
+      <SafeAreaView edges={['top', 'left', 'right']} pointerEvents="box-none">
+        <PanGestureHandler
+          activeOffsetY={[-5, 5]}
+          onGestureEvent={Animated.event([{ nativeEvent: { translationY: offset } }], {
+            useNativeDriver: nativeDriver,
+          })}
+          onHandlerStateChange={onSwipeEnd}
+        >
+          <Animated.View>
+            <Slide visible={visible}>
+              <Toast type={toast.type} icon={toast.icon}>
+                {toast.content}
+              </Toast>
+            </Slide>
+          </Animated.View>
+        </PanGestureHandler>
+      </SafeAreaView>
+    </Animated.View>
+  );
+};
+
+const styles = StyleSheet.create({
+  overlay: {
+    position: 'absolute',
+    top: 0,
+    width: '100%',
+    alignItems: 'center',
+    marginVertical: spacing.gutter,
+    paddingHorizontal: spacing.gutter,
+  },
+});

@@ -1,0 +1,26 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Text } from '../base/Text';
+import { spacing } from '../theme';
+
+interface ToastCtaContentProps {
+  title: string;
+  cta: string;
+  onPressCta: () => void;
+}
+
+/** What a toast holds that also offers something to do. */
+export const ToastCtaContent = ({ title, cta, onPressCta }: ToastCtaContentProps) => (
+  <View style={styles.box}>
+    <Text color="brandNavy">{title}</Text>
+    <Pressable role="button" onPress={onPressCta} style={styles.target}>
+      <Text variant="body1Bold" color="brandNavy" textDecoration="underline">
+        {cta}
+      </Text>
+    </Pressable>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  box: { paddingVertical: spacing.base },
+  target: { minHeight: 44, justifyContent: 'center' },
+});

@@ -1,0 +1,18 @@
+import { type PropsWithChildren, useState, useSyncExternalStore } from 'react';
+import { createToastQueue, ToastContext } from '../../core/toasts';
+import { CurrentToast } from './CurrentToast';
+
+/** Shows short notices over everything that it wraps, one at a time. */
+export const ToastProvider = ({ children }: PropsWithChildren) => {
+  const [toasts] = useState(createToastQueue);
+  const { current, visible } = useSyncExternalStore(toasts.subscribe, toasts.getState, toasts.getState);
+
+  return (
+    <ToastContext value={toasts}>
+      {children}
+      {current && (
+        <CurrentToast key={current.key} toast={current} visible={visible} onSwipedAway={toasts.hideCurrent} />
+      )}
+    </ToastContext>
+  );
+};

@@ -1,0 +1,2 @@
+export { ToastCtaContent } from './ToastCtaContent';
+export { ToastProvider } from './ToastProvider';

@@ -1,0 +1,8 @@
+import { Divider, Flex } from '../../../components/base';
+import { storiesOf } from '../../runtime';
+
+storiesOf('Base').add('Divider', () => (
+  <Flex alignSelf="stretch">
+    <Divider />
+  </Flex>
+));

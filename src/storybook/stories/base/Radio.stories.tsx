@@ -1,0 +1,21 @@
+import { useState } from 'react';
+import { Radio } from '../../../components/base';
+import { action, storiesOf, toggle } from '../../runtime';
+
+interface ExampleProps {
+  disabled: boolean;
+  onValueChange: (checked: boolean) => void;
+}
+
+const RadioExample = ({ disabled, onValueChange }: ExampleProps) => {
+  const [checked, setChecked] = useState(false);
+  const flip = () => {
+    setChecked(!checked);
+    onValueChange(!checked);
+  };
+  return <Radio checked={checked} disabled={disabled} onPress={flip} />;
+};
+
+storiesOf('Base').add('Radio', () => (
+  <RadioExample disabled={toggle('Disabled', false)} onValueChange={action('onValueChange')} />
+));

@@ -1,0 +1,6 @@
+import { Switch } from '../../../components/base';
+import { action, storiesOf, toggle } from '../../runtime';
+
+storiesOf('Base').add('Switch', () => (
+  <Switch aria-label="Example" onValueChange={action('onValueChange')} value={toggle('Value', false)} />
+));

@@ -1,0 +1,8 @@
+import { TabButton } from '../../../components/base';
+import { number, storiesOf, text, toggle } from '../../runtime';
+
+storiesOf('Base').add('TabButton', () => (
+  <TabButton active={toggle('Active', true)} count={number('Count', 0)}>
+    {text('Content', 'Example Label')}
+  </TabButton>
+));
