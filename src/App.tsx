@@ -10,13 +10,13 @@ import { configure as configureFirebase } from './core/analytics/firebase';
 import { DialogProvider } from './core/dialogs';
 import hostClient from './core/graphql/hostClient';
 import { initializeStore } from './core/store';
+import { CardStack } from './navigation/CardStack';
+import { NavigationProvider } from './navigation/NavigationProvider';
 import {
   AmwellMessagingProvider,
   AppointmentBookingProvider,
   AvailabilitySearchProvider,
   BiometricUnlockProvider,
-  CardStack,
-  NavigationProvider,
 } from './placeholders';
 import { TranslationProvider } from './translation/TranslationProvider';
 

@@ -4,7 +4,6 @@
  */
 export { AvailabilitySearchProvider } from './availabilitySearch';
 export { BiometricUnlockProvider } from './biometricUnlock';
-export { CardStack } from './FirstPage/CardStack';
 export {
   useAmwellAuth,
   useAmwellEvent,
@@ -13,5 +12,4 @@ export {
   useConfirmAbandonDecisionSupport,
   useDynamicLinks,
 } from './hooks';
-export { NavigationProvider } from './NavigationProvider';
 export { AmwellMessagingProvider, AppointmentBookingProvider } from './providers';

@@ -1,7 +1,12 @@
+import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { type PropsWithChildren, useEffect, useEffectEvent } from 'react';
 import { BackHandler } from 'react-native';
+import { navigation } from '../components/theme';
 import { useDialog } from '../core/dialogs';
 import { isAndroid } from '../core/platform';
+import { container } from '../core/routing';
+
+const theme = { ...navigation, fonts: DefaultTheme.fonts };
 
 export const NavigationProvider = ({ children }: PropsWithChildren) => {
   const { currentDialog, hideCurrentDialog } = useDialog();
@@ -17,5 +22,9 @@ export const NavigationProvider = ({ children }: PropsWithChildren) => {
     return () => subscription.remove();
   }, []);
 
-  return children;
+  return (
+    <NavigationContainer ref={container} theme={theme}>
+      {children}
+    </NavigationContainer>
+  );
 };

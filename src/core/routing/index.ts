@@ -1,0 +1,2 @@
+export { container, jump, jumpWithin } from './jump';
+export type * from './routes';

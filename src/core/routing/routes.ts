@@ -1,0 +1,133 @@
+import type { NavigatorScreenParams } from '@react-navigation/native';
+import type { IAppContext } from '@wren/mobile-bridge';
+
+/*
+ * Every route of the host with the parameters that it takes. A route is named like its screen or navigator.
+ * Parameters hold ids and small choices; a record is read again by the screen that shows it.
+ */
+
+type Plain = undefined;
+type From = { navigationFrom?: string } | undefined;
+
+export type HomeRoutes = {
+  /** A changed number asks the home tab to read its visits again. */
+  Dashboard: { refreshUpcomingAppointments?: number } | undefined;
+};
+
+export type ProfileRoutes = {
+  AccountSettings: Plain;
+  ForgotPassword: Plain;
+  ProfileHome: Plain;
+};
+
+export type TabRoutes = {
+  HomeStack: NavigatorScreenParams<HomeRoutes>;
+  MyHealthHome: Plain;
+  ProfileStack: NavigatorScreenParams<ProfileRoutes>;
+  Messages: Plain;
+  LegacyMessages: Plain;
+};
+
+export type TutorialRoutes = { GeneralTutorials: Plain };
+
+export type OnboardingRoutes = {
+  OnboardingSignIn: From;
+  OnboardingSignInBiometrics: From;
+  OnboardingSignUp: Plain;
+  OnboardingAccountCreated: Plain;
+  OnboardingSMSVerification: Plain;
+  OnboardingEmailVerification: { code?: string } | undefined;
+  OnboardingStatus: Plain;
+  OnboardingDemographicInfo: Plain;
+  OnboardingLocation: Plain;
+  OnboardingError: Plain;
+};
+
+export type PasswordResetRoutes = {
+  ForgotPassword: Plain;
+  ConfirmForgotPassword: { token?: string } | undefined;
+};
+
+type TelehealthRoutes = {
+  TelehealthProviders: Plain;
+  TelehealthLocationCatch: { provider: unknown };
+  TelehealthReasonForVisit: Plain;
+  TelehealthDemographicOverview: Plain;
+  TelehealthMedicalConditions: Plain;
+  TelehealthAllergies: Plain;
+  TelehealthMedications: Plain;
+  TelehealthVitals: Plain;
+  TelehealthAttachments: Plain;
+  TelehealthPharmacy: Plain;
+  TelehealthPharmacySearch: Plain;
+  TelehealthPharmacyAddressConfirmation: { pharmacy: unknown };
+  TelehealthCallbackNumber: Plain;
+  TelehealthInviteGuests: Plain;
+  TelehealthInsurance: Plain;
+  TelehealthInsuranceDetail: Plain;
+  TelehealthVisitCost: { visitCost?: unknown } | undefined;
+  TelehealthRejoinActiveVisit: { activeVisit: unknown };
+};
+
+/** The root stack: the tabs, and all that opens above them. */
+export type ModalRoutes = TelehealthRoutes & {
+  BottomTabs: NavigatorScreenParams<TabRoutes>;
+  BridgeRoot: IAppContext;
+  AthenaBilling: Plain;
+  BiometricConfirmPassword: Plain;
+  BookAppointmentStack: Plain;
+  CaregiverAccessStack: Plain;
+  DecisionFlow: Plain;
+  DecisionSupportForm: Plain;
+  DemographicInfoStack: Plain;
+  FaqStack: Plain;
+  FeedbackStack: Plain;
+  NotificationSettingsStack: Plain;
+  OnboardingStack: NavigatorScreenParams<OnboardingRoutes>;
+  PasswordResetStack: NavigatorScreenParams<PasswordResetRoutes>;
+  ProfileStack: NavigatorScreenParams<ProfileRoutes>;
+  SecureMessagingStack: Plain;
+  Storybook: Plain;
+  UrgentCareFacilities: Plain;
+  UrgentCareFacility: { id: number | string };
+  PdfViewer: { title: string; source: { uri: string; isUrl?: boolean } };
+};
+
+/** The outermost stack: the app, its tutorial, and what is presented above everything. */
+export type CardRoutes = {
+  ModalStack: NavigatorScreenParams<ModalRoutes>;
+  GeneralTutorialsStack: NavigatorScreenParams<TutorialRoutes>;
+  AthenaBillingLearnMore: Plain;
+  MoreServicesComing: Plain;
+  ProviderFilter: { hideGender?: boolean; hideGeoRadius?: boolean; hideLanguages?: boolean } | undefined;
+  SecureMessagingComposerStack: Plain;
+  SetAddress: { navigationFrom?: string; initialAddress?: string } | undefined;
+  TelehealthEligibilityFailed: { visitCost?: unknown; insuranceData?: unknown };
+  TelehealthInsurancePolicy: Plain;
+  TelehealthIntro: Plain;
+  TelehealthProviderFilter: Plain;
+  TelehealthProviderDetail: { sourceId: string; index: number };
+  TelehealthPaymentInfo: {
+    title: string;
+    expectedCost?: unknown;
+    paymentMethod?: unknown;
+    onUpdatePaymentMethod?: () => void;
+  };
+  TelehealthTermsOfUse: { disclaimer: string };
+  LanguageFilter: { languageConfig: unknown };
+};
+
+export type Routes = CardRoutes &
+  ModalRoutes &
+  TabRoutes &
+  HomeRoutes &
+  ProfileRoutes &
+  TutorialRoutes &
+  OnboardingRoutes &
+  PasswordResetRoutes;
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList extends Routes {}
+  }
+}

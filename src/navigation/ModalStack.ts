@@ -1,0 +1,57 @@
+import { createStackNavigator } from '@react-navigation/stack';
+import { DEV_MODE } from '../core/constants';
+import * as screens from '../screens';
+import { BottomTabs } from './BottomTabs';
+import { backHeader } from './headers';
+import { OnboardingStack } from './OnboardingStack';
+import { noHeader, screenLayout, vertical } from './options';
+import { PasswordResetStack } from './PasswordResetStack';
+import { ProfileStack } from './ProfileStack';
+
+const upright = { ...vertical, headerShown: true };
+
+/** The root stack: the tabs, and every screen of the main app that opens above them. */
+export const ModalStack = createStackNavigator({
+  screenOptions: backHeader,
+  screenLayout,
+  screens: {
+    BottomTabs: { screen: BottomTabs, options: noHeader },
+    BridgeRoot: { screen: screens.RootNavigationStack, options: noHeader },
+    AthenaBilling: screens.AthenaBilling,
+    BiometricConfirmPassword: screens.BiometricConfirmPassword,
+    BookAppointmentStack: { screen: screens.BookAppointmentStack, options: noHeader },
+    CaregiverAccessStack: { screen: screens.CaregiverAccessStack, options: noHeader },
+    DecisionFlow: { screen: screens.DecisionFlow, options: upright },
+    DecisionSupportForm: { screen: screens.DecisionSupportForm, options: upright },
+    DemographicInfoStack: { screen: screens.DemographicInfoStack, options: vertical },
+    FaqStack: { screen: screens.FaqStack, options: noHeader },
+    FeedbackStack: { screen: screens.FeedbackStack, options: noHeader },
+    NotificationSettingsStack: { screen: screens.NotificationSettingsStack, options: noHeader },
+    OnboardingStack: { screen: OnboardingStack, options: { ...noHeader, gestureEnabled: false } },
+    PasswordResetStack: { screen: PasswordResetStack, options: noHeader },
+    ProfileStack: { screen: ProfileStack, options: noHeader },
+    SecureMessagingStack: { screen: screens.SecureMessagingStack, options: noHeader },
+    ...(DEV_MODE && { Storybook: { screen: screens.Storybook, options: vertical } }),
+    TelehealthProviders: screens.TelehealthProviders,
+    TelehealthLocationCatch: screens.TelehealthLocationCatch,
+    TelehealthReasonForVisit: screens.TelehealthReasonForVisit,
+    TelehealthDemographicOverview: screens.TelehealthDemographicOverview,
+    TelehealthMedicalConditions: screens.TelehealthMedicalConditions,
+    TelehealthAllergies: screens.TelehealthAllergies,
+    TelehealthMedications: screens.TelehealthMedications,
+    TelehealthVitals: screens.TelehealthVitals,
+    TelehealthAttachments: screens.TelehealthAttachments,
+    TelehealthPharmacy: screens.TelehealthPharmacy,
+    TelehealthPharmacySearch: screens.TelehealthPharmacySearch,
+    TelehealthPharmacyAddressConfirmation: screens.TelehealthPharmacyAddressConfirmation,
+    TelehealthCallbackNumber: screens.TelehealthCallbackNumber,
+    TelehealthInviteGuests: screens.TelehealthInviteGuests,
+    TelehealthInsurance: screens.TelehealthInsurance,
+    TelehealthInsuranceDetail: screens.TelehealthInsuranceDetail,
+    TelehealthVisitCost: screens.TelehealthVisitCost,
+    TelehealthRejoinActiveVisit: { screen: screens.TelehealthRejoinActiveVisit, options: vertical },
+    UrgentCareFacilities: screens.UrgentCareFacilities,
+    UrgentCareFacility: screens.UrgentCareFacility,
+    PdfViewer: { screen: screens.PdfViewer, options: { headerTransparent: false } },
+  },
+});

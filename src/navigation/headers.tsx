@@ -1,0 +1,14 @@
+import type { StackNavigationOptions } from '@react-navigation/stack';
+import { isIos } from '../core/platform';
+import { BackButtonHeader } from '../placeholders/headers';
+
+/** On iPhones the header lies over its screen, which leaves room for it. */
+export const backHeader: StackNavigationOptions = {
+  headerTransparent: isIos,
+  header: props => <BackButtonHeader {...props} />,
+};
+
+/** For what is presented as a card of its own, which keeps clear of the status bar already. */
+export const closeHeader: StackNavigationOptions = {
+  header: props => <BackButtonHeader {...props} icon="x" edges={['right', 'left']} />,
+};

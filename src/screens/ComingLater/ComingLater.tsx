@@ -1,0 +1,37 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { Button, Text } from '../../components/base';
+import { colors, spacing } from '../../components/theme';
+
+/** What a route shows while its own screen isn't built. */
+export const ComingLater = () => {
+  const { t } = useTranslation('screen-ComingLater');
+  const navigation = useNavigation();
+  const { name } = useRoute();
+
+  return (
+    <SafeAreaView style={styles.screen}>
+      <Text variant="title2" role="heading">
+        {name}
+      </Text>
+      <Text color="textSecondary">{t('message')}</Text>
+      {navigation.canGoBack() && (
+        <Button variant="secondary" onPress={navigation.goBack}>
+          {t('goBack')}
+        </Button>
+      )}
+    </SafeAreaView>
+  );
+};
+
+const styles = StyleSheet.create({
+  screen: {
+    flex: 1,
+    justifyContent: 'center',
+    gap: spacing.standard,
+    padding: spacing.gutter,
+    backgroundColor: colors.backgroundPrimary,
+  },
+});

@@ -1,0 +1,1 @@
+export { ComingLater as AccountSettings } from '../../ComingLater/ComingLater';

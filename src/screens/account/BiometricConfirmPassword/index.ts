@@ -1,0 +1,1 @@
+export { ComingLater as BiometricConfirmPassword } from '../../ComingLater/ComingLater';

@@ -1,0 +1,1 @@
+export { ComingLater as Dashboard } from '../../ComingLater/ComingLater';

@@ -1,0 +1,1 @@
+export { ComingLater as MessagingContent } from '../../ComingLater/ComingLater';

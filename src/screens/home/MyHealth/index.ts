@@ -1,0 +1,1 @@
+export { ComingLater as MyHealth } from '../../ComingLater/ComingLater';

@@ -1,0 +1,1 @@
+export { ComingLater as SetAddress } from '../../ComingLater/ComingLater';

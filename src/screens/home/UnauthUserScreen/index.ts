@@ -1,0 +1,1 @@
+export { ComingLater as UnauthUserScreen } from '../../ComingLater/ComingLater';

@@ -1,0 +1,1 @@
+export { ComingLater as OnboardingAccountCreated } from '../../ComingLater/ComingLater';

@@ -1,0 +1,1 @@
+export { ComingLater as OnboardingError } from '../../ComingLater/ComingLater';

@@ -1,0 +1,1 @@
+export { ComingLater as OnboardingLocation } from '../../ComingLater/ComingLater';

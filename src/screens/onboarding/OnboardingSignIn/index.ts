@@ -1,0 +1,1 @@
+export { ComingLater as OnboardingSignIn } from '../../ComingLater/ComingLater';

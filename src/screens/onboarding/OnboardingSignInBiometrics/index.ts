@@ -1,0 +1,1 @@
+export { ComingLater as OnboardingSignInBiometrics } from '../../ComingLater/ComingLater';

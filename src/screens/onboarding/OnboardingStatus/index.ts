@@ -1,0 +1,1 @@
+export { ComingLater as OnboardingStatus } from '../../ComingLater/ComingLater';
