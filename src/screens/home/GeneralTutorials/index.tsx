@@ -1,23 +1,21 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { Button } from '../../../components/base';
 import { actions } from '../../../core/store/appConfig';
-import { useThunkDispatch } from '../../../core/store/useThunkDispatch';
 import { ComingLater } from '../../ComingLater/ComingLater';
 
 /** Stands in for the tutorial: it opens the app, as that one will. */
 export const GeneralTutorials = () => {
-  const dispatch = useThunkDispatch();
   const navigation = useNavigation();
 
   const start = () => {
-    dispatch(actions.setAppLaunchedStorage('true'));
+    actions.setAppLaunchedStorage(true);
     navigation.getParent()?.dispatch(StackActions.replace('ModalStack'));
   };
 
   return (
     <>
       <ComingLater />
-      <Button onPress={start}>Get started</Button>
+      <Button title="Get started" onPress={start} />
     </>
   );
 };
