@@ -1,1 +1,4 @@
-export { WuiFlexBox as default } from './WuiFlexBox';
+import ErrorMessage from '../ErrorMessage';
+import { WuiFlexBox } from './WuiFlexBox';
+
+export default Object.assign(WuiFlexBox, { ErrorMessage });

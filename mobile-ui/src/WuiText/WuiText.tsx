@@ -1,8 +1,9 @@
 import { createContext, type ReactNode, useContext } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
+import { keyPress } from '../keyPress';
+import { withTextScale } from '../textScale';
 import { type TextVariant, type Theme, useTheme } from '../theme';
 import { withFittingFace } from '../theme/typeface';
-import { openedByKey } from './openedByKey';
 
 export interface WuiTextProps extends TextProps {
   text?: string;
@@ -47,9 +48,9 @@ export const WuiText = (props: WuiTextProps) => {
   return (
     <Text
       role={textProps.onPress && (isNested ? 'link' : 'button')}
-      {...openedByKey(textProps.onPress)}
+      {...keyPress.byEnter(textProps.onPress)}
       {...textProps}
-      style={withFittingFace(look)}
+      style={withTextScale(withFittingFace(look), textProps)}
     >
       {typeof content === 'string' ? (
         content

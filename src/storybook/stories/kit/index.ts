@@ -1,1 +1,25 @@
 /* The stories of this folder, in the order in which the gallery lists them. */
+import './Banner.stories';
+import './choices.stories';
+import './EmptyList.stories';
+import './ErrorMessage.stories';
+import './NavBarHeader.stories';
+import './SafeHtml.stories';
+import './WuiAccordionItem.stories';
+import './WuiAvatar.stories';
+import './WuiBottomSheet.stories';
+import './WuiButton.stories';
+import './WuiButtonCard.stories';
+import './WuiFooter.stories';
+import './WuiIcon.stories';
+import './WuiInfoBox.stories';
+import './WuiInput.stories';
+import './WuiLink.stories';
+import './WuiList.stories';
+import './WuiLozenge.stories';
+import './WuiResultListItem.stories';
+import './WuiSkeleton.stories';
+import './WuiTabs.stories';
+import './WuiText.stories';
+import './WuiTile.stories';
+import './WuiToastProvider.stories';

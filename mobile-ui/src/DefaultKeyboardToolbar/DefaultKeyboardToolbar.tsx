@@ -1,0 +1,39 @@
+import { InputAccessoryView, Keyboard, Platform, Pressable, StyleSheet, View } from 'react-native';
+import { useTheme } from '../theme';
+import WuiText from '../WuiText';
+
+/** What a text field names as its `inputAccessoryViewID` to get the bar. */
+export const DEFAULT_KEYBOARD_TOOLBAR = 'DEFAULT_KEYBOARD_TOOLBAR';
+
+/** A bar over the keyboard that puts it away; only an iPhone's keyboard has no way of its own. */
+export const DefaultKeyboardToolbar = () => {
+  const { colors } = useTheme().theme;
+  if (Platform.OS !== 'ios') return null;
+
+  return (
+    <InputAccessoryView nativeID={DEFAULT_KEYBOARD_TOOLBAR}>
+      <View
+        style={[
+          styles.bar,
+          {
+            backgroundColor: colors['color-background-surface-secondary-default'],
+            borderColor: colors['color-border-divider'],
+          },
+        ]}
+      >
+        <Pressable role="button" onPress={Keyboard.dismiss} style={styles.done}>
+          <WuiText
+            text="Done"
+            textVariant="font-subheading-1"
+            style={{ color: colors['color-text-link-default'] }}
+          />
+        </Pressable>
+      </View>
+    </InputAccessoryView>
+  );
+};
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', justifyContent: 'flex-end', borderTopWidth: 1 },
+  done: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 16 },
+});

@@ -1,0 +1,1 @@
+export { NavBarHeader as default } from './NavBarHeader';

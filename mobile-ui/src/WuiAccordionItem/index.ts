@@ -1,0 +1,1 @@
+export { WuiAccordionItem as default } from './WuiAccordionItem';

@@ -1,0 +1,1 @@
+export { avatarSizesMap, WuiAvatar as default, type WuiAvatarProps } from './WuiAvatar';

@@ -1,0 +1,1 @@
+export { WuiBottomSheet as default } from './WuiBottomSheet';

@@ -1,0 +1,1 @@
+export { WuiButtonCard as default, type WuiButtonCardProps } from './WuiButtonCard';

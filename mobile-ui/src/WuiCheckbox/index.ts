@@ -1,0 +1,2 @@
+export { animationDuration } from './useCheckAnimation';
+export { WuiCheckbox as default } from './WuiCheckbox';

@@ -1,0 +1,30 @@
+import { useEffect, useRef } from 'react';
+import { Animated } from 'react-native';
+
+/** Milliseconds of the base step. */
+export const animationDuration = 100;
+
+const SMALLEST = 0.85;
+
+/** Lets the box shrink and grow back whenever it is checked or unchecked, but not when it is first drawn. */
+export const useCheckAnimation = (checked: boolean) => {
+  const scale = useRef(new Animated.Value(1)).current;
+  const last = useRef(checked);
+
+  useEffect(() => {
+    if (last.current === checked) return;
+    last.current = checked;
+    // The border's width changes along, which only the script thread can do.
+    const step = (toValue: number, duration: number) =>
+      Animated.timing(scale, { toValue, duration, useNativeDriver: false });
+    Animated.sequence([
+      step(SMALLEST, checked ? animationDuration : 0),
+      step(1, checked ? animationDuration : animationDuration * 1.75),
+    ]).start();
+  }, [checked, scale]);
+
+  return {
+    transform: [{ scale }],
+    borderWidth: scale.interpolate({ inputRange: [0.8, 1], outputRange: [7, 0] }),
+  };
+};

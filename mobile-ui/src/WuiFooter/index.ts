@@ -1,0 +1,1 @@
+export { WuiFooter as default } from './WuiFooter';

@@ -1,0 +1,1 @@
+export { WuiInfoBox as default } from './WuiInfoBox';

@@ -1,0 +1,144 @@
+import { type ReactNode, useState } from 'react';
+import {
+  Platform,
+  type StyleProp,
+  StyleSheet,
+  TextInput,
+  type TextInputProps,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { withTextScale } from '../textScale';
+import { type ColorToken, useTheme } from '../theme';
+import { withFittingFace } from '../theme/typeface';
+import { themedStyles } from '../themedStyles';
+import { getBorderRadiusFromToken, getSpaceFromToken } from '../tokens';
+import WuiText from '../WuiText';
+
+export interface OutlinedFieldProps extends TextInputProps {
+  disabled?: boolean;
+  error?: boolean;
+  rounded?: boolean;
+  /** The look of the box; what concerns the text in it goes on to the text. */
+  style?: StyleProp<TextStyle>;
+  contentStyle?: StyleProp<TextStyle>;
+  outlineStyle?: StyleProp<ViewStyle>;
+  left?: ReactNode;
+  right?: ReactNode;
+}
+
+const isAboutText = (name: string) => /^(color|font|letter|lineHeight|padding|text)/.test(name);
+
+const split = (style: StyleProp<TextStyle>) => {
+  const entries = Object.entries(StyleSheet.flatten(style) ?? {});
+  return {
+    text: Object.fromEntries(entries.filter(([name]) => isAboutText(name))) as TextStyle,
+    box: Object.fromEntries(entries.filter(([name]) => !isAboutText(name))) as ViewStyle,
+  };
+};
+
+// Android paints the marked text's ground in just this colour: it has to let the letters through.
+const markedGround = (color: string) => (Platform.OS === 'android' ? `${color}33` : color);
+
+/** A text field in an outline that tells focus and fault. */
+export const OutlinedField = ({
+  disabled = false,
+  error = false,
+  rounded = false,
+  editable = true,
+  style,
+  contentStyle,
+  outlineStyle,
+  left,
+  right,
+  onFocus,
+  onBlur,
+  ...input
+}: OutlinedFieldProps) => {
+  const { theme } = useTheme();
+  const { colors, border } = theme;
+  const styles = getStylesWithTheme(theme);
+  const [isFocused, setIsFocused] = useState(false);
+  const { text, box } = split(style);
+
+  const outlineToken = (): ColorToken => {
+    if (error) return 'color-border-critical-default';
+    return isFocused ? 'color-border-active' : 'color-border-default';
+  };
+  const borderRadius = getBorderRadiusFromToken(
+    border.radius[rounded ? 'border-radius-full' : 'border-radius-30'],
+  );
+  const scaling = { maxFontSizeMultiplier: WuiText.defaultProps.maxFontSizeMultiplier, ...input };
+  const typography = StyleSheet.flatten([
+    styles.text,
+    input.multiline && styles.lines,
+    disabled && styles.disabled,
+    text,
+    contentStyle,
+  ]);
+
+  return (
+    <View style={[styles.field, { borderRadius }, box]}>
+      <View
+        style={[
+          styles.outline,
+          { borderRadius, borderWidth: isFocused ? 2 : 1, borderColor: colors[outlineToken()] },
+          outlineStyle,
+        ]}
+      />
+      {left && <View style={styles.left}>{left}</View>}
+      <TextInput
+        aria-label={input.placeholder}
+        cursorColor={colors['color-icon-default']}
+        selectionColor={markedGround(colors['color-text-default'])}
+        placeholderTextColor={colors['color-text-hint']}
+        {...scaling}
+        {...(error && { 'aria-invalid': true })}
+        editable={editable && !disabled}
+        onFocus={event => {
+          setIsFocused(true);
+          onFocus?.(event);
+        }}
+        onBlur={event => {
+          setIsFocused(false);
+          onBlur?.(event);
+        }}
+        style={withTextScale(withFittingFace(typography), scaling)}
+      />
+      {right}
+    </View>
+  );
+};
+
+const getStylesWithTheme = themedStyles(({ colors, spacing, text }) => {
+  const { fontLineHeight, ...face } = text['font-body-1'];
+  const inset = getSpaceFromToken(spacing['space-80']);
+  return StyleSheet.create({
+    field: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      minHeight: 48,
+      backgroundColor: colors['color-background-surface-default'],
+    },
+    outline: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+    left: { paddingLeft: inset },
+    text: {
+      ...face,
+      flex: 1,
+      alignSelf: 'stretch',
+      color: colors['color-text-default'],
+      paddingHorizontal: inset,
+      paddingVertical: 0,
+      outlineWidth: 0,
+    },
+    lines: {
+      lineHeight: fontLineHeight,
+      paddingVertical: inset,
+      textAlignVertical: 'top',
+      // A browser's field grows with its text only when told so.
+      ...(Platform.OS === 'web' && ({ fieldSizing: 'content', resize: 'none' } as TextStyle)),
+    },
+    disabled: { color: colors['color-text-disabled'] },
+  });
+});

@@ -1,0 +1,1 @@
+export { WuiInput as default } from './WuiInput';

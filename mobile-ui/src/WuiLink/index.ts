@@ -1,0 +1,1 @@
+export { WuiLink as default } from './WuiLink';

@@ -1,0 +1,46 @@
+import type { Ref } from 'react';
+import { ActivityIndicator, FlatList, type FlatListProps, StyleSheet, View } from 'react-native';
+import { useTheme } from '../theme';
+import { themedStyles } from '../themedStyles';
+import { getSpaceFromToken } from '../tokens';
+import { type DividerStyle, getDividerStylesWithTheme } from './styles';
+
+interface WuiListProps<Item> extends FlatListProps<Item> {
+  ref?: Ref<FlatList<Item>>;
+  divider?: boolean;
+  dividerStyle?: DividerStyle;
+  /** Shows a spinner at the head, unless the list has a header of its own. */
+  loading?: boolean;
+}
+
+export const WuiList = <Item,>({
+  divider = true,
+  dividerStyle = 'dividerLeftRightMargin',
+  loading = false,
+  ...list
+}: WuiListProps<Item>) => {
+  const { theme } = useTheme();
+
+  return (
+    <FlatList
+      showsVerticalScrollIndicator={false}
+      ListHeaderComponent={
+        loading ? (
+          <ActivityIndicator
+            aria-label="Loading"
+            color={theme.colors['color-icon-brand-default']}
+            style={getStylesWithTheme(theme).loading}
+          />
+        ) : null
+      }
+      ItemSeparatorComponent={
+        divider ? () => <View style={getDividerStylesWithTheme(theme, dividerStyle)} /> : undefined
+      }
+      {...list}
+    />
+  );
+};
+
+const getStylesWithTheme = themedStyles(({ spacing }) =>
+  StyleSheet.create({ loading: { padding: getSpaceFromToken(spacing['space-20']) } }),
+);

@@ -1,0 +1,2 @@
+export { getDefaultPaddingList, getDividerStylesWithTheme } from './styles';
+export { WuiList as default } from './WuiList';

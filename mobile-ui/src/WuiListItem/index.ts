@@ -1,0 +1,2 @@
+export { getPressableStylesWithTheme } from './styles';
+export { WuiListItem as default } from './WuiListItem';

@@ -1,0 +1,1 @@
+export { WuiLozenge as default } from './WuiLozenge';

@@ -1,0 +1,1 @@
+export { WuiQuickLinkTile as default } from './WuiQuickLinkTile';

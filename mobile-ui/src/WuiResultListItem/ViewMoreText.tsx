@@ -1,0 +1,86 @@
+import { useState } from 'react';
+import { type LayoutChangeEvent, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { ChevronDown, ChevronUp } from '../assets/png/index.generated';
+import { useTheme } from '../theme';
+import { themedStyles } from '../themedStyles';
+import { getSpaceFromToken } from '../tokens';
+import { touchArea } from '../touchArea';
+import WuiIcon from '../WuiIcon';
+import WuiText from '../WuiText';
+
+interface ViewMoreTextProps {
+  text?: string;
+  /** Lines that show while the rest is folded away. */
+  initialVisibleLines?: number;
+}
+
+const TOGGLE_HEIGHT = 23;
+
+const heightOf = ({ nativeEvent }: LayoutChangeEvent) => nativeEvent.layout.height;
+
+/** A note that is cut after some lines; a toggle, shown only where something is cut, brings the rest. */
+export const ViewMoreText = ({ text = '', initialVisibleLines }: ViewMoreTextProps) => {
+  const { theme } = useTheme();
+  const styles = getStylesWithTheme(theme);
+  const [isExpanded, setIsExpanded] = useState(false);
+  const [cutHeight, setCutHeight] = useState(0);
+  const [wholeHeight, setWholeHeight] = useState(0);
+  const isCut = Boolean(initialVisibleLines) && wholeHeight > cutHeight + 1;
+
+  return (
+    <View style={styles.note}>
+      {/* The note is measured twice unseen, whole and cut: a browser doesn't tell the lines of a text. */}
+      <View aria-hidden importantForAccessibility="no-hide-descendants" style={styles.unseen}>
+        <WuiText text={text} textVariant="font-body-2" onLayout={event => setWholeHeight(heightOf(event))} />
+        <WuiText
+          text={text}
+          textVariant="font-body-2"
+          numberOfLines={initialVisibleLines}
+          onLayout={event => setCutHeight(heightOf(event))}
+        />
+      </View>
+      <WuiText
+        text={text}
+        textVariant="font-body-2"
+        adjustsFontSizeToFit={false}
+        numberOfLines={isExpanded ? undefined : initialVisibleLines}
+        style={styles.text}
+      />
+      {isCut && (
+        <View style={styles.toggle}>
+          <TouchableOpacity
+            role="button"
+            aria-expanded={isExpanded}
+            onPress={() => setIsExpanded(!isExpanded)}
+            style={[touchArea(TOGGLE_HEIGHT), styles.toggleRow]}
+          >
+            <View style={styles.word}>
+              <WuiText text={isExpanded ? 'View less' : 'View more'} textVariant="font-body-2" />
+            </View>
+            <WuiIcon.Simple
+              src={isExpanded ? ChevronUp : ChevronDown}
+              size={12}
+              color={theme.colors['color-icon-default']}
+            />
+          </TouchableOpacity>
+        </View>
+      )}
+    </View>
+  );
+};
+
+const getStylesWithTheme = themedStyles(({ colors, spacing }) =>
+  StyleSheet.create({
+    note: { marginTop: getSpaceFromToken(spacing['space-40']) },
+    unseen: { position: 'absolute', left: 0, right: 0, height: 0, opacity: 0, overflow: 'hidden' },
+    text: { color: colors['color-text-secondary'] },
+    toggle: { alignSelf: 'flex-start', marginTop: getSpaceFromToken(spacing['space-60']) },
+    toggleRow: { flexDirection: 'row', alignItems: 'center' },
+    word: {
+      marginRight: getSpaceFromToken(spacing['space-20']),
+      paddingBottom: 2,
+      borderBottomWidth: 1,
+      borderColor: colors['color-text-default'],
+    },
+  }),
+);

@@ -1,0 +1,1 @@
+export { WuiResultListItem as default } from './WuiResultListItem';

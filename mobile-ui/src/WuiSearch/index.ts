@@ -1,0 +1,1 @@
+export { WuiSearch as default } from './WuiSearch';

@@ -1,0 +1,1 @@
+export { WuiSpinner as default } from './WuiSpinner';

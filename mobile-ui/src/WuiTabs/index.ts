@@ -1,0 +1,1 @@
+export { WuiTabs as default } from './WuiTabs';

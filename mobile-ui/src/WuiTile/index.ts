@@ -1,0 +1,1 @@
+export { WuiTile as default } from './WuiTile';

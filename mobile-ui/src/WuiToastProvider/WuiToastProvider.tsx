@@ -1,0 +1,55 @@
+import { createContext, type ReactElement, type ReactNode, useContext, useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Toast } from './Toast';
+import { useToastQueue } from './useToastQueue';
+
+interface Toasts {
+  show: (message: string, options?: { icon?: ReactElement }) => void;
+  /** Takes every toast off the screen. */
+  hideAll: () => void;
+}
+
+const ToastContext = createContext<Toasts | null>(null);
+
+/** Shows short messages at the bottom of what it holds. */
+export const WuiToastProvider = ({ children }: { children?: ReactNode }) => {
+  const { toasts, show, hideAll } = useToastQueue();
+  const { top, bottom } = useSafeAreaInsets();
+  const context = useMemo(() => ({ show, hideAll }), [show, hideAll]);
+
+  return (
+    <ToastContext value={context}>
+      {children}
+      <View
+        aria-live="polite"
+        style={[styles.toasts, { paddingTop: top, paddingBottom: bottom + TOAST_MARGIN }]}
+      >
+        {toasts.map(toast => (
+          <Toast key={toast.id} {...toast} />
+        ))}
+      </View>
+    </ToastContext>
+  );
+};
+
+/** The toasts of the nearest provider. */
+export const useToast = () => {
+  const toasts = useContext(ToastContext);
+  if (!toasts) throw new Error('A toast needs a WuiToastProvider above it.');
+  return toasts;
+};
+
+const TOAST_MARGIN = 16;
+
+const styles = StyleSheet.create({
+  toasts: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    alignItems: 'center',
+    gap: 8,
+    pointerEvents: 'none',
+  },
+});

@@ -1,0 +1,1 @@
+export { useToast, WuiToastProvider as default } from './WuiToastProvider';

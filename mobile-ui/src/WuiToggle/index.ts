@@ -1,0 +1,1 @@
+export { WuiToggle as default } from './WuiToggle';

@@ -1,0 +1,17 @@
+import type { TextStyle } from 'react-native';
+import type { WithTextScale } from './textScale.types';
+
+/** Points in the browser's ordinary text size. */
+const ROOT_SIZE = 16;
+
+/** Lets text grow with the text size that is set in the browser, as a phone does with its own setting. */
+export const withTextScale: WithTextScale = (style, { allowFontScaling = true, maxFontSizeMultiplier }) => {
+  if (!allowFontScaling) return style;
+
+  const scaled = (length?: number) => {
+    if (!length) return length;
+    const grown = `${length / ROOT_SIZE}rem`;
+    return maxFontSizeMultiplier ? `min(${grown}, ${length * maxFontSizeMultiplier}px)` : grown;
+  };
+  return { ...style, fontSize: scaled(style.fontSize), lineHeight: scaled(style.lineHeight) } as TextStyle;
+};

@@ -1,0 +1,1 @@
+export type UseTextScale = (scale: number) => void;
