@@ -1,4 +1,2 @@
-import type { UseTextScale } from './useTextScale.types';
-
 /** On a phone its own text size rules. */
-export const useTextScale: UseTextScale = () => undefined;
+export const useTextScale = (_scale: number) => undefined;

@@ -1,1 +1,0 @@
-export type UseTextScale = (scale: number) => void;
