@@ -1,9 +1,11 @@
-import { Children, type ReactNode } from 'react';
+import { Children, isValidElement, type ReactNode } from 'react';
 import { type FlexStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { PressArea } from '../PressArea';
 import { useTheme } from '../theme';
 import { themedStyles } from '../themedStyles';
 import { getBorderRadiusFromToken, getSpaceFromToken } from '../tokens';
+import WuiAvatar from '../WuiAvatar';
+import WuiIcon from '../WuiIcon';
 
 interface BannerProps {
   children?: ReactNode;
@@ -13,6 +15,11 @@ interface BannerProps {
   containerStyle?: StyleProp<ViewStyle>;
   onPress?: () => void;
 }
+
+const pictures: unknown[] = [WuiIcon.Simple, WuiIcon.Boxed, WuiAvatar];
+
+/** Beside a long text a picture keeps its size. */
+const isPicture = (item: ReactNode) => isValidElement(item) && pictures.includes(item.type);
 
 /** A tinted strip that lays its items out with even gaps. */
 export const Banner = ({
@@ -37,7 +44,7 @@ export const Banner = ({
               <View
                 key={at}
                 style={[
-                  styles.item,
+                  !isPicture(item) && styles.text,
                   flexDirection === 'row' ? { marginRight: after } : { marginBottom: after },
                 ]}
               >
@@ -51,7 +58,7 @@ export const Banner = ({
   );
 };
 
-const styles = StyleSheet.create({ item: { flexShrink: 1 } });
+const styles = StyleSheet.create({ text: { flexShrink: 1 } });
 
 const getStylesWithTheme = themedStyles(({ border, colors, spacing }) =>
   StyleSheet.create({

@@ -5,6 +5,7 @@ import { useTheme } from '../theme';
 import { themedStyles } from '../themedStyles';
 import { getBorderRadiusFromToken, getSpaceFromToken } from '../tokens';
 import WuiIcon from '../WuiIcon';
+import { withoutFocusRing } from '../withoutFocusRing';
 import { useDragToClose } from './useDragToClose';
 
 interface WuiBottomSheetProps {
@@ -80,7 +81,7 @@ const getStylesWithTheme = themedStyles(({ border, colors, spacing }) =>
     sheet: {
       zIndex: 1,
       flexShrink: 1,
-      outlineWidth: 0,
+      ...withoutFocusRing,
       marginTop: getSpaceFromToken(spacing['space-320']),
       paddingTop: getSpaceFromToken(spacing['space-120']),
       paddingHorizontal: getSpaceFromToken(spacing['space-100']),

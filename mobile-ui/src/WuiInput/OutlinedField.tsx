@@ -15,6 +15,7 @@ import { withFittingFace } from '../theme/typeface';
 import { themedStyles } from '../themedStyles';
 import { getBorderRadiusFromToken, getSpaceFromToken } from '../tokens';
 import WuiText from '../WuiText';
+import { withoutFocusRing } from '../withoutFocusRing';
 
 export interface OutlinedFieldProps extends TextInputProps {
   disabled?: boolean;
@@ -79,7 +80,7 @@ export const OutlinedField = ({
   ]);
 
   return (
-    <View style={[styles.field, { borderRadius }, box]}>
+    <View style={[styles.field, disabled && styles.disabledField, { borderRadius }, box]}>
       <View
         style={[
           styles.outline,
@@ -127,10 +128,11 @@ const getStylesWithTheme = themedStyles(({ colors, spacing, text }) => {
       ...face,
       flex: 1,
       alignSelf: 'stretch',
+      minWidth: 0,
       color: colors['color-text-default'],
       paddingHorizontal: inset,
       paddingVertical: 0,
-      outlineWidth: 0,
+      ...withoutFocusRing,
     },
     lines: {
       lineHeight: fontLineHeight,
@@ -139,6 +141,7 @@ const getStylesWithTheme = themedStyles(({ colors, spacing, text }) => {
       // A browser's field grows with its text only when told so.
       ...(Platform.OS === 'web' && ({ fieldSizing: 'content', resize: 'none' } as TextStyle)),
     },
+    disabledField: { backgroundColor: colors['color-background-fill-disabled'] },
     disabled: { color: colors['color-text-disabled'] },
   });
 });
