@@ -1,0 +1,40 @@
+import { useActionSheet } from '@expo/react-native-action-sheet';
+import { type PickedDocument, type PickedImages, pickers } from '@wren/device';
+import { useTranslation } from 'react-i18next';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { defaultTheme } from '../components/theme';
+
+const { colors, fontFamilies, fontSizes } = defaultTheme;
+
+/**
+ * `show` opens a sheet from which the patient adds a photo or a file. `onDocument` gets the choice while it is
+ * pending; it fails where nothing was chosen.
+ */
+export const useDocumentPickerSheet = (
+  onCamera: (images: PickedImages) => void,
+  onLibrary: (images: PickedImages) => void,
+  onDocument: (document: Promise<PickedDocument>) => void,
+) => {
+  const { t } = useTranslation('hook-useDocumentPickerSheet');
+  const { showActionSheetWithOptions } = useActionSheet();
+  const { bottom } = useSafeAreaInsets();
+
+  const pick = [
+    async () => onCamera(await pickers.camera()),
+    async () => onLibrary(await pickers.library()),
+    () => onDocument(pickers.document()),
+  ];
+
+  const show = () =>
+    showActionSheetWithOptions(
+      {
+        options: [t('takePhoto'), t('choosePhoto'), t('chooseFile'), t('cancel')],
+        cancelButtonIndex: pick.length,
+        textStyle: { fontFamily: fontFamilies.body1, fontSize: fontSizes.body1, color: colors.textPrimary },
+        containerStyle: { paddingBottom: bottom },
+      },
+      async (chosen = pick.length) => pick[chosen]?.(),
+    );
+
+  return { show };
+};
