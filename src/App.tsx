@@ -4,6 +4,7 @@ import { StatusBar, StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider as StoreProvider } from 'react-redux';
+import { nativeDriver } from './components/nativeDriver';
 import { FontsProvider } from './components/theme/FontsProvider';
 import { configure as configureCountly } from './core/analytics/countly';
 import { configure as configureFirebase } from './core/analytics/firebase';
@@ -36,7 +37,7 @@ export const App = () => (
         <SafeAreaProvider>
           <FontsProvider>
             <DialogProvider>
-              <ActionSheetProvider>
+              <ActionSheetProvider useNativeDriver={nativeDriver}>
                 <StoreProvider store={store}>
                   <BiometricUnlockProvider>
                     <AvailabilitySearchProvider>

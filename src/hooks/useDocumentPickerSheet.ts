@@ -30,6 +30,8 @@ export const useDocumentPickerSheet = (
       {
         options: [t('takePhoto'), t('choosePhoto'), t('chooseFile'), t('cancel')],
         cancelButtonIndex: pick.length,
+        // Keeps the keyboard and the screen reader inside the sheet.
+        useModal: true,
         textStyle: { fontFamily: fontFamilies.body1, fontSize: fontSizes.body1, color: colors.textPrimary },
         containerStyle: { paddingBottom: bottom },
       },
