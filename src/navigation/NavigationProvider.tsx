@@ -1,4 +1,5 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
+import { bootSplash } from '@wren/device';
 import { type PropsWithChildren, useEffect, useEffectEvent } from 'react';
 import { BackHandler } from 'react-native';
 import { navigation } from '../components/theme';
@@ -17,6 +18,7 @@ export const NavigationProvider = ({ children }: PropsWithChildren) => {
   });
 
   useEffect(() => {
+    void bootSplash.hide();
     if (!isAndroid) return;
     const subscription = BackHandler.addEventListener('hardwareBackPress', () => closeDialog());
     return () => subscription.remove();

@@ -1,1 +1,1 @@
-export { ComingLater as Dashboard } from '../../ComingLater/ComingLater';
+export { Dashboard } from './Dashboard';
