@@ -56,7 +56,8 @@ export const test = base.extend<Fixtures>({
   expectProblem: [
     async ({ context }, use) => {
       const problems: string[] = [];
-      const expected: RegExp[] = [];
+      // Playwright's recorder tries to enter letters, in which no script runs.
+      const expected = [/Blocked script execution in 'about:srcdoc'/];
       context.on('console', message => message.type() === 'error' && problems.push(message.text()));
       context.on('weberror', problem => problems.push(String(problem.error().stack)));
       await use(pattern => void expected.push(pattern));
