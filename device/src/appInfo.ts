@@ -4,7 +4,6 @@ import { expo } from '../../app.json';
 import type { AppInfo } from './appInfo.types';
 
 export const appInfo: AppInfo = {
-  name: expo.name,
   version: nativeApplicationVersion ?? expo.version,
   applicationId: applicationId ?? expo.scheme,
   platform: Platform.OS,

@@ -36,6 +36,7 @@ export * from './position.types';
 export { productAnalytics } from './productAnalytics';
 export { push } from './push';
 export type * from './push.types';
+export { registerApp } from './registerApp';
 export { request } from './request';
 export { secureRandom } from './secureRandom';
 export { storeReview } from './storeReview';
