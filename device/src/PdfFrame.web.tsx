@@ -34,5 +34,5 @@ export const PdfFrame = ({ title, address, onError, style }: PdfFrameProps) => {
     };
   }, [address]);
 
-  return <iframe title={title} src={shown} style={look(style)} />;
+  return <iframe title={title} src={shown && `${shown}#toolbar=0&view=FitH`} style={look(style)} />;
 };

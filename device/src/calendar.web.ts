@@ -4,8 +4,11 @@ import { safeFileName } from './safeFileName';
 
 const toUtc = (date: Date) => date.toISOString().replace(/[-:]|\.\d{3}/g, '');
 const escaped = (text: string) => text.replace(/[\\;,]/g, '\\$&').replace(/\r?\n/g, '\\n');
-/** A line may have 75 bytes at most; it goes on after a line break and a blank. */
-const folded = (line: string) => line.match(/.{1,24}/gu)?.join('\r\n ') ?? '';
+
+/** A longer line goes on after a line break and a blank; a character has up to 4 bytes. */
+const LONGEST_LINE = 75;
+const folded = (line: string) =>
+  new TextEncoder().encode(line).length > LONGEST_LINE ? line.match(/.{1,18}/gu)?.join('\r\n ') : line;
 
 const toFile = (id: string, { title, startDate, endDate, location, notes }: CalendarEvent) =>
   [

@@ -4,6 +4,7 @@ import { developerAddress } from './address';
 type Page = ComponentType<{ parameters: URLSearchParams }>;
 
 const pages: Record<string, Page> = {
+  device: lazy(() => import('./DevicePage')),
   gallery: lazy(() => import('../storybook/GalleryPage')),
 };
 

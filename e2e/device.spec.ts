@@ -1,0 +1,188 @@
+import { readFile } from 'node:fs/promises';
+import { expect, type Page } from '@playwright/test';
+import { test } from './world';
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+const answers = (page: Page, text: string | RegExp) => expect(page.getByRole('status')).toHaveText(text);
+
+const pressForWindow = async (page: Page, name: string) => {
+  const [opened] = await Promise.all([page.waitForEvent('popup'), press(page, name)]);
+  return opened;
+};
+
+const pressForFile = async (page: Page, name: string) => {
+  const [download] = await Promise.all([page.waitForEvent('download'), press(page, name)]);
+  return { name: download.suggestedFilename(), content: await readFile(await download.path(), 'latin1') };
+};
+
+test('alerts wait for each other, and Escape chooses the harmless button', async ({ page }) => {
+  await page.goto('dev/device');
+  await press(page, 'Ask twice');
+  await expect(page.getByRole('alertdialog', { name: 'First' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Keep', exact: true })).toBeFocused();
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('alertdialog', { name: 'First' })).toBeHidden();
+  await page.getByRole('alertdialog', { name: 'Second' }).getByRole('button', { name: 'Delete' }).click();
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
+  await answers(page, 'Ask twice: ["First kept","Second deleted"]');
+});
+
+test('a secret outlives a reload, and no other world or reader finds it', async ({ page, context }) => {
+  await page.goto('dev/device');
+  await press(page, 'Keep setting');
+  await press(page, 'Keep secret');
+  await answers(page, 'Keep secret: undefined');
+  await page.reload();
+  await press(page, 'Read secret');
+  await answers(page, 'Read secret: true');
+  await press(page, 'Settings');
+  await answers(page, /"Dev::SETTING"/);
+  expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain('1234');
+
+  const other = await context.newPage();
+  await other.goto('../another/dev/device');
+  await press(other, 'Read secret');
+  await answers(other, 'Read secret: false');
+  await press(other, 'Settings');
+  await answers(other, 'Settings: []');
+});
+
+test.describe('the sign-in window', () => {
+  test('comes back to the page that opened it', async ({ page, context }) => {
+    const other = await context.newPage();
+    await page.goto('dev/device');
+    await other.goto('../another/dev/device');
+    const first = await pressForWindow(page, 'Open provider');
+    const second = await pressForWindow(other, 'Open provider');
+    await press(second, '?code=1234');
+    await answers(other, /another\/oauthredirect\/\?code=1234/);
+    await press(first, '?code=1234');
+    await answers(page, /"type":"success".*code=1234/);
+    await expect.poll(() => first.isClosed() && second.isClosed()).toBe(true);
+  });
+
+  test('stays open after an error, for the page that may follow', async ({ page }) => {
+    await page.goto('dev/device');
+    const provider = await pressForWindow(page, 'Open provider');
+    await press(provider, '?error=access_denied');
+    await answers(page, /error=access_denied/);
+    await press(page, 'Open provider again');
+    await press(provider, '?code=1234');
+    await answers(page, /code=1234/);
+    await expect.poll(() => provider.isClosed()).toBe(true);
+  });
+
+  test('closed by hand', async ({ page }) => {
+    await page.goto('dev/device');
+    await (await pressForWindow(page, 'Open provider')).close();
+    await answers(page, 'Open provider: {"type":"dismiss"}');
+  });
+});
+
+test('the owner is recognised, refused, or can’t be', async ({ page }) => {
+  await page.goto('dev/device');
+  await press(page, 'Biometrics');
+  await answers(page, 'Biometrics: [[],false]');
+
+  const browser = await page.context().newCDPSession(page);
+  await browser.send('WebAuthn.enable');
+  const { authenticatorId } = await browser.send('WebAuthn.addVirtualAuthenticator', {
+    options: {
+      protocol: 'ctap2',
+      transport: 'internal',
+      hasUserVerification: true,
+      isUserVerified: true,
+      automaticPresenceSimulation: true,
+    },
+  });
+  await press(page, 'Biometrics');
+  await answers(page, 'Biometrics: [["face","fingerprint"],true]');
+  await press(page, 'Recognise');
+  await answers(page, 'Recognise: false');
+  await press(page, 'Enrol');
+  await answers(page, 'Enrol: true');
+  await press(page, 'Recognise');
+  await answers(page, 'Recognise: true');
+  await browser.send('WebAuthn.setUserVerified', { authenticatorId, isUserVerified: false });
+  await press(page, 'Recognise');
+  await answers(page, 'Recognise: false');
+});
+
+test('a letter reaches nobody, and a service is heard from its own origin only', async ({
+  page,
+  context,
+}) => {
+  const reached: string[] = [];
+  await context.route(/tracker\.example|clinic\.example/, route => {
+    reached.push(route.request().url());
+    return route.fulfill({ body: 'The clinic' });
+  });
+  const talk = `<button onclick="parent.postMessage(document.title, '*')">Talk</button>`;
+  for (const name of ['service', 'other']) {
+    await context.route(`https://${name}.example/`, route =>
+      route.fulfill({ contentType: 'text/html', body: `<title>${name}</title>${talk}` }),
+    );
+  }
+  await page.goto('dev/device?letter&service=https://service.example/');
+
+  const letter = page.frameLocator('[title=Letter]');
+  await expect(letter.getByText('Dear patient')).toBeVisible();
+  await expect(letter.getByText('script ran')).toHaveCount(0);
+  expect(reached).toEqual([]);
+  await expect(letter.getByRole('link')).toHaveText('Page');
+
+  await page.evaluate(() => window.postMessage('forged', '*'));
+  const service = page.frameLocator('[title=Service]');
+  await service.getByRole('button', { name: 'Talk' }).click();
+  await answers(page, 'Service says service');
+  const frame = page.frames().find(candidate => candidate.url() === 'https://service.example/');
+  await frame?.goto('https://other.example/');
+  await press(page, 'Notifications');
+  await service.getByRole('button', { name: 'Talk' }).click();
+  await answers(page, /^Notifications/);
+});
+
+test('a page of the app’s own server gets its session items and scripts', async ({ page, baseURL }) => {
+  await page.route(`${baseURL}own-service`, route =>
+    route.fulfill({ contentType: 'text/html', body: 'Own service' }),
+  );
+  await page.goto(`dev/device?service=${encodeURIComponent(`${baseURL}own-service`)}`);
+  await expect(page.frameLocator('[title=Service]').getByText('Own service hello')).toBeVisible();
+});
+
+test('files get safe names and real content', async ({ page }) => {
+  await page.goto('dev/device');
+  const visit = await pressForFile(page, 'Save visit');
+  expect(visit.name).toBe('Dr. Ada Marsh, MD.ics');
+  expect(visit.content).toContain('DTSTART:20300105T170000Z');
+  expect(visit.content).toContain('DESCRIPTION:Cough\\,\\nfever');
+
+  const report = await pressForFile(page, 'Save report');
+  expect(report.name).toBe('HIV 12 Ab Screen.pdf');
+  expect(report.content).toMatch(/^%PDF-/);
+  expect(report.content, 'the characters 漢字, to be found and copied').toContain('<6f225b57>');
+});
+
+test('photos, documents, position and links', async ({ page, context }) => {
+  await page.goto('dev/device');
+  await press(page, 'Take photo');
+  await answers(page, /"errorCode":"camera_unavailable"/);
+
+  const [chooser] = await Promise.all([page.waitForEvent('filechooser'), press(page, 'Choose document')]);
+  await chooser.setFiles({ name: 'card.pdf', mimeType: 'application/pdf', buffer: Buffer.from('1234') });
+  await answers(page, /"type":"application\/pdf","name":"card.pdf","size":4/);
+
+  await context.grantPermissions([]);
+  await press(page, 'Position');
+  await answers(page, 'Position failed: 1');
+  await context.grantPermissions(['geolocation']);
+  await context.setGeolocation({ latitude: 33.3, longitude: -111.8 });
+  await press(page, 'Position');
+  await answers(page, 'Position: {"latitude":33.3,"longitude":-111.8}');
+
+  await page.goto('about:blank');
+  await page.goto(`dev/device#link=${encodeURIComponent('https://app.example/page/app?code=1234')}`);
+  await press(page, 'Launched by');
+  await answers(page, 'Launched by: "https://app.example/page/app?code=1234"');
+  expect(page.url()).not.toContain('1234');
+});
