@@ -10,6 +10,7 @@ import { configure as configureCountly } from './core/analytics/countly';
 import { configure as configureFirebase } from './core/analytics/firebase';
 import { DialogProvider } from './core/dialogs';
 import hostClient from './core/graphql/hostClient';
+import { BiometricUnlockProvider } from './core/lock';
 import { initializeStore } from './core/store';
 import { CardStack } from './navigation/CardStack';
 import { NavigationProvider } from './navigation/NavigationProvider';
@@ -17,7 +18,6 @@ import {
   AmwellMessagingProvider,
   AppointmentBookingProvider,
   AvailabilitySearchProvider,
-  BiometricUnlockProvider,
 } from './placeholders';
 import { TranslationProvider } from './translation/TranslationProvider';
 

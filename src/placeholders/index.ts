@@ -3,7 +3,6 @@
  * Whoever builds the real thing takes its line out of here.
  */
 export { AvailabilitySearchProvider } from './availabilitySearch';
-export { BiometricUnlockProvider } from './biometricUnlock';
 export {
   useAmwellAuth,
   useAmwellEvent,

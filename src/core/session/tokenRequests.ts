@@ -1,5 +1,11 @@
 import { getFeatureFlag } from '../flags/storedFlags';
-import { B2C_REDIRECT_URL, endpointAddress, registrationFor, registrationOfClient } from './tenant';
+import {
+  B2C_REDIRECT_URL,
+  B2C_SIGN_IN_STANDARD_ROPC_POLICY,
+  endpointAddress,
+  registrationFor,
+  registrationOfClient,
+} from './tenant';
 import { type AuthTokenRecord, AuthUtil } from './tokenStore';
 
 export interface TokenAnswer {
@@ -7,7 +13,7 @@ export interface TokenAnswer {
   refresh_token: string;
 }
 
-/** The tenant answered, and said no. Any other failure says nothing about the session. */
+/** The tenant answered, and said no; `cause` is its word for it. Any other failure says nothing about the session. */
 export class TokenRefusedError extends Error {
   name = 'TokenRefusedError';
 }
@@ -20,13 +26,16 @@ const requestToken = async (policy: string, parameters: Record<string, string>):
   try {
     const response = await fetch(endpointAddress(policy, 'token'), {
       method: 'POST',
-      headers: { 'content-type': 'application/x-www-form-urlencoded' },
-      body: new URLSearchParams(parameters).toString(),
+      headers: {
+        accept: 'application/json',
+        'content-type': 'application/x-www-form-urlencoded;charset=UTF-8',
+      },
+      body: new URLSearchParams(parameters).toString().replaceAll('+', '%20'),
       signal: patience.signal,
     });
     const answer = await response.json();
     const refusal = answer.error_description ?? answer.error;
-    if (refusal && response.status < 500) throw new TokenRefusedError(refusal);
+    if (refusal && response.status < 500) throw new TokenRefusedError(refusal, { cause: answer.error });
     if (!answer.access_token) throw new Error(refusal ?? `The tenant gave no token (${response.status})`);
     return answer;
   } finally {
@@ -57,5 +66,17 @@ export const getTokenFromRefreshToken = async ({ accessToken, refreshToken }: Au
     redirect_uri: B2C_REDIRECT_URL,
     scope,
     refresh_token: refreshToken,
+  });
+};
+
+/** Signs in without the tenant's page. Only the first registration may do so. */
+export const getTokenFromPassword = (username: string, password: string) => {
+  const { client_id, scope } = registrationFor(false);
+  return requestToken(B2C_SIGN_IN_STANDARD_ROPC_POLICY, {
+    grant_type: 'password',
+    client_id,
+    username,
+    password,
+    scope,
   });
 };

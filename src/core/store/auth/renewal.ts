@@ -1,6 +1,6 @@
 import { crashLog } from '@wren/device';
 import { getTokenFromRefreshToken, TokenRefusedError } from '../../session/tokenRequests';
-import { type AuthTokenRecord, koloAuth, recordOf } from '../../session/tokenStore';
+import { type AuthTokenRecord, AuthUtil, koloAuth, recordOf } from '../../session/tokenStore';
 import type { Thunk } from '../global';
 import { showPatient } from './showPatient';
 import { clearAuth, whenSignedOut } from './signOut';
@@ -64,14 +64,14 @@ export const refreshAuth = (): Thunk<Promise<void>> => async dispatch => {
   }
 };
 
-/** Finds out at the start who is signed in. Where the tokens can't be read, the app starts as for a guest. */
+/**
+ * Finds out at the start who is signed in, and shows it before old tokens are renewed. Where they can't be read,
+ * the app starts as for a guest.
+ */
 export const initAuth = (): Thunk<Promise<void>> => async dispatch => {
   dispatch(loginStarted());
   const record = await koloAuth.getCurrent().catch(() => null);
-  if (record && !(await koloAuth.isTokenValid())) {
-    void dispatch(refreshAuth());
-    return;
-  }
   if (record) dispatch(showPatient(record));
-  dispatch(loginFinished());
+  if (record && !AuthUtil.checkIsTokenValid(record)) void dispatch(refreshAuth());
+  else dispatch(loginFinished());
 };

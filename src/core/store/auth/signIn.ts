@@ -4,9 +4,10 @@ import {
   triggerPasswordResetFlow,
   triggerSignUpSignInFlow,
 } from '../../session/identityProvider';
+import { tellSignedIn } from '../../session/signedIn';
 import { B2C_SIGN_UP_POLICY } from '../../session/tenant';
 import type { TokenAnswer } from '../../session/tokenRequests';
-import { koloAuth, recordOf } from '../../session/tokenStore';
+import { AuthUtil, koloAuth, recordOf } from '../../session/tokenStore';
 import type { Thunk } from '../global';
 import { showPatient } from './showPatient';
 import { leaveAccount, whenSignedOut } from './signOut';
@@ -21,6 +22,7 @@ export const authSet =
     const last = await koloAuth.getCurrent();
     if (last && last.userId !== record.userId) await dispatch(leaveAccount());
     await koloAuth.replace(record);
+    tellSignedIn(AuthUtil.parse(accessToken));
     return dispatch(showPatient(record));
   };
 

@@ -1,0 +1,27 @@
+import { createContext, useContext } from 'react';
+import { initialState, type LockOperations, type LockState } from './createLock';
+
+export interface BiometricUnlock extends LockState, LockOperations {
+  /**
+   * Whether a signed-in patient has to unlock the app before anything else. "undecided": the start hasn't yet
+   * found out who is signed in and what the phone offers.
+   */
+  guard: 'undecided' | 'closed' | 'open';
+}
+
+export const BiometricUnlockContext = createContext<BiometricUnlock>({
+  ...initialState,
+  guard: 'undecided',
+  attemptUnlock: async () => false,
+  disableBiometricUnlock: async () => {},
+  enableBiometricUnlock: async () => {},
+  handleROPC: async () => null as never,
+  setAppBackgroundedAt: () => {},
+  setBackButtonIcon: () => {},
+  setIsLocked: () => {},
+  setHasCredentials: () => {},
+  setShouldShowBiometricSetupAlert: () => {},
+});
+BiometricUnlockContext.displayName = 'BiometricUnlock';
+
+export const useBiometricUnlock = () => useContext(BiometricUnlockContext);

@@ -1,0 +1,57 @@
+import { type PropsWithChildren, useEffect, useMemo, useState, useSyncExternalStore } from 'react';
+import { AppState } from 'react-native';
+import { useSelector, useStore } from 'react-redux';
+import { onSignedIn } from '../session/signedIn';
+import type { store } from '../store';
+import { selectors } from '../store/auth';
+import { BiometricUnlockContext } from './BiometricUnlockContext';
+import { createLock } from './createLock';
+import { isSetUpReminderDue } from './setUpReminder';
+
+export const BiometricUnlockProvider = ({ children }: PropsWithChildren) => {
+  const theStore = useStore() as typeof store;
+  const [lock] = useState(() => createLock(theStore));
+  const state = useSyncExternalStore(lock.subscribe, lock.getState);
+  const isSignedIn = useSelector(selectors.isAuthenticatedSelector);
+  const isStarting = useSelector(selectors.isLoadingSelector) && !isSignedIn;
+  const [isDecided, setIsDecided] = useState(false);
+  if (!isDecided && state.initialized && !isStarting) setIsDecided(true);
+
+  useEffect(() => {
+    void lock.initialize();
+    const end = onSignedIn(({ email }) => void lock.welcome(email));
+    let last = AppState.currentState;
+    const subscription = AppState.addEventListener('change', next => {
+      const isReturn = next === 'active' && last !== 'inactive';
+      last = next;
+      if (isReturn && lock.getState().initialized) lock.checkEnrolment().catch(() => {});
+    });
+    return () => {
+      end();
+      subscription.remove();
+    };
+  }, [lock]);
+
+  const { biometricUnlockEnabled, hasHardware, initialized, isEnrolled } = state;
+  const isWithoutUnlock = initialized && hasHardware && isEnrolled && !biometricUnlockEnabled;
+  const { setShouldShowBiometricSetupAlert } = lock.operations;
+  useEffect(() => {
+    let isCurrent = true;
+    const remind = async () => {
+      if ((await isSetUpReminderDue()) && isCurrent) setShouldShowBiometricSetupAlert(true);
+    };
+    if (!isSignedIn) setShouldShowBiometricSetupAlert(false);
+    else if (isWithoutUnlock) void remind();
+    return () => {
+      isCurrent = false;
+    };
+  }, [isSignedIn, isWithoutUnlock, setShouldShowBiometricSetupAlert]);
+
+  const value = useMemo(() => {
+    const mustUnlock = isSignedIn && state.isLocked;
+    const guard = !isDecided ? 'undecided' : mustUnlock ? 'closed' : 'open';
+    return { ...state, ...lock.operations, guard } as const;
+  }, [isDecided, isSignedIn, lock, state]);
+
+  return <BiometricUnlockContext value={value}>{children}</BiometricUnlockContext>;
+};

@@ -1,0 +1,212 @@
+import {
+  type BiometricKind,
+  biometrics,
+  credentialStore,
+  interactionAnalytics,
+  keyValueStore,
+} from '@wren/device';
+import StorageKeys from '../StorageKeys';
+import { getTokenFromPassword, TokenRefusedError } from '../session/tokenRequests';
+import type { store } from '../store';
+import { actions, selectors } from '../store/auth';
+import { type BioAuthTypeName, getBioAuthTypeName } from './getBioAuthTypeName';
+
+export interface LockState {
+  /** When the app last went to the background while biometric unlock was on. */
+  appBackgroundedAt: Date | null;
+  /** The glyph of the header button of the biometric sign-in. */
+  backButtonIcon: 'arrow-left' | 'x';
+  bioAuthTypeName: BioAuthTypeName | null;
+  biometricUnlockEnabled: boolean;
+  /** Every other field about the phone is known. */
+  initialized: boolean;
+  isEnrolled: boolean | null;
+  /** True from the start for everyone, guests too: `guard` tells whether the patient has to unlock. */
+  isLocked: boolean;
+  hasHardware: boolean | null;
+  hasCredentials: boolean;
+  /** The home screen reminds the patient to turn biometric unlock on. */
+  shouldShowBiometricSetupAlert: boolean;
+  supportedAuthTypes: BiometricKind[] | null;
+}
+
+export const initialState: LockState = {
+  appBackgroundedAt: null,
+  backButtonIcon: 'arrow-left',
+  bioAuthTypeName: null,
+  biometricUnlockEnabled: false,
+  initialized: false,
+  isEnrolled: null,
+  isLocked: true,
+  hasHardware: null,
+  hasCredentials: false,
+  shouldShowBiometricSetupAlert: false,
+  supportedAuthTypes: null,
+};
+
+const SHORTEST_PASSWORD = 8;
+const { BIOMETRIC_UNLOCK_USER_SETTINGS } = StorageKeys;
+
+const confirm = () => biometrics.confirm('Authenticate').catch(() => false);
+
+const tellAnalytics = (property: 'biometrics_enrolled' | 'biometrics_enabled', value: boolean) =>
+  void interactionAnalytics.setUserProperty(property, String(value));
+
+const hasUsableCredentials = async () => {
+  const credentials = await credentialStore.get();
+  return Boolean(credentials?.username && credentials.password.length >= SHORTEST_PASSWORD);
+};
+
+/** The app's lock: what the phone offers, whether biometric unlock is on, and whether the app is locked now. */
+export const createLock = ({ dispatch, getState }: typeof store) => {
+  let state = initialState;
+  /** A wrong password switched biometric unlock off until the right one is given. */
+  let isSuspended = false;
+  const listeners = new Set<() => void>();
+
+  const change = (next: Partial<LockState>) => {
+    state = { ...state, ...next };
+    for (const listener of listeners) listener();
+  };
+  const setter =
+    <Name extends keyof LockState>(name: Name) =>
+    (value: LockState[Name]) =>
+      change({ [name]: value });
+
+  const readPhone = async () => {
+    const isEnrolled = await biometrics.isEnrolled();
+    const supportedAuthTypes = await biometrics.kinds();
+    change({
+      isEnrolled,
+      hasHardware: supportedAuthTypes.length > 0,
+      supportedAuthTypes,
+      bioAuthTypeName: getBioAuthTypeName(supportedAuthTypes),
+    });
+    if (!isEnrolled) {
+      await keyValueStore.remove(BIOMETRIC_UNLOCK_USER_SETTINGS);
+      return false;
+    }
+    const hasCredentials = await hasUsableCredentials();
+    change({ hasCredentials });
+    return hasCredentials;
+  };
+
+  /** Where the phone can't be read, the patient's own choice decides: a locked app stays locked. */
+  const lastChoice = async () =>
+    (await keyValueStore.get(BIOMETRIC_UNLOCK_USER_SETTINGS).catch(() => null)) === 'true';
+
+  const initialize = async () => {
+    const biometricUnlockEnabled = await readPhone().catch(lastChoice);
+    tellAnalytics('biometrics_enrolled', state.isEnrolled === true);
+    tellAnalytics('biometrics_enabled', biometricUnlockEnabled);
+    change({ biometricUnlockEnabled, isLocked: state.isLocked && biometricUnlockEnabled, initialized: true });
+  };
+
+  /** The owner may have removed their face or fingers from the phone's settings meanwhile. */
+  const checkEnrolment = async () => {
+    const isEnrolled = await biometrics.isEnrolled();
+    change({ isEnrolled });
+    if (isEnrolled) return;
+    change({ biometricUnlockEnabled: false });
+    await Promise.all([
+      keyValueStore.remove(BIOMETRIC_UNLOCK_USER_SETTINGS),
+      keyValueStore.remove(StorageKeys.BIOMETRIC_PERMISSION_TIMES_PROMPTED),
+      keyValueStore.remove(StorageKeys.BIOMETRIC_PERMISSION_LAST_CHECKED),
+    ]);
+  };
+
+  const enableBiometricUnlock = async () => {
+    tellAnalytics('biometrics_enabled', true);
+    change({ biometricUnlockEnabled: true });
+    await keyValueStore.set(BIOMETRIC_UNLOCK_USER_SETTINGS, 'true');
+  };
+
+  const disableBiometricUnlock = async () => {
+    isSuspended = false;
+    tellAnalytics('biometrics_enabled', false);
+    change({ biometricUnlockEnabled: false, hasCredentials: false });
+    await keyValueStore.set(BIOMETRIC_UNLOCK_USER_SETTINGS, 'false');
+    await credentialStore.remove();
+  };
+
+  const keepCredentials = async (username: string, password: string) => {
+    try {
+      await credentialStore.set({ username, password });
+      change({ hasCredentials: true });
+    } catch (error) {
+      // The right password opens a locked app even on a phone that can't keep it.
+      if (!state.isLocked) throw error;
+    }
+  };
+
+  /**
+   * Signs in with a password, without the identity provider's page, and gives the tokens, which the caller hands
+   * to `authSet`. `store` keeps the password for later biometric sign-ins. A refusal rejects with
+   * `TokenRefusedError`; any other error says nothing about the password.
+   */
+  const handleROPC = async (username: string, password: string, store: boolean) => {
+    const answer = await getTokenFromPassword(username, password).catch(error => {
+      if (!(error instanceof TokenRefusedError && error.cause === 'access_denied')) throw error;
+      isSuspended ||= state.biometricUnlockEnabled;
+      change({ biometricUnlockEnabled: false });
+      throw new TokenRefusedError('Access denied', { cause: error.cause });
+    });
+    if (store) await keepCredentials(username, password);
+    if (isSuspended) change({ biometricUnlockEnabled: true });
+    isSuspended = false;
+    return answer;
+  };
+
+  const signInAgain = async () => {
+    const credentials = await credentialStore.get();
+    if (!credentials) return false;
+    const answer = await handleROPC(credentials.username, credentials.password, false);
+    await dispatch(actions.authSet(answer.access_token, answer.refresh_token));
+    dispatch(actions.loginFinished());
+    return true;
+  };
+
+  /** Asks for the patient's face or finger; a guest whose password is kept is signed in by it. Never rejects. */
+  const attemptUnlock = async () => {
+    const isSignedIn = selectors.isAuthenticatedSelector(getState());
+    if (!isSignedIn && !state.hasCredentials) return false;
+    change({ isLocked: true });
+    if (!(await confirm())) return false;
+    change({ isLocked: false });
+    return isSignedIn || signInAgain().catch(() => false);
+  };
+
+  /** Whoever has just signed in needs no further proof, and never meets the password of somebody else. */
+  const welcome = async (email: string) => {
+    change({ isLocked: false });
+    const credentials = await credentialStore.get().catch(() => null);
+    if (email && credentials && credentials.username.toLowerCase() !== email.toLowerCase())
+      await disableBiometricUnlock();
+  };
+
+  return {
+    getState: () => state,
+    subscribe: (listener: () => void) => {
+      listeners.add(listener);
+      return () => {
+        listeners.delete(listener);
+      };
+    },
+    initialize,
+    checkEnrolment,
+    welcome,
+    operations: {
+      attemptUnlock,
+      disableBiometricUnlock,
+      enableBiometricUnlock,
+      handleROPC,
+      setAppBackgroundedAt: setter('appBackgroundedAt'),
+      setBackButtonIcon: setter('backButtonIcon'),
+      setIsLocked: setter('isLocked'),
+      setHasCredentials: setter('hasCredentials'),
+      setShouldShowBiometricSetupAlert: setter('shouldShowBiometricSetupAlert'),
+    },
+  };
+};
+
+export type LockOperations = ReturnType<typeof createLock>['operations'];

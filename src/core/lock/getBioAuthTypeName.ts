@@ -1,0 +1,14 @@
+import type { BiometricKind } from '@wren/device';
+import { isIos } from '../platform';
+
+const names = {
+  fingerprint: isIos ? 'TouchId' : 'Fingerprint',
+  face: isIos ? 'FaceId' : 'Face',
+  iris: 'Iris',
+} as const;
+
+export type BioAuthTypeName = 'Multiple' | (typeof names)[BiometricKind];
+
+/** What to call the phone's biometrics. */
+export const getBioAuthTypeName = (kinds: BiometricKind[]): BioAuthTypeName | null =>
+  kinds.length > 1 ? 'Multiple' : (names[kinds[0]] ?? null);

@@ -1,0 +1,3 @@
+export { useBiometricUnlock } from './BiometricUnlockContext';
+export { BiometricUnlockProvider } from './BiometricUnlockProvider';
+export { getBioAuthTypeName } from './getBioAuthTypeName';

@@ -1,0 +1,17 @@
+import { keyValueStore } from '@wren/device';
+import DateUtil from '../dates/DateUtil';
+import StorageKeys from '../StorageKeys';
+
+const DAYS_OF_PEACE = 30;
+const LAST_COUNT = 2;
+
+/** Whether it is time to remind a patient of biometric unlock: at first, and once more a month later. */
+export const isSetUpReminderDue = async () => {
+  const lastChecked = await keyValueStore.get(StorageKeys.BIOMETRIC_PERMISSION_LAST_CHECKED);
+  if (!lastChecked) return true;
+  const timesPrompted = await keyValueStore.get(StorageKeys.BIOMETRIC_PERMISSION_TIMES_PROMPTED);
+  return (
+    DateUtil.getDaysToToday(lastChecked) >= DAYS_OF_PEACE &&
+    Number.parseInt(timesPrompted ?? '', 10) < LAST_COUNT
+  );
+};
