@@ -35,6 +35,8 @@ export const settings = {
   maps: {
     address: env.EXPO_PUBLIC_MAPS_ADDRESS ?? servingAddress,
     key: env.EXPO_PUBLIC_MAPS_KEY ?? 'sandbox-key-of-the-map-service-00000000',
+    /** The feature package looks places up with a key of its own. */
+    packageKey: env.EXPO_PUBLIC_PACKAGE_MAPS_KEY ?? 'sandbox-key-of-the-feature-package-0000',
   },
 
   productAnalytics: {

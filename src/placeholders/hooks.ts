@@ -3,5 +3,4 @@ export const useAmwellAuth = () => ({ isAuthenticated: false, authenticationFail
 export const useAmwellEvent = () => {};
 export const useAthenaEvent = () => {};
 export const useConfirmAbandonDecisionSupport = () => {};
-export const useBridgeParams = () => ({ buildParams: async () => ({}) });
 export const useDynamicLinks = () => ({ setEnabled: (_isEnabled: boolean) => {} });

@@ -7,7 +7,6 @@ export {
   useAmwellAuth,
   useAmwellEvent,
   useAthenaEvent,
-  useBridgeParams,
   useConfirmAbandonDecisionSupport,
   useDynamicLinks,
 } from './hooks';

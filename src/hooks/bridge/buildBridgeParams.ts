@@ -1,0 +1,48 @@
+import { ApolloLink } from '@apollo/client';
+import { appInfo } from '@wren/device';
+import { AppContextType, type FeatureOptions, type Features, type IAppContext } from '@wren/mobile-bridge';
+import {
+  FeatureStatus,
+  getRemoteConfigFeatureFlags,
+  RemoteConfigKeys,
+} from '../../core/flags/remoteSwitches';
+import { authLink } from '../../core/graphql/links/authLink';
+import TokenRefreshLink from '../../core/graphql/links/TokenRefreshLink';
+import { koloAuth } from '../../core/session/tokenStore';
+import { settings } from '../../core/settings';
+
+const environmentVariables = {
+  BASE_URL: settings.serviceLayerEndpoint,
+  GOOGLE_API_KEY: settings.maps.packageKey,
+  APP_KEY: settings.identity.appKey,
+  TERN_API_URL: settings.careEngineAddress,
+  AUTHENTICATED_ORIOLE_SCHEDULER: settings.pages.orioleScheduler,
+  AUTHENTICATED_WRN_SCHEDULER: settings.pages.wrnScheduler,
+  REQUEST_PROVIDER_NOTE_ORIOLE_URL: settings.pages.providerNote,
+};
+
+const isEnabled = async (key: RemoteConfigKeys, fallback: FeatureStatus) =>
+  (await getRemoteConfigFeatureFlags(key, fallback)) === FeatureStatus.Enabled;
+
+/** What a feature of the package is opened with. For a guest the tokens are empty, and the package shows nothing. */
+export const buildBridgeParams = async (
+  requestedFeature: Features | FeatureOptions,
+): Promise<IAppContext> => {
+  const [record, isRequestProviderNoteEnabled, isMessagingTestResultsEnabled] = await Promise.all([
+    koloAuth.getCurrent(),
+    isEnabled(RemoteConfigKeys.REQUEST_PROVIDER_NOTES, FeatureStatus.Enabled),
+    isEnabled(RemoteConfigKeys.TEST_RESULT_MESSAGING, FeatureStatus.Disabled),
+  ]);
+  const { userId = '', accessToken = '', refreshToken = '' } = record ?? {};
+  return {
+    appContext: AppContextType.kestrel,
+    authObject: { lastAuthUser: userId, authToken: accessToken, accessToken, refreshToken },
+    requestedFeature,
+    environmentVariables,
+    version: appInfo.version,
+    isRequestProviderNoteEnabled,
+    isMessagingTestResultsEnabled,
+    // A screen that stays open longer than its token goes on with the renewed one.
+    customLink: ApolloLink.from([TokenRefreshLink, authLink]),
+  };
+};

@@ -1,0 +1,10 @@
+export { buildBridgeParams } from './buildBridgeParams';
+export { useAppActions } from './useAppActions';
+export { useBridgeParams } from './useBridgeParams';
+export {
+  useNavigateToBilling,
+  useNavigateToBridgeVisit,
+  useNavigateToBridgeVisits,
+  useNavigateToBridgeVisitsWebView,
+} from './useNavigateToFeature';
+export { useReadyBridgeParams } from './useReadyBridgeParams';
