@@ -4,8 +4,10 @@ import { StatusBar, StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider as StoreProvider } from 'react-redux';
+import { BehindDialogs, DialogRoot } from './components/dialog';
 import { nativeDriver } from './components/nativeDriver';
 import { FontsProvider } from './components/theme/FontsProvider';
+import { ToastProvider } from './components/toast';
 import { configure as configureCountly } from './core/analytics/countly';
 import { configure as configureFirebase } from './core/analytics/firebase';
 import { DialogProvider } from './core/dialogs';
@@ -38,22 +40,27 @@ export const App = () => (
           <FontsProvider>
             <DialogProvider>
               <ActionSheetProvider useNativeDriver={nativeDriver}>
-                <StoreProvider store={store}>
-                  <BiometricUnlockProvider>
-                    <AvailabilitySearchProvider>
-                      <AmwellMessagingProvider>
-                        <AppointmentBookingProvider>
-                          <StatusBar backgroundColor="transparent" barStyle="dark-content" />
-                          {developerPage || (
-                            <NavigationProvider>
-                              <CardStack />
-                            </NavigationProvider>
-                          )}
-                        </AppointmentBookingProvider>
-                      </AmwellMessagingProvider>
-                    </AvailabilitySearchProvider>
-                  </BiometricUnlockProvider>
-                </StoreProvider>
+                <ToastProvider>
+                  <StoreProvider store={store}>
+                    <BiometricUnlockProvider>
+                      <AvailabilitySearchProvider>
+                        <AmwellMessagingProvider>
+                          <AppointmentBookingProvider>
+                            <StatusBar backgroundColor="transparent" barStyle="dark-content" />
+                            <BehindDialogs>
+                              {developerPage || (
+                                <NavigationProvider>
+                                  <CardStack />
+                                </NavigationProvider>
+                              )}
+                            </BehindDialogs>
+                            <DialogRoot />
+                          </AppointmentBookingProvider>
+                        </AmwellMessagingProvider>
+                      </AvailabilitySearchProvider>
+                    </BiometricUnlockProvider>
+                  </StoreProvider>
+                </ToastProvider>
               </ActionSheetProvider>
             </DialogProvider>
           </FontsProvider>

@@ -12,7 +12,8 @@ export const useBrowserFocus = (isOpen: boolean, onEscape: () => void) => {
     element.tabIndex = -1;
     element.style.outline = 'none';
     element.focus({ preventScroll: true });
-    return () => before?.focus({ preventScroll: true });
+    // Not at once: React puts the focus back to where it was when this change began.
+    return () => queueMicrotask(() => before?.focus({ preventScroll: true }));
   }, [isOpen]);
 
   useEffect(() => {
