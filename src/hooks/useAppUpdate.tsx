@@ -1,0 +1,68 @@
+import { appInfo, interactionAnalytics, links } from '@wren/device';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Dialog } from '../components/dialog';
+import { AnalyticsEvent, AnalyticsSource, AnalyticsUserFlow } from '../core/analytics/interactionEvents';
+import { DEV_MODE } from '../core/constants';
+import { useDialog } from '../core/dialogs';
+import type { GetAppVersionQuery } from '../core/graphql/host.generated';
+import { isIos } from '../core/platform';
+import { useQueryAppVersion } from '../core/prompts/useQueryAppVersion';
+import { isMandatoryUpdate, isSuggestedUpdate } from '../core/prompts/versions';
+import { settings } from '../core/settings';
+
+const openStore = async () => {
+  void interactionAnalytics.logEvent(AnalyticsEvent.BUTTON_CLICK, {
+    user_flow: AnalyticsUserFlow.APP_UPDATE,
+    source: AnalyticsSource.MODAL_APP_UPDATE,
+    button_name: 'Update now',
+  });
+  const page = isIos ? settings.stores.apple : settings.stores.google;
+  if (await links.canOpen(page)) await links.open(page);
+};
+
+/** Offers the store's page where a newer version is out. One that must be installed can't be put off. */
+export const useAppUpdate = () => {
+  const { t } = useTranslation('hook-useAppUpdate');
+  const { showDialog, hideCurrentDialog } = useDialog();
+  const appVersion = useQueryAppVersion().data?.appVersion;
+  const offeredVersion = useRef<string>(undefined);
+
+  const offer = useEffectEvent((versions: NonNullable<GetAppVersionQuery['appVersion']>) => {
+    const isMandatory = isMandatoryUpdate(versions.mandatoryVersion, appInfo.version);
+    if (!isMandatory && !isSuggestedUpdate(versions.suggestedVersion, appInfo.version)) return;
+
+    const newest = (isMandatory ? versions.mandatoryVersion : versions.suggestedVersion) ?? undefined;
+    // Signing out empties the cache, and the same answer comes again.
+    if (newest === offeredVersion.current) return;
+    offeredVersion.current = newest;
+
+    void interactionAnalytics.logEvent(AnalyticsEvent.APP_MODAL_VIEW, {
+      user_flow: AnalyticsUserFlow.APP_UPDATE,
+      modal_name: AnalyticsSource.MODAL_APP_UPDATE,
+      modal_title: 'Update available',
+      modal_subtitle: 'Download the latest version',
+    });
+    const description = isMandatory ? versions.mandatoryDescription : versions.suggestedDescription;
+    showDialog({
+      ...(isMandatory && { dismissable: false }),
+      content: (
+        <Dialog
+          title={t('dialog.appUpdate.title')}
+          subTitle={description?.trim() || t('dialog.appUpdate.subtitle')}
+          confirmLabel={t('dialog.appUpdate.confirm')}
+          onConfirm={openStore}
+          dismissable={!isMandatory}
+          {...(!isMandatory && {
+            cancelLabel: t('dialog.appUpdate.cancel'),
+            onCancel: hideCurrentDialog,
+          })}
+        />
+      ),
+    });
+  });
+
+  useEffect(() => {
+    if (appVersion && !DEV_MODE) offer(appVersion);
+  }, [appVersion]);
+};
