@@ -23,9 +23,9 @@ export {
   useAmwellAuth,
   useAmwellEvent,
   useAthenaEvent,
-  useBridgeParams,
   useConfirmAbandonDecisionSupport,
   useDynamicLinks,
 } from '../placeholders';
+export { useBridgeParams } from './bridge';
 export { useAppUpdate } from './useAppUpdate';
 export { useDocumentPickerSheet } from './useDocumentPickerSheet';
