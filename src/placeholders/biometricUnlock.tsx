@@ -1,1 +1,0 @@
-export { useBiometricUnlock } from '../core/lock';
