@@ -5,4 +5,14 @@ const settings = Object.entries(process.env)
   .filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
   .sort();
 
-module.exports = { ...getDefaultConfig(__dirname), cacheVersion: JSON.stringify(settings) };
+const config = getDefaultConfig(__dirname);
+
+/** Clients parse and print operations; the rest of the package is for servers, and five times as large. */
+const resolveRequest = (context, name, platform) =>
+  context.resolveRequest(context, name === 'graphql' ? 'graphql/language' : name, platform);
+
+module.exports = {
+  ...config,
+  resolver: { ...config.resolver, resolveRequest },
+  cacheVersion: JSON.stringify(settings),
+};
