@@ -22,6 +22,7 @@ export default {
     "placeholder-FirstPage": {"appName":"My Kestrel Health + Oriole","guest":{"title":"Welcome","subtitle":"Sign in to see your visits, messages and health record."},"patient":{"title":"Hello, {{name}}","titleWithoutName":"Hello","signedInAs":"Signed in as {{email}}","accountError":"We couldn’t load your account.","retry":"Try again"},"signIn":"Sign in","signOut":"Sign out","outage":{"more":"More information","dismiss":"Dismiss"},"support":{"title":"Need help?","orioleAftercare":"Oriole urgent care aftercare","kestrelCallCenter":"Kestrel Health call center","call":"Call {{name}}, {{phoneNumber}}"}},
     "screen-ComingLater": {"message":"This screen comes later.","goBack":"Go back"},
     "screen-NotificationSetting-useOSPushNotifications": {"notificationEnabled":"Notifications enabled"},
+    "screen-ProviderFilter": {"withinMiles":"Within a radius of 1 mile","withinMiles_other":"Within a radius of {{count}} miles"},
     "translation": {"accessibility":{"back":"Back","close":"Close"}},
   },
 };
