@@ -84,9 +84,22 @@ const makePictures = async (folder, target) => {
   );
 };
 
+/** The icons and the first screen that the phones' own systems show: one size each. */
+const makeAppPictures = (folder, target) => {
+  mkdirSync(target, { recursive: true });
+  return Promise.all(
+    sourcesIn(folder).map(file =>
+      sharp(join(folder, file), { density: 72 })
+        .png({ compressionLevel: 9 })
+        .toFile(join(target, `${basename(file, '.svg')}.png`)),
+    ),
+  );
+};
+
 await Promise.all([
   makeFont('pictures/glyphs', 'src/asset/fonts'),
   makePictures('pictures/host', 'src/asset/img'),
   makePictures('pictures/kit', 'mobile-ui/src/assets/png'),
+  makeAppPictures('pictures/app', 'src/asset/app'),
   makePictures('pictures/package', 'mobile-bridge/src/assets/png'),
 ]);

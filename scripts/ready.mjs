@@ -20,7 +20,7 @@ const workspaces = ['device', 'mobile-ui', 'mobile-bridge', 'sandbox'];
 const manifests = ['package.json', 'package-lock.json', ...workspaces.map(name => `${name}/package.json`)];
 const sources = [
   ...manifests,
-  ...['app.json', 'babel.config.js', 'metro.config.js', 'index.ts', '.env', 'public', 'src'],
+  ...['app.json', 'app.config.js', 'babel.config.js', 'metro.config.js', 'index.ts', '.env', 'public', 'src'],
   ...['device', 'mobile-ui', 'mobile-bridge'],
 ];
 const isSource = name => name !== 'node_modules' && !/\.test\.tsx?$/.test(name);

@@ -32,7 +32,8 @@ export const PdfFrame = ({ title, address, onError, style }: PdfFrameProps) => {
     let isGone = false;
     const load = async () => {
       const file = await toFile(title, address);
-      const pages = Platform.OS === 'android' ? await phone?.drawPdf?.(file, width * SHARPNESS) : undefined;
+      const pages =
+        Platform.OS === 'android' ? await phone?.drawPdf?.(file, Math.round(width * SHARPNESS)) : undefined;
       if (!isGone) setShown({ file, pages });
     };
     load().catch(() => {

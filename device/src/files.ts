@@ -32,7 +32,14 @@ export const files: Files = {
     await made.move(file);
     return file.uri;
   },
-  view: address => (phone ? phone.viewFile(address, mediaTypeOf(address)) : shareFile(address)),
+  async view(address) {
+    try {
+      if (!phone) throw new Error('This build has no viewer.');
+      await phone.viewFile(address, mediaTypeOf(address));
+    } catch {
+      await shareFile(address); // an app that takes the file may still show it
+    }
+  },
   async share(address) {
     if (address.startsWith('file:')) await shareFile(address);
     else await Share.share({ url: address, message: address });

@@ -1,0 +1,44 @@
+/*
+ * What belongs to a build and not to the repository: the files by which Firebase knows the app, and the host whose
+ * links open it. Without them the app is built without both.
+ */
+const { EXPO_PUBLIC_APP_LINK_HOST, GOOGLE_SERVICES_JSON, GOOGLE_SERVICES_PLIST } = process.env;
+
+const withFirebase = config => ({
+  ...config,
+  ios: { ...config.ios, googleServicesFile: GOOGLE_SERVICES_PLIST },
+  android: { ...config.android, googleServicesFile: GOOGLE_SERVICES_JSON },
+  plugins: [
+    ...config.plugins,
+    '@react-native-firebase/app',
+    '@react-native-firebase/crashlytics',
+    '@react-native-firebase/perf',
+  ],
+});
+
+const withAppLinks = config => {
+  const hosts = ['', 'dev.', 'uat.'].map(stage => stage + EXPO_PUBLIC_APP_LINK_HOST);
+  return {
+    ...config,
+    ios: { ...config.ios, associatedDomains: hosts.map(host => `applinks:${host}`) },
+    android: {
+      ...config.android,
+      intentFilters: [
+        {
+          action: 'VIEW',
+          autoVerify: true,
+          category: ['BROWSABLE', 'DEFAULT'],
+          data: hosts.map(host => ({ scheme: 'https', host, pathPrefix: '/page/app' })),
+        },
+      ],
+    },
+  };
+};
+
+module.exports = ({ config }) => {
+  const parts = [
+    ...(GOOGLE_SERVICES_JSON && GOOGLE_SERVICES_PLIST ? [withFirebase] : []),
+    ...(EXPO_PUBLIC_APP_LINK_HOST ? [withAppLinks] : []),
+  ];
+  return parts.reduce((whole, withPart) => withPart(whole), config);
+};

@@ -1,0 +1,18 @@
+const { withAndroidManifest } = require('expo/config-plugins');
+
+/** Android tells an app only of those others that it names: telephone, mail, messages and maps. */
+const SCHEMES = ['tel', 'mailto', 'sms', 'geo'];
+
+const intentFor = scheme => ({
+  action: [{ $: { 'android:name': 'android.intent.action.VIEW' } }],
+  data: [{ $: { 'android:scheme': scheme } }],
+});
+
+module.exports = config =>
+  withAndroidManifest(config, native => {
+    const { manifest } = native.modResults;
+    const [queries = {}, ...others] = manifest.queries ?? [];
+    const intent = [...(queries.intent ?? []), ...SCHEMES.map(intentFor)];
+    manifest.queries = [{ ...queries, intent }, ...others];
+    return native;
+  });
