@@ -48,6 +48,7 @@ export const push: Push = {
   },
   async requestPermissions() {
     const granted = (await permissions.requestNotifications()) === 'granted';
+    if (granted) callbacks?.onRegister({ token: deviceToken() });
     await listen();
     return { alert: granted, sound: granted };
   },

@@ -42,19 +42,19 @@ const register = async (userId: string, deviceToken: string) => {
 };
 
 let lastUser = '';
-let lastRegistration = '';
+let registeredToken: string | null = null;
 
 /** Whoever is signed in gets the notifications of this phone, as soon as both are known. */
 const followSignIn = () => {
   const userId = signedInUser();
   const token = selectors.tokenSelector(store.getState());
-  const registration = userId && token ? `${userId} ${token}` : '';
-  const isNewUser = userId !== lastUser;
-  const isNewRegistration = registration !== lastRegistration;
+  const isSomebodyElse = userId !== lastUser;
   lastUser = userId;
-  lastRegistration = registration;
-  if (isNewUser && userId && !token) void store.dispatch(actions.loadToken());
-  if (isNewRegistration && token) void register(userId, token).catch(() => undefined);
+  if (isSomebodyElse || !token) registeredToken = null;
+  if (isSomebodyElse && userId && !token) void store.dispatch(actions.loadToken());
+  if (!userId || !token || token === registeredToken) return;
+  registeredToken = token;
+  register(userId, token).catch(() => undefined);
 };
 
 const withdrawRegistration = async () => {

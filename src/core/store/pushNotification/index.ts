@@ -34,7 +34,12 @@ const checkPermission = (): PermissionThunk => async dispatch =>
   dispatch(setPermission(await permissions.notifications()));
 
 const askForPermission = async (): Promise<PermissionStatus> => {
-  if (!isIos) return permissions.requestNotifications();
+  if (!isIos) {
+    const permission = await permissions.requestNotifications();
+    // Whoever gave push up before has no token any more: this brings a new one.
+    if (permission === 'granted') await push.requestPermissions();
+    return permission;
+  }
   const { alert, sound } = await push.requestPermissions();
   return alert || sound ? 'granted' : 'blocked';
 };
