@@ -1,0 +1,30 @@
+import { expect } from '@playwright/test';
+import { samplePatients } from '../sandbox/patients/data';
+import { signIn, test } from './world';
+
+const { ben, walter } = samplePatients;
+
+test('shows notifications to the patient who is signed in, and to nobody else', async ({
+  page,
+  context,
+  world,
+}) => {
+  await context.grantPermissions(['notifications']);
+  await page.goto('');
+  await page.getByRole('button', { name: 'Get started' }).click();
+  for (const [patient, other] of [
+    [ben, walter],
+    [walter, ben],
+  ]) {
+    await signIn(page, patient);
+    const tell = () =>
+      world.notifications.push(patient.email, { body: `A message for ${patient.firstName}` });
+    await expect.poll(tell).toBe(1);
+    await expect(page.getByText(`A message for ${patient.firstName}`)).toBeVisible();
+    expect(await world.notifications.push(other.email, { body: 'Not for this phone' })).toBe(0);
+
+    await page.getByRole('button', { name: 'Sign out' }).click();
+    await expect(page.getByRole('button', { name: 'Sign in' })).toBeEnabled();
+    expect(await world.notifications.registrations()).toEqual([]);
+  }
+});

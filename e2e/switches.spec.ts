@@ -1,0 +1,36 @@
+import { expect } from '@playwright/test';
+import { samplePatients } from '../sandbox/patients/data';
+import { signIn, test } from './world';
+
+const { ben } = samplePatients;
+
+const outage = {
+  id: '1',
+  source: 'Dashboard' as const,
+  message: 'Messages may arrive late today.',
+  showOutage: true,
+  outageId: 'late-messages',
+  dismissable: true,
+};
+
+test('starts and signs in although the switch service never answers', async ({ page, world }) => {
+  await world.traffic.fail('/countly/o/sdk', { silent: true });
+  await world.traffic.fail('/countly/i', { silent: true });
+  await page.goto('');
+  await page.getByRole('button', { name: 'Get started' }).click();
+  await signIn(page, ben);
+  await expect(page.getByRole('heading', { name: 'Ben' })).toBeVisible();
+});
+
+test('shows the outage banner only while its switch is on', async ({ page, world }) => {
+  await world.status.setOutages([outage]);
+  await page.goto('');
+  await page.getByRole('button', { name: 'Get started' }).click();
+  await signIn(page, ben);
+  await expect(page.getByRole('heading', { name: 'Ben' })).toBeVisible();
+  await expect(page.getByText(outage.message)).toBeHidden();
+
+  await world.analytics.setSwitches({ kestrel_outage_banner_enabled: 'true' });
+  await page.reload();
+  await expect(page.getByText(outage.message)).toBeVisible();
+});
