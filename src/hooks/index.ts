@@ -22,6 +22,7 @@ export { usePrevious } from '../core/usePrevious';
 export {
   useAmwellAuth,
   useAmwellEvent,
+  useAppInit,
   useAthenaEvent,
   useConfirmAbandonDecisionSupport,
   useDynamicLinks,

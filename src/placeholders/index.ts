@@ -11,3 +11,4 @@ export {
   useDynamicLinks,
 } from './hooks';
 export { AmwellMessagingProvider, AppointmentBookingProvider } from './providers';
+export { useAppInit } from './useAppInit';

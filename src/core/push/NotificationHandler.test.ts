@@ -1,19 +1,15 @@
 import { forgetAccount } from '../accountCleanup';
+import { jump } from '../routing';
+import type { ToastItem } from '../toasts';
 import handler from './NotificationHandler';
 
-const parent = {
-  getState: () => ({ routeNames: ['Messages'] }),
-  getParent: () => undefined,
-  navigate: jest.fn(),
-};
-const navigation = {
-  getState: () => ({ routeNames: ['Dashboard'] }),
-  getParent: () => parent,
-  navigate: jest.fn(),
-};
-const showToast = jest.fn(() => '');
-const arrive = (body: string, opened = false, route?: string) =>
-  handler.handleNotification({ body, data: { route }, opened });
+jest.mock('../routing', () => ({ jump: jest.fn() }));
+
+const showToast = jest.fn(({ content }: ToastItem) => `toast ${content}`);
+const removeToast = jest.fn();
+const enable = () => handler.enable({}, showToast, removeToast);
+const arrive = (body: string, opened = false) =>
+  handler.handleNotification({ body, data: { route: 'Messages' }, opened });
 
 beforeEach(() => {
   handler.disable();
@@ -24,27 +20,30 @@ it('shows notifications in their order once the app is unlocked', () => {
   arrive('first');
   arrive('second');
   expect(showToast).not.toHaveBeenCalled();
-  handler.enable(navigation, showToast, () => {});
+  enable();
   arrive('third');
   expect(showToast.mock.calls).toEqual([
     [{ content: 'first' }],
     [{ content: 'second' }],
     [{ content: 'third' }],
   ]);
+  expect(jump).not.toHaveBeenCalled();
 });
 
 it('shows the next patient nothing that was meant for the last one', async () => {
-  arrive('Your results are in');
+  enable();
+  arrive('one');
+  handler.disable();
+  arrive('two');
   await forgetAccount();
-  handler.enable(navigation, showToast, () => {});
-  expect(showToast).not.toHaveBeenCalled();
+  enable();
+  expect(showToast).toHaveBeenCalledTimes(1);
+  expect(removeToast).toHaveBeenCalledWith('toast one');
 });
 
-it('goes to a screen only where the app knows it', () => {
-  handler.enable(navigation, showToast, () => {});
-  arrive('New message', true, 'Messages');
-  arrive('New message', true, 'Elsewhere');
-  arrive('New message', false, 'Messages');
-  expect(navigation.navigate.mock.calls).toEqual([['Messages']]);
-  expect(showToast).toHaveBeenCalledTimes(1);
+it('goes to the screen that the notification which opened the app names', () => {
+  arrive('New message', true);
+  enable();
+  expect(jump).toHaveBeenCalledWith('Messages');
+  expect(showToast).not.toHaveBeenCalled();
 });

@@ -1,27 +1,18 @@
 import type { PushNotification } from '@wren/device';
 import { onAccountLeft } from '../accountCleanup';
+import { jump, type Routes } from '../routing';
 import type { Toasts } from '../toasts';
-
-/** As much of the navigation as a notification needs. */
-interface Navigation {
-  getState(): { routeNames: string[] };
-  getParent(): Navigation | undefined;
-  navigate(routeName: string): void;
-}
-
-const knowsRoute = (navigation: Navigation | undefined, name: string): boolean =>
-  navigation !== undefined &&
-  (navigation.getState().routeNames.includes(name) || knowsRoute(navigation.getParent(), name));
 
 /** Holds notifications back until the app is unlocked and its screens are ready. */
 class NotificationHandler {
   enabled = false;
-  navigation: Navigation | null = null;
+  navigation: object | null = null;
   showToast: Toasts['showToast'] | null = null;
   removeToast: Toasts['removeToast'] | null = null;
   queuedNotifications: PushNotification[] = [];
+  private shownToasts: string[] = [];
 
-  enable = (navigation: Navigation, showToast: Toasts['showToast'], removeToast: Toasts['removeToast']) => {
+  enable = (navigation: object, showToast: Toasts['showToast'], removeToast: Toasts['removeToast']) => {
     Object.assign(this, { navigation, showToast, removeToast, enabled: true });
     for (const notification of this.queuedNotifications.splice(0)) this.handleNotification(notification);
   };
@@ -36,18 +27,21 @@ class NotificationHandler {
   };
 
   /** One that opened the app has been read; it may name the screen to go to. */
-  private present({ title, body, data: { route }, opened }: PushNotification) {
+  private present({ title, body, data, opened }: PushNotification) {
     const text = body || title;
-    if (!opened && text) this.showToast?.({ content: text });
-    if (opened && typeof route === 'string' && knowsRoute(this.navigation ?? undefined, route))
-      this.navigation?.navigate(route);
+    if (opened && typeof data.route === 'string') jump(data.route as keyof Routes);
+    if (!opened && text && this.showToast) this.shownToasts.push(this.showToast({ content: text }));
   }
+
+  /** What was meant for one patient isn't for the eyes of the next. */
+  forget = () => {
+    this.queuedNotifications = [];
+    for (const toast of this.shownToasts.splice(0)) this.removeToast?.(toast);
+  };
 }
 
 const handler = new NotificationHandler();
 
-onAccountLeft(() => {
-  handler.queuedNotifications = [];
-});
+onAccountLeft(handler.forget);
 
 export default handler;
