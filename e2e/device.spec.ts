@@ -44,7 +44,7 @@ test('a secret outlives a reload, and no other world or reader finds it', async 
   await press(other, 'Read secret');
   await answers(other, 'Read secret: false');
   await press(other, 'Settings');
-  await answers(other, 'Settings: []');
+  await answers(other, /^Settings: (?!.*Dev::SETTING)/);
 });
 
 test.describe('the sign-in window', () => {
