@@ -10,7 +10,7 @@ import {
 } from 'react-native';
 import { defaultTheme, hexToRgba } from '../theme';
 import { Icon } from './Icon';
-import { useProgress } from './useProgress';
+import { useMotion } from './useMotion';
 
 export interface CheckboxProps extends Omit<PressableProps, 'style' | 'children' | 'disabled'> {
   checked?: boolean;
@@ -32,7 +32,11 @@ export const Checkbox = ({
   style,
   ...rest
 }: CheckboxProps) => {
-  const progress = useProgress(checked, 250);
+  const progress = useMotion(Number(checked), {
+    from: Number(checked),
+    duration: 250,
+    useNativeDriver: false,
+  });
   const between = (unchecked: string, whenChecked: string) =>
     progress.interpolate({
       inputRange: [0, 1],

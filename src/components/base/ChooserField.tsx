@@ -3,7 +3,7 @@ import { Animated, Pressable, type StyleProp, StyleSheet, View, type ViewStyle }
 import { nativeDriver } from '../nativeDriver';
 import { Icon } from './Icon';
 import { TextInput, type TextInputProps } from './TextInput';
-import { useProgress } from './useProgress';
+import { useMotion } from './useMotion';
 
 export interface ChooserFieldProps extends Omit<TextInputProps, 'value' | 'onPress' | 'ref'> {
   text: string;
@@ -30,7 +30,11 @@ export const ChooserField = ({
   style,
   ...rest
 }: ChooserFieldProps) => {
-  const turn = useProgress(isOpen, 250, nativeDriver);
+  const turn = useMotion(Number(isOpen), {
+    from: Number(isOpen),
+    duration: 250,
+    useNativeDriver: nativeDriver,
+  });
   const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '-180deg'] });
 
   return (

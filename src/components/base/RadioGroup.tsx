@@ -17,7 +17,7 @@ export interface RadioGroupProps<Value>
   options: { label: string; value: Value }[];
   value?: Value;
   /** Draws one option. */
-  component: ComponentType<RadioOptionProps<Value>>;
+  component: ComponentType<RadioOptionProps<NoInfer<Value>>>;
   orientation?: 'horizontal' | 'vertical';
   containerStyle?: StyleProp<ViewStyle>;
 }

@@ -1,11 +1,14 @@
 import { useEffect, useState } from 'react';
 import { Animated } from 'react-native';
 
-type Motion = Omit<Animated.TimingAnimationConfig, 'toValue'>;
+interface Motion extends Omit<Animated.TimingAnimationConfig, 'toValue'> {
+  /** Where the value is at first. */
+  from?: number;
+}
 
-/** A value that starts at 0 and moves to the target, anew whenever the target changes. */
-export const useMotion = (target: number, { duration, delay, easing, useNativeDriver }: Motion) => {
-  const [value] = useState(() => new Animated.Value(0));
+/** A value that moves to the target, anew whenever the target changes. */
+export const useMotion = (target: number, { from = 0, duration, delay, easing, useNativeDriver }: Motion) => {
+  const [value] = useState(() => new Animated.Value(from));
 
   useEffect(() => {
     const motion = Animated.timing(value, { toValue: target, duration, delay, easing, useNativeDriver });

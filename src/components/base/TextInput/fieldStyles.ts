@@ -34,6 +34,7 @@ export const fieldStyles = StyleSheet.create({
     paddingVertical: spacing.base + REACH,
     marginVertical: -REACH,
     // The field's own border shows the focus.
+    outlineStyle: 'solid',
     outlineWidth: 0,
   },
   multilineInput: { height: '100%', textAlignVertical: 'top' },

@@ -1,8 +1,10 @@
 /* The stories of this folder, in the order in which the gallery lists them. */
+import './AddressAutocompleteInput.stories';
 import './Avatar.stories';
 import './Button.stories';
 import './Card.stories';
 import './Checkbox.stories';
+import './CheckboxButton.stories';
 import './Collapsible.stories';
 import './DateInput.stories';
 import './Dialog.stories';
@@ -16,8 +18,11 @@ import './IconRoundRect.stories';
 import './InputWrapper.stories';
 import './ListItem.stories';
 import './MaskedTextInput.stories';
+import './Picker.stories';
 import './ProgressBar.stories';
 import './Radio.stories';
+import './RadioButton.stories';
+import './RadioGroup.stories';
 import './SegmentedControl.stories';
 import './Slide.stories';
 import './Spinner.stories';

@@ -1,0 +1,41 @@
+import { secureRandom } from '@wren/device';
+import { useEffect, useState } from 'react';
+import { findPlace, type PlaceSuggestion, suggestPlaces } from '../../../core/places/mapService';
+
+const TYPING_PAUSE = 250;
+const language = Intl.DateTimeFormat().resolvedOptions().locale.split('-')[0];
+
+const newSession = () => ({
+  language,
+  sessiontoken: [...secureRandom.bytes(16)].map(byte => byte.toString(16).padStart(2, '0')).join(''),
+});
+
+/** The places that fit the typed text. An empty text asks for none. */
+export const useSuggestions = (text: string) => {
+  const [session, setSession] = useState(newSession);
+  const [answer, setAnswer] = useState<{ text: string; places?: PlaceSuggestion[] }>({ text: '' });
+
+  useEffect(() => {
+    if (!text.trim()) return;
+    let isLatest = true;
+    const timer = setTimeout(async () => {
+      const places = await suggestPlaces(text, session).catch(() => undefined);
+      if (isLatest) setAnswer({ text, places });
+    }, TYPING_PAUSE);
+    return () => {
+      isLatest = false;
+      clearTimeout(timer);
+    };
+  }, [text, session]);
+
+  return {
+    isLoading: text !== answer.text,
+    /** Nothing while there is no answer, or none could be had. */
+    places: answer.places,
+    findDetails: async (placeId: string) => {
+      const details = await findPlace(placeId, session).catch(() => undefined);
+      setSession(newSession());
+      return details;
+    },
+  };
+};

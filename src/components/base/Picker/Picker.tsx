@@ -1,0 +1,86 @@
+import { useEffect, useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
+import { useDialog } from '../../../core/dialogs';
+import { ChooserField, type ChooserFieldProps } from '../ChooserField';
+import { closedText, type Option } from './option';
+import { PickerSheet } from './PickerSheet';
+
+export interface PickerProps<Value>
+  extends Omit<ChooserFieldProps, 'text' | 'isOpen' | 'onPress' | 'onChange' | 'defaultValue'> {
+  options?: Option<Value>[];
+  /** The value of the option that is chosen to begin with. */
+  defaultValue?: Value;
+  /** Hears each newly chosen option, the first one too. */
+  onChange: (option: Option<Value>) => void;
+  onPress?: () => void;
+  /** The sheet's title. */
+  title?: string;
+  /** Draws the placeholder in its own colour, in place of as the field's text. */
+  usePlaceHolder?: boolean;
+}
+
+/** How long the mark on the chosen row can be seen before the sheet closes. */
+const CHOICE_SHOWS = 250;
+
+/** A field whose options open in a sheet. */
+export const Picker = <Value,>({
+  options = [],
+  defaultValue,
+  onChange,
+  onPress,
+  title,
+  placeholder,
+  usePlaceHolder = false,
+  ...rest
+}: PickerProps<Value>) => {
+  const { currentDialog, showDialog, removeDialog } = useDialog();
+  const [sheetId, setSheetId] = useState<string>();
+
+  const defaultOption = options.find(({ value }) => value === defaultValue);
+  const [lastDefault, setLastDefault] = useState(defaultOption);
+  const [chosen, setChosen] = useState(defaultOption);
+  if (defaultOption?.value !== lastDefault?.value) {
+    setLastDefault(defaultOption);
+    setChosen(defaultOption);
+  }
+
+  const reported = useRef<Option<Value>>(undefined);
+  useEffect(() => {
+    const isNew = chosen && (!reported.current || reported.current.value !== chosen.value);
+    reported.current = chosen;
+    if (isNew) onChange(chosen);
+  }, [chosen, onChange]);
+
+  const open = () => {
+    onPress?.();
+    Keyboard.dismiss();
+    const id = showDialog({
+      variant: 'sheet',
+      content: (
+        <PickerSheet
+          options={options}
+          result={chosen}
+          title={title}
+          onChange={option => {
+            setChosen(option);
+            setTimeout(() => removeDialog(id), CHOICE_SHOWS);
+          }}
+          onClose={() => removeDialog(id)}
+        />
+      ),
+    });
+    setSheetId(id);
+  };
+
+  const text = closedText(chosen);
+  return (
+    <ChooserField
+      valueText={chosen?.label}
+      {...rest}
+      text={text ?? (usePlaceHolder ? '' : (placeholder ?? ''))}
+      placeholder={usePlaceHolder ? placeholder : undefined}
+      isOpen={Boolean(sheetId) && currentDialog?.id === sheetId}
+      onPress={open}
+    />
+  );
+};

@@ -1,0 +1,116 @@
+import { keyboardAdjust } from '@wren/device';
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { useSetAccessibilityFocus } from '../../../core/accessibility';
+import { defaultTheme } from '../../theme';
+import { Radio } from '../Radio';
+import { SheetTitle } from '../SheetTitle';
+import { Text } from '../Text';
+import { TextInput } from '../TextInput';
+import type { Option } from './option';
+
+interface PickerSheetProps<Value> {
+  options: Option<Value>[];
+  /** The option that was chosen when the sheet opened. */
+  result?: Option<Value>;
+  title?: string;
+  onChange: (option: Option<Value>) => void;
+  onClose: () => void;
+}
+
+const SEARCH_FROM = 15;
+const MARGIN_ABOVE = 100;
+const FOCUS_DELAY = 100;
+
+export const PickerSheet = <Value,>({
+  options,
+  result,
+  title,
+  onChange,
+  onClose,
+}: PickerSheetProps<Value>) => {
+  const { t } = useTranslation('base-PickerSheet');
+  const { height } = useWindowDimensions();
+  const { focusRef, setFocus } = useSetAccessibilityFocus();
+  const [search, setSearch] = useState('');
+  const [tapped, setTapped] = useState<Option<Value>>();
+  const hasSearch = options.length >= SEARCH_FROM;
+
+  useEffect(() => {
+    if (hasSearch) keyboardAdjust.pan();
+    return () => keyboardAdjust.resize();
+  }, [hasSearch]);
+
+  useEffect(() => {
+    const timer = setTimeout(setFocus, FOCUS_DELAY);
+    return () => clearTimeout(timer);
+  }, [setFocus]);
+
+  const isMarked = (option: Option<Value>) => (tapped ? option === tapped : option.value === result?.value);
+  const found = options.filter(({ label }) => label.toLocaleLowerCase().includes(search.toLocaleLowerCase()));
+
+  return (
+    <SafeAreaView
+      edges={['bottom']}
+      style={[styles.sheet, hasSearch && { minHeight: height - MARGIN_ABOVE }]}
+    >
+      <SheetTitle title={title} onClose={onClose} />
+      {hasSearch && (
+        <View style={styles.search}>
+          <TextInput
+            autoCapitalize="none"
+            aria-label={t('accessibility.searchOptions')}
+            placeholder={t('accessibility.searchOptions')}
+            value={search}
+            onChangeText={setSearch}
+          />
+        </View>
+      )}
+      <ScrollView
+        role="radiogroup"
+        aria-label={title}
+        automaticallyAdjustKeyboardInsets
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.list}
+      >
+        {found.map((option, at) => (
+          <Pressable
+            key={`${option.value} ${option.label}`}
+            ref={at === 0 ? focusRef : undefined}
+            role="radio"
+            aria-checked={isMarked(option)}
+            onPress={() => {
+              setTapped(option);
+              onChange(option);
+            }}
+            style={styles.row}
+          >
+            <Text variant="body1Bold" style={styles.label}>
+              {option.label}
+            </Text>
+            <Radio checked={isMarked(option)} pointerEvents="none" />
+          </Pressable>
+        ))}
+      </ScrollView>
+    </SafeAreaView>
+  );
+};
+
+const { spacing } = defaultTheme;
+
+const styles = StyleSheet.create({
+  sheet: { maxHeight: '100%' },
+  search: { padding: spacing.standard },
+  list: { paddingHorizontal: spacing.gutter, paddingBottom: spacing.standard },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    minHeight: 48,
+    paddingVertical: 3 * spacing.base,
+  },
+  label: { maxWidth: '80%' },
+});

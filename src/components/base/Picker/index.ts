@@ -1,0 +1,2 @@
+export { closedText, type Option } from './option';
+export { Picker, type PickerProps } from './Picker';

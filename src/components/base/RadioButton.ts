@@ -1,0 +1,4 @@
+import { createToggleButton } from './createToggleButton';
+import { Radio } from './Radio';
+
+export const RadioButton = createToggleButton(Radio);

@@ -1,0 +1,44 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { defaultTheme } from '../theme';
+import { IconButton } from './IconButton';
+import { Text } from './Text';
+
+interface SheetTitleProps {
+  title?: string;
+  onClose: () => void;
+  closeLabel?: string;
+  size?: 'small' | 'large';
+}
+
+/** The bar at the top of a sheet: its title, and at the left what closes it. */
+export const SheetTitle = ({ title, onClose, closeLabel, size = 'small' }: SheetTitleProps) => {
+  const { t } = useTranslation();
+
+  return (
+    <View style={[styles.bar, size === 'large' && styles.large]}>
+      <IconButton
+        icon="x"
+        variant="secondary"
+        size={size}
+        hitSlop={10}
+        aria-label={closeLabel ?? t('accessibility.close')}
+        onPress={onClose}
+        style={styles.close}
+      />
+      <Text variant="body1Bold" role="heading" textAlign="center" numberOfLines={2} style={styles.title}>
+        {title}
+      </Text>
+    </View>
+  );
+};
+
+const { spacing } = defaultTheme;
+
+const styles = StyleSheet.create({
+  bar: { width: '100%', minHeight: 67, alignItems: 'center', justifyContent: 'center' },
+  large: { minHeight: 86 },
+  close: { position: 'absolute', left: 0, margin: spacing.standard },
+  // Clear of the button on both sides, so that the title stays in the middle.
+  title: { marginHorizontal: 72 },
+});
