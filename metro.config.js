@@ -6,6 +6,8 @@ const settings = Object.entries(process.env)
   .sort();
 
 const config = getDefaultConfig(__dirname);
+// The browser's player of animations is partly compiled code.
+config.resolver.assetExts.push('wasm');
 
 /** Clients parse and print operations; the rest of the package is for servers, and five times as large. */
 const resolveRequest = (context, name, platform) =>

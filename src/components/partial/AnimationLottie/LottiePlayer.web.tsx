@@ -1,0 +1,24 @@
+import { type DotLottie, DotLottieReact, setWasmUrl } from '@lottiefiles/dotlottie-react';
+import { useCallback } from 'react';
+import type { AnimationLottieProps } from './AnimationLottie.types';
+
+// Served with the app: by itself the player would fetch this part from somebody else's server.
+setWasmUrl(require('../../../../node_modules/@lottiefiles/dotlottie-web/dist/dotlottie-player.wasm'));
+
+export default ({ source, onAnimationFinish }: AnimationLottieProps) => {
+  const listen = useCallback(
+    (player: DotLottie | null) => {
+      if (onAnimationFinish) player?.addEventListener('complete', onAnimationFinish);
+    },
+    [onAnimationFinish],
+  );
+
+  return (
+    <DotLottieReact
+      autoplay
+      data={JSON.stringify(source)}
+      dotLottieRefCallback={listen}
+      style={{ width: '100%', height: '100%' }}
+    />
+  );
+};

@@ -1,0 +1,1 @@
+export { AnimationLottie } from './AnimationLottie';
