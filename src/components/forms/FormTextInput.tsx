@@ -1,0 +1,36 @@
+import { type Control, type FieldPath, type FieldValues, useController } from 'react-hook-form';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { InputWrapper, TextInput, type TextInputProps } from '../base';
+
+interface FormTextInputProps<Values extends FieldValues> extends Omit<TextInputProps, 'value' | 'style'> {
+  control: Control<Values>;
+  name: FieldPath<Values>;
+  /** Stands above the field, and is spoken for it. */
+  label: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A text field of a form, with its label and what is wrong with its text. */
+export const FormTextInput = <Values extends FieldValues>({
+  control,
+  name,
+  label,
+  style,
+  ...rest
+}: FormTextInputProps<Values>) => {
+  const { field, fieldState } = useController({ control, name });
+
+  return (
+    <InputWrapper label={label} customError={fieldState.error?.message} style={style}>
+      <TextInput
+        aria-label={label}
+        hasError={fieldState.invalid}
+        showErrorIcon={false}
+        {...rest}
+        value={field.value ?? ''}
+        onChangeText={field.onChange}
+        onBlur={field.onBlur}
+      />
+    </InputWrapper>
+  );
+};
