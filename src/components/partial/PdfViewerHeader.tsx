@@ -1,0 +1,67 @@
+import { files } from '@wren/device';
+import { useTranslation } from 'react-i18next';
+import { Pressable, StyleSheet } from 'react-native';
+import { useToasts } from '../../core/toasts';
+import { Flex, Icon, Text } from '../base';
+import { BackButtonHeader, type BackButtonHeaderProps } from './BackButtonHeader';
+
+/** What the route "PdfViewer" is opened with. */
+export interface PdfDocument {
+  title: string;
+  source: {
+    /** A data address that holds the document, or where it lies on the web. */
+    uri: string;
+    isUrl?: boolean;
+  };
+}
+
+/** How large a document is whose bytes are written in Base64: six bits to a character. */
+const sizeInKilobytes = (text: string) => Math.ceil((text.length * 6) / 8 / 1000).toLocaleString();
+
+const share = async ({ title, source }: PdfDocument) => {
+  const [, base64] = source.uri.split(';base64,');
+  await files.share(base64 ? await files.write(title, 'pdf', base64) : source.uri);
+};
+
+export const PdfViewerHeader = ({ route, ...rest }: BackButtonHeaderProps) => {
+  const { t } = useTranslation('partial-PdfViewerHeader');
+  const { showToast } = useToasts();
+  const document = route?.params as PdfDocument;
+
+  const offerShare = () =>
+    share(document).catch((error: Error) =>
+      showToast({ type: 'error', icon: 'alert-circle', content: error.message }),
+    );
+
+  return (
+    <BackButtonHeader
+      {...rest}
+      title={
+        <Flex alignItems="center">
+          <Text variant="body1Bold" role="heading" numberOfLines={1} ellipsizeMode="middle">
+            {document.title}
+          </Text>
+          {!document.source.isUrl && (
+            <Text variant="body2" color="textSecondary">
+              {`${sizeInKilobytes(document.source.uri)} KB`}
+            </Text>
+          )}
+        </Flex>
+      }
+      accessoryView={
+        <Pressable
+          role="button"
+          aria-label={t('accessibility.share')}
+          onPress={offerShare}
+          style={styles.share}
+        >
+          <Icon name="share" />
+        </Pressable>
+      }
+    />
+  );
+};
+
+const styles = StyleSheet.create({
+  share: { width: 44, height: 44, marginRight: -10, alignItems: 'center', justifyContent: 'center' },
+});
