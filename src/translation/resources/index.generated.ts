@@ -15,6 +15,7 @@ export default {
     "partial-ContactUs": {"title":"Trouble logging in?","contactUsText":"Contact Us"},
     "partial-ErrorMessage": {"somethingWentWrong":"Something went wrong","errorEncountered":"We encountered an error. Please try again later","tryAgain":"Try again"},
     "partial-OTPVerification": {"title":"Enter verification code","subTitle":"Verification code","description":"Once you receive your passcode, you'll have 60 seconds to enter it","resendTitle":"Request a new code","submitTitle":"Submit","incorrectError":"The passcode is incorrect. Please try again.","retryExceedError":"You've reached the maximum of 5 attempts. Please contact"},
+    "partial-PdfViewerHeader": {"accessibility":{"share":"Share"}},
     "partial-ProfileHeader": {"personalInfo":"Personal info"},
     "partial-ProviderBio": {"bio":{"title":"Bio","readMore":"Read more","close":"Close"},"qualifications":{"title":"Qualifications","professionalEducation":"Professional Education","boardCertification":"Board certification","yearsExperience":"Years of experience","year":"year","years":"years"},"languages":{"title":"Languages"}},
     "partial-SecureMessagingMessageContent": {"contentPlaceholder":"Write a message…"},

@@ -1,0 +1,20 @@
+import { useBiometricUnlock } from '../../placeholders/biometricUnlock';
+import { BackButtonHeader, type BackButtonHeaderProps } from './BackButtonHeader';
+
+interface BiometricsBackButtonProps extends Omit<BackButtonHeaderProps, 'icon' | 'onPress'> {
+  onPressBack: () => void;
+  onPressClose: () => void;
+}
+
+/** The header of the biometric sign-in, which closes where the launch opened that screen for a locked app. */
+export const BiometricsBackButton = ({ onPressBack, onPressClose, ...rest }: BiometricsBackButtonProps) => {
+  const { backButtonIcon, setBackButtonIcon } = useBiometricUnlock();
+
+  const leave = () => {
+    if (backButtonIcon === 'arrow-left') return onPressBack();
+    onPressClose();
+    setBackButtonIcon('arrow-left');
+  };
+
+  return <BackButtonHeader {...rest} icon={backButtonIcon} onPress={leave} />;
+};

@@ -1,0 +1,53 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { Animated, Keyboard, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { defaultTheme } from '../theme';
+
+export interface BottomBarProps {
+  isTransparent?: boolean;
+  addBottomSafeAreaPadding?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+const KEYBOARD_TIME = 180;
+
+/** Keeps what stands above it clear of the phone's bottom edge, while no keyboard covers that. */
+const SafeAreaSpacer = () => {
+  const { bottom } = useSafeAreaInsets();
+  const [height] = useState(() => new Animated.Value(bottom));
+
+  useEffect(() => {
+    const moveTo = (toValue: number) => () =>
+      Animated.timing(height, { toValue, duration: KEYBOARD_TIME, useNativeDriver: false }).start();
+    height.setValue(Keyboard.isVisible() ? 0 : bottom);
+    const subscriptions = [
+      Keyboard.addListener('keyboardWillShow', moveTo(0)),
+      Keyboard.addListener('keyboardWillHide', moveTo(bottom)),
+    ];
+    return () => {
+      for (const subscription of subscriptions) subscription.remove();
+    };
+  }, [bottom, height]);
+
+  return <Animated.View style={{ height }} />;
+};
+
+/** The ground on which a screen's actions stand at its bottom edge. */
+export const BottomBar = ({
+  isTransparent,
+  addBottomSafeAreaPadding = true,
+  style,
+  children,
+}: BottomBarProps & { children: ReactNode }) => (
+  <View style={[styles.bar, isTransparent && styles.transparent, style]}>
+    {children}
+    {addBottomSafeAreaPadding && <SafeAreaSpacer />}
+  </View>
+);
+
+const { colors, shadows, spacing } = defaultTheme;
+
+const styles = StyleSheet.create({
+  bar: { padding: spacing.standard, backgroundColor: colors.backgroundSecondary, ...shadows.large },
+  transparent: { backgroundColor: colors.transparent, elevation: 0, shadowColor: colors.transparent },
+});

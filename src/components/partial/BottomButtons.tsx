@@ -1,0 +1,77 @@
+import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { Button, type ButtonProps, Flex } from '../base';
+import { BottomBar, type BottomBarProps } from './BottomBar';
+import { usePending } from './usePending';
+
+export interface BottomButton extends Omit<ButtonProps, 'onPress' | 'style'> {
+  /** While a promise that it returns is pending, the button shows that it is busy. */
+  onPress?: () => unknown;
+  ignoreLoading?: boolean;
+  style?: ButtonProps['style'];
+}
+
+export interface BottomButtonsProps extends BottomBarProps {
+  primary: BottomButton;
+  secondary?: BottomButton;
+  variant?: 'horizontal' | 'vertical' | 'text';
+  /** For both buttons, where theirs say nothing else. */
+  textStyle?: StyleProp<TextStyle>;
+}
+
+const BarButton = ({
+  onPress,
+  ignoreLoading,
+  isLoading,
+  style,
+  placement,
+  ...rest
+}: BottomButton & { placement: StyleProp<ViewStyle> }) => {
+  const { isPending, track } = usePending();
+
+  return (
+    <Button
+      {...rest}
+      isLoading={isLoading || isPending}
+      onPress={() => {
+        const result = onPress?.();
+        if (!ignoreLoading) track(result);
+      }}
+      style={state => [placement, typeof style === 'function' ? style(state) : style]}
+    />
+  );
+};
+
+/** A screen's actions at its bottom edge: one, or two of which one comes first. */
+export const BottomButtons = ({
+  primary,
+  secondary,
+  variant = 'horizontal',
+  textStyle,
+  ...bar
+}: BottomButtonsProps) => {
+  const isHorizontal = variant === 'horizontal';
+  const placement = isHorizontal && !secondary && styles.growing;
+
+  return (
+    <BottomBar {...bar}>
+      <Flex
+        gap={4}
+        flexDirection={isHorizontal ? 'row-reverse' : 'column'}
+        alignItems={isHorizontal ? 'center' : 'stretch'}
+        justifyContent="space-between"
+      >
+        <BarButton variant="primary" textStyle={textStyle} {...primary} placement={placement} />
+        {secondary && (
+          <BarButton
+            variant={variant === 'text' ? 'text' : 'secondary'}
+            textStyle={textStyle}
+            {...secondary}
+            placement={variant === 'text' && styles.centred}
+          />
+        )}
+      </Flex>
+    </BottomBar>
+  );
+};
+
+const styles = StyleSheet.create({ growing: { flexGrow: 1 }, centred: { alignSelf: 'center' } });

@@ -1,0 +1,73 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import DateUtil, { dayOfWeekMap } from '../../core/dates/DateUtil';
+import type { DayOfWeek } from '../../core/schema/enumerations';
+import { Divider, Text } from '../base';
+import { SheetTitle } from '../base/SheetTitle';
+import { spacing } from '../theme';
+import { BottomButtons } from './BottomButtons';
+import { toDayKey } from './dayKey';
+import { MonthCalendar } from './MonthCalendar';
+
+interface CalendarDateFilterProps {
+  /** A day such as "January 5, 2024". */
+  selectedDate?: string;
+  minDate?: Date;
+  maxDate?: Date;
+  pastScrollRange?: number;
+  /** Hears the chosen day, such as "2024-01-05". */
+  onConfirm: (dayKey: string) => void;
+  onClear: () => void;
+  onClose: () => void;
+}
+
+const weekdays = Object.keys(dayOfWeekMap) as DayOfWeek[];
+
+const keyOf = (selectedDate?: string) => {
+  const date = selectedDate && DateUtil.parseDate(selectedDate, 'LLLL d, y');
+  return date instanceof Date ? toDayKey(date) : undefined;
+};
+
+/** A sheet to pick one day from a calendar. Its owner closes it. */
+export const CalendarDateFilter = ({
+  selectedDate,
+  onConfirm,
+  onClear,
+  onClose,
+  ...calendar
+}: CalendarDateFilterProps) => {
+  const { t } = useTranslation('partial-CalendarDateFilter');
+  const [selected, setSelected] = useState(() => keyOf(selectedDate));
+
+  return (
+    <>
+      <SafeAreaView edges={['left', 'right']}>
+        <SheetTitle title={t('selectDate')} size="large" onClose={onClose} />
+        <View style={styles.week} aria-hidden>
+          {weekdays.map(day => (
+            <Text key={day} variant="body2" color="textSecondary" textAlign="center" style={styles.weekday}>
+              {DateUtil.translateWeekday(day, 'ccccc')}
+            </Text>
+          ))}
+        </View>
+        <Divider />
+        <MonthCalendar {...calendar} selected={selected} onDayPress={setSelected} />
+      </SafeAreaView>
+      <BottomButtons
+        primary={{
+          title: t('done'),
+          isDisabled: !selected,
+          onPress: () => selected && onConfirm(selected),
+        }}
+        secondary={{ title: t('clear'), variant: 'text', onPress: onClear }}
+      />
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  week: { flexDirection: 'row', marginHorizontal: spacing.gutter, paddingBottom: spacing.gutter },
+  weekday: { flex: 1 },
+});

@@ -1,0 +1,48 @@
+import { useState } from 'react';
+import { LayoutAnimation, StyleSheet, View } from 'react-native';
+import { Button, Text } from '../base';
+import { defaultTheme } from '../theme';
+
+interface ClampedTextProps {
+  children: string;
+  numberOfLines: number;
+  readMore: string;
+  close: string;
+}
+
+const LINE = defaultTheme.lineHeights.body1;
+
+/** Shows the first lines of a text, and all of it at a press. A text that fits has no button. */
+export const ClampedText = ({ children, numberOfLines, readMore, close }: ClampedTextProps) => {
+  const [isWhole, setWhole] = useState(false);
+  const [isLong, setLong] = useState(false);
+
+  const toggle = () => {
+    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    setWhole(!isWhole);
+  };
+
+  return (
+    <View>
+      <Text numberOfLines={isWhole ? undefined : numberOfLines}>{children}</Text>
+      {/* A browser doesn't tell a text's lines: the whole text, drawn unseen, tells its height. */}
+      <View
+        aria-hidden
+        onLayout={({ nativeEvent }) => setLong(nativeEvent.layout.height > (numberOfLines + 0.5) * LINE)}
+        style={styles.measure}
+      >
+        <Text>{children}</Text>
+      </View>
+      {isLong && (
+        <Button variant="text" onPress={toggle} style={styles.button}>
+          {isWhole ? close : readMore}
+        </Button>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  measure: { position: 'absolute', left: 0, right: 0, opacity: 0, pointerEvents: 'none' },
+  button: { alignSelf: 'flex-start' },
+});

@@ -1,0 +1,63 @@
+import { useState } from 'react';
+import { StyleSheet, TextInput, View } from 'react-native';
+import { Text } from '../base';
+import { colors, defaultTheme } from '../theme';
+
+interface CodeInputProps {
+  length: number;
+  value: string;
+  onChange: (code: string) => void;
+  hasError: boolean;
+  label: string;
+}
+
+/** A cell for each digit. One text field lies over them all, so that a code can be pasted or filled in. */
+export const CodeInput = ({ length, value, onChange, hasError, label }: CodeInputProps) => {
+  const [isFocused, setFocused] = useState(false);
+  const active = Math.min(value.length, length - 1);
+
+  return (
+    <View style={styles.row}>
+      {Array.from({ length }, (_, at) => (
+        <View
+          key={at}
+          aria-hidden
+          style={[styles.cell, isFocused && at === active && styles.active, hasError && styles.error]}
+        >
+          <Text variant="title2">{value[at]}</Text>
+        </View>
+      ))}
+      <TextInput
+        aria-label={label}
+        aria-invalid={hasError}
+        autoComplete="one-time-code"
+        textContentType="oneTimeCode"
+        inputMode="numeric"
+        caretHidden
+        value={value}
+        onChangeText={text => onChange(text.replace(/\D/g, '').slice(0, length))}
+        onFocus={() => setFocused(true)}
+        onBlur={() => setFocused(false)}
+        style={styles.input}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'center', gap: defaultTheme.spacing.condensed },
+  cell: {
+    flex: 1,
+    maxWidth: 48,
+    height: 56,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: colors.objectSubtle,
+    backgroundColor: colors.brandPrimaryLight,
+  },
+  active: { borderColor: colors.brandActionBlue },
+  error: { borderColor: colors.statusNegative, backgroundColor: colors.brandRedLight },
+  input: { ...StyleSheet.absoluteFill, opacity: 0 },
+});

@@ -1,0 +1,66 @@
+import type { ReactElement } from 'react';
+import { StyleSheet, useWindowDimensions } from 'react-native';
+import { Flex, IconRoundRect, ListItem, type ListItemProps, Text, Tooltip } from '../base';
+import type { GlyphName } from '../base/Icon';
+import { defaultTheme } from '../theme';
+
+export const tooltipWidth = 235;
+
+interface DashboardCardProps extends Omit<ListItemProps, 'children' | 'style'> {
+  icon?: GlyphName;
+  title: string;
+  subTitle?: string;
+  /** Says more in a bubble when the tile is pressed, such as why it is disabled. */
+  popoverContent?: ReactElement;
+}
+
+const { screenSize, spacing } = defaultTheme;
+
+/** A tile of the home tab. */
+export const DashboardCard = ({
+  disabled,
+  icon,
+  title,
+  subTitle,
+  popoverContent,
+  ...rest
+}: DashboardCardProps) => {
+  const { width } = useWindowDimensions();
+  const marginHorizontal = width <= screenSize.smallScreen ? spacing.condensed : spacing.standard;
+
+  const tile = (
+    <ListItem
+      aria-label={title}
+      accessibilityHint={subTitle}
+      {...rest}
+      disabled={disabled}
+      style={[styles.tile, disabled && styles.disabled]}
+    >
+      <Flex flex={1} flexDirection="row" alignItems="center" justifyContent="space-between">
+        {icon && (
+          <IconRoundRect
+            size={54}
+            iconName={icon}
+            backgroundColor={disabled ? 'backgroundSecondary' : 'brandSecondaryLight'}
+            iconColor={disabled ? 'objectSecondary' : 'brandSecondary'}
+          />
+        )}
+        <Flex flex={1} gap={1} style={{ marginHorizontal }}>
+          <Text variant="title3">{title}</Text>
+          <Text variant="body2" color="textSecondary">
+            {subTitle}
+          </Text>
+        </Flex>
+      </Flex>
+    </ListItem>
+  );
+
+  if (!popoverContent) return tile;
+  return (
+    <Tooltip variant="primary" width={tooltipWidth} actionType="press" popover={popoverContent}>
+      {tile}
+    </Tooltip>
+  );
+};
+
+const styles = StyleSheet.create({ tile: { paddingVertical: 20 }, disabled: { opacity: 0.5 } });

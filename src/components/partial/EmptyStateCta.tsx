@@ -1,0 +1,66 @@
+import type { Ref } from 'react';
+import {
+  Image,
+  type ImageSourcePropType,
+  type Text as PlatformText,
+  StyleSheet,
+  View,
+  type ViewProps,
+} from 'react-native';
+import { Button, Flex, Text } from '../base';
+import { spacing, type TextVariant } from '../theme';
+
+interface EmptyStateCtaProps extends Omit<ViewProps, 'children'> {
+  imageSource: ImageSourcePropType;
+  title?: string;
+  titleVariant?: TextVariant;
+  subtitle?: string;
+  fullWidth?: boolean;
+  ctaText?: string;
+  onPressCta?: () => void;
+  /** The title, for a screen that moves the screen reader to it. */
+  ref?: Ref<PlatformText>;
+}
+
+/** A picture, what it is about, and what to do about it. */
+export const EmptyStateCta = ({
+  imageSource,
+  title,
+  titleVariant = 'title1',
+  subtitle,
+  fullWidth = false,
+  ctaText,
+  onPressCta,
+  ref,
+  style,
+  ...rest
+}: EmptyStateCtaProps) => (
+  <View {...rest} style={[styles.panel, style]}>
+    <Image
+      alt=""
+      source={imageSource}
+      resizeMode={fullWidth ? 'contain' : undefined}
+      style={fullWidth ? styles.widePicture : styles.picture}
+    />
+    <Text ref={ref} variant={titleVariant} role="heading" textAlign="center" style={styles.title}>
+      {title}
+    </Text>
+    <Text color="textSecondary" textAlign="center" style={styles.subtitle}>
+      {subtitle}
+    </Text>
+    {onPressCta && (
+      <Flex flexDirection="row">
+        <Button variant="tertiary" title={ctaText} onPress={onPressCta} style={styles.button} />
+      </Flex>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  panel: { alignItems: 'center' },
+  picture: { width: 220, height: 220 },
+  widePicture: { width: '100%', height: 320 },
+  title: { marginTop: 40 },
+  subtitle: { marginTop: spacing.standard, marginBottom: spacing.gutter },
+  button: { flexGrow: 1 },
+});

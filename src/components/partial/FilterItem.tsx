@@ -1,0 +1,43 @@
+import type { ComponentType, ReactNode } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Checkbox, type CheckboxProps } from '../base';
+import { spacing } from '../theme';
+
+type MarkProps = Pick<CheckboxProps, 'checked' | 'disabled' | 'onValueChange'>;
+
+interface FilterItemProps extends MarkProps {
+  label: ReactNode;
+  onPress?: () => void;
+  toggleComponent?: ComponentType<MarkProps> | null;
+}
+
+/** One choice of a filter; the whole row takes the press. */
+export const FilterItem = ({
+  label,
+  checked = false,
+  onPress,
+  toggleComponent: Mark = Checkbox,
+  ...rest
+}: FilterItemProps) => (
+  <Pressable role="checkbox" aria-checked={checked} onPress={onPress} style={styles.row}>
+    <View style={styles.label}>{label}</View>
+    {Mark && (
+      <View style={styles.mark}>
+        <Mark {...rest} checked={checked} />
+      </View>
+    )}
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    width: '100%',
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingVertical: spacing.condensed,
+  },
+  label: { maxWidth: '80%' },
+  mark: { pointerEvents: 'none' },
+});

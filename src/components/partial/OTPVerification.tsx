@@ -1,0 +1,54 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { settings } from '../../core/settings';
+import { Text } from '../base';
+import { spacing } from '../theme';
+import { OTPComponent } from './OTPComponent';
+import { openMail } from './openMail';
+
+interface OTPVerificationProps {
+  /** Tells whether the code is accepted. */
+  onSubmit: (code: string) => Promise<boolean>;
+  onResendClick?: () => void;
+}
+
+const MAX_ATTEMPTS = 5;
+
+/** Asks for a one-time code. After five wrong ones it names the people who can help. */
+export const OTPVerification = ({ onSubmit, onResendClick }: OTPVerificationProps) => {
+  const { t } = useTranslation('partial-OTPVerification');
+  const [failures, setFailures] = useState(0);
+  const mailbox = settings.supportMailbox.toLowerCase();
+
+  const submit = async (code: string) => {
+    const isAccepted = await onSubmit(code);
+    setFailures(count => (isAccepted ? 0 : count + 1));
+  };
+
+  const error = failures > 0 && (
+    <Text variant="body2" color="statusNegative" role="alert" style={styles.error}>
+      {failures < MAX_ATTEMPTS ? t('incorrectError') : `${t('retryExceedError')} `}
+      {failures >= MAX_ATTEMPTS && (
+        <Text variant="body2" color="brandPrimary" role="link" onPress={() => openMail(mailbox)}>
+          {mailbox}
+        </Text>
+      )}
+    </Text>
+  );
+
+  return (
+    <OTPComponent
+      headerTitle={t('title')}
+      subTitle={t('subTitle')}
+      description={t('description')}
+      resendTitle={t('resendTitle')}
+      submitTitle={t('submitTitle')}
+      errorView={error}
+      onSubmit={submit}
+      onResendClick={onResendClick}
+    />
+  );
+};
+
+const styles = StyleSheet.create({ error: { paddingTop: spacing.standard } });

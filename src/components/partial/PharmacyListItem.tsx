@@ -1,0 +1,39 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Avatar, Icon, ListItem, Text } from '../base';
+import { spacing } from '../theme';
+
+export interface Pharmacy {
+  name: string;
+  type?: string | null;
+  address: { line1?: string | null; city?: string | null; state?: string | null };
+}
+
+interface PharmacyListItemProps {
+  pharmacy: Pharmacy;
+  onPressPharmacy: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+export const PharmacyListItem = ({ pharmacy, onPressPharmacy, style }: PharmacyListItemProps) => {
+  const { name, type, address } = pharmacy;
+  const place = type === 'Retail' ? address.line1 : [address.city, address.state].filter(Boolean).join(', ');
+
+  return (
+    <ListItem onPress={onPressPharmacy} style={style}>
+      <Avatar size="small" fallback={<Icon name="filled-location-pin" color="textNavyBlue" size={24} />} />
+      <View style={styles.texts}>
+        <Text fontSize="title3" numberOfLines={1}>
+          {name}
+        </Text>
+        <Text variant="body2" color="textSecondary" style={styles.place}>
+          {place}
+        </Text>
+      </View>
+    </ListItem>
+  );
+};
+
+const styles = StyleSheet.create({
+  texts: { flex: 1, marginLeft: spacing.standard, marginRight: spacing.condensed },
+  place: { marginTop: spacing.base },
+});

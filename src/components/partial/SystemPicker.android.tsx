@@ -1,0 +1,42 @@
+import { Picker as DropDown } from '@react-native-picker/picker';
+import { StyleSheet, View } from 'react-native';
+import { Icon } from '../base';
+import { colors } from '../theme';
+import { dropDownStyles } from './dropDownStyles';
+import type { SystemPickerProps } from './SystemPicker.types';
+
+/** The platform's own option picker: here a drop-down in place. */
+export const SystemPicker = <Value extends string | number>({
+  value,
+  onChange,
+  options = [],
+  placeholder = '',
+  accessibilityLabelPrefix,
+}: SystemPickerProps<Value>) => {
+  const isChosen = options.some(option => option.value === value);
+
+  return (
+    <View style={dropDownStyles.box}>
+      <DropDown
+        accessibilityLabel={accessibilityLabelPrefix}
+        dropdownIconColor={colors.transparent}
+        selectedValue={isChosen ? value : undefined}
+        onValueChange={chosen => {
+          const option = options.find(other => other.value === chosen);
+          if (option) onChange(option);
+        }}
+        style={styles.dropDown}
+      >
+        {!isChosen && <DropDown.Item label={placeholder} value={undefined} color={colors.textSecondary} />}
+        {options.map(option => (
+          <DropDown.Item key={option.value} label={option.label} value={option.value} />
+        ))}
+      </DropDown>
+      <View style={dropDownStyles.chevron}>
+        <Icon name="chevron-down" size={16} color="objectPrimary" />
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({ dropDown: { flex: 1, backgroundColor: colors.brandPrimaryLight } });

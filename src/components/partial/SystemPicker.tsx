@@ -1,0 +1,50 @@
+import { Keyboard } from 'react-native';
+import { useDialog } from '../../core/dialogs';
+import { ChooserField } from '../base/ChooserField';
+import { closedText } from '../base/Picker';
+import type { SystemPickerProps } from './SystemPicker.types';
+import { WheelSheet } from './WheelSheet';
+
+/** The platform's own option picker: here a wheel in a sheet. */
+export const SystemPicker = <Value extends string | number>({
+  value,
+  onChange,
+  options = [],
+  placeholder,
+  title,
+  accessibilityLabelPrefix = '',
+  ...rest
+}: SystemPickerProps<Value>) => {
+  const { showDialog, hideCurrentDialog } = useDialog();
+  const current = options.find(option => option.value === value);
+  const text = closedText(current);
+
+  const open = () => {
+    Keyboard.dismiss();
+    // The wheel stands at its first option, so that is what is chosen until it turns.
+    if (!current && options.length > 0) onChange(options[0]);
+    showDialog({
+      variant: 'sheet',
+      content: (
+        <WheelSheet
+          title={title}
+          options={options}
+          value={current?.value ?? options[0]?.value}
+          onChange={onChange}
+          onClose={hideCurrentDialog}
+        />
+      ),
+    });
+  };
+
+  return (
+    <ChooserField
+      {...rest}
+      accessibilityLabel={[accessibilityLabelPrefix, text ?? placeholder].filter(Boolean).join(': ')}
+      chevronSize={16}
+      placeholder={placeholder}
+      text={text ?? ''}
+      onPress={open}
+    />
+  );
+};

@@ -1,0 +1,53 @@
+import { Picker as Wheel } from '@react-native-picker/picker';
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { useSetAccessibilityFocus } from '../../core/accessibility';
+import type { Option } from '../base/Picker';
+import { SheetTitle } from '../base/SheetTitle';
+import { spacing } from '../theme';
+
+interface WheelSheetProps<Value> {
+  title?: string;
+  options: Option<Value>[];
+  value?: Value;
+  onChange: (option: Option<Value>) => void;
+  onClose: () => void;
+}
+
+/** Each turn of the wheel is a choice: there is nothing to confirm. */
+export const WheelSheet = <Value extends string | number>({
+  title,
+  options,
+  value,
+  onChange,
+  onClose,
+}: WheelSheetProps<Value>) => {
+  const { t } = useTranslation('partial-SystemPicker');
+  const { focusRef, setFocus } = useSetAccessibilityFocus();
+  const [selected, setSelected] = useState(value);
+
+  useEffect(setFocus, [setFocus]);
+
+  return (
+    <SafeAreaView edges={['bottom', 'left', 'right']}>
+      <SheetTitle title={title} size="large" closeLabel={t('accessibility.close')} onClose={onClose} />
+      <View ref={focusRef} style={styles.wheel}>
+        <Wheel
+          selectedValue={selected}
+          onValueChange={(chosen, at) => {
+            setSelected(chosen);
+            onChange(options[at]);
+          }}
+        >
+          {options.map(option => (
+            <Wheel.Item key={option.value} label={option.label} value={option.value} />
+          ))}
+        </Wheel>
+      </View>
+    </SafeAreaView>
+  );
+};
+
+const styles = StyleSheet.create({ wheel: { paddingHorizontal: spacing.gutter } });

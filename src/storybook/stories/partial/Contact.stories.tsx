@@ -1,0 +1,32 @@
+import { NavigationContainer, NavigationIndependentTree } from '@react-navigation/native';
+import { emptyInbox } from '../../../asset/img/index.generated';
+import { ContactUs, SignUpSignInButton } from '../../../components/partial';
+import { BottomButtonsList } from '../../../components/partial/BottomButtonsList';
+import { choice, storiesOf, text, toggle } from '../../runtime';
+
+const waiting = () => new Promise(resolve => setTimeout(resolve, 2000));
+
+storiesOf('Partial')
+  .add('ContactUs', () => <ContactUs title={text('Title')} />)
+  .add('SignUpSignInButton', () => (
+    <NavigationIndependentTree>
+      <NavigationContainer>
+        <SignUpSignInButton
+          ctaText={text('ctaText', 'Sign up or log in')}
+          imageSource={toggle('With picture', true) ? emptyInbox : undefined}
+          title="Your messages"
+          subtitle="Sign in to write to the people who care for you."
+        />
+      </NavigationContainer>
+    </NavigationIndependentTree>
+  ))
+  .add('BottomButtonsList', () => (
+    <BottomButtonsList
+      variant={choice('Variant', ['horizontal', 'vertical'] as const, 'vertical')}
+      buttons={[
+        { title: 'First', onPress: waiting },
+        { title: 'Second', variant: 'secondary', onPress: waiting },
+        { title: 'Third', variant: 'text', onPress: waiting },
+      ]}
+    />
+  ));

@@ -1,0 +1,9 @@
+import { CustomLoader } from '../../../components/partial';
+import { storiesOf, text } from '../../runtime';
+
+storiesOf('Partial').add('CustomLoader', () => (
+  <CustomLoader
+    title={text('title', 'One moment, please.')}
+    subtitle={text('subtitle', 'We are locating your profile.')}
+  />
+));

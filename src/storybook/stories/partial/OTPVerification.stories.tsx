@@ -1,0 +1,4 @@
+import { OTPVerification } from '../../../components/partial/OTPVerification';
+import { storiesOf } from '../../runtime';
+
+storiesOf('Partial').add('OTPVerification', () => <OTPVerification onSubmit={async () => false} />);

@@ -1,0 +1,6 @@
+import { ProfileHeader } from '../../../components/partial';
+import { action, storiesOf, text } from '../../runtime';
+
+storiesOf('Partial').add('ProfileHeader', () => (
+  <ProfileHeader name={text('Name', 'Jamie Alexandra Rivera')} onPress={action('onPress')} />
+));
