@@ -100,7 +100,12 @@ export const WuiButton = ({
           ]}
         >
           {isOnPressLoadingEnabled ? (
-            <ActivityIndicator size="small" color={look.textColor} accessibilityHint="loading" />
+            <ActivityIndicator
+              size="small"
+              color={look.textColor}
+              aria-label="loading"
+              accessibilityHint="loading"
+            />
           ) : (
             <View style={[styles.content, buttonVariant === 'link' && styles.linkContent]}>
               {leftIconProps && <WuiIcon.Simple {...leftIconProps} />}

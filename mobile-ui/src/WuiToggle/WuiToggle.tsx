@@ -38,7 +38,7 @@ export const WuiToggle = ({
   };
 
   return (
-    <View style={[containerStyle, disabled && styles.disabled]}>
+    <View aria-disabled={disabled} style={[containerStyle, disabled && styles.disabled]}>
       {label ? (
         <WuiText
           text={`${label} *`}
