@@ -16,6 +16,13 @@ test.each([
     '• Rest\n• Drink\n1. First\n2. Second',
   ],
   ['<table><tr><th>Dose</th><td>5 mg</td></tr><tr><td>Daily</td></tr></table>', 'Dose 5 mg\nDaily'],
+  ['5 < 6 and <3, a<b>c</b', '5 < 6 and <3, ac'],
+  ['<p title="a > b" data-x=\'"\'>Hello</p><!-- <b>no</b> --><!doctype html>', 'Hello'],
+  [
+    "<p title=it's>It&#146;s &eacute;t&#xE9;, 37&deg; &unknown; &#99999999;</p>",
+    'It’s été, 37° &unknown; \uFFFD',
+  ],
+  ['<title>No</title><SCRIPT>if (a</b) {}</SCRIPT ><svg/>Hello<script>', 'Hello'],
 ])('%s reads as %j', (html, text) => {
   expect(textFromHtml(html)).toBe(text);
 });
@@ -42,6 +49,8 @@ test('typed text comes back from markup as it was', () => {
   expect(textFromHtml(htmlFromText(typed))).toBe(typed);
 });
 
-test('deeply nested markup is read to the end', () => {
-  expect(textFromHtml(`${'<div><b>'.repeat(20_000)}Hello`)).toBe('Hello');
+test.each(['<div><b>', '<a href="', '</p><b>', '<', '&#'])('a flood of %s is read in no time', flood => {
+  const began = Date.now();
+  readHtml(`Hello${flood.repeat(50_000)}`);
+  expect(Date.now() - began).toBeLessThan(1000);
 });

@@ -1,4 +1,5 @@
-import { Parser } from 'htmlparser2';
+import { openTags } from './openTags';
+import { scanHtml } from './scanHtml';
 
 /** A run of text in one look. */
 export interface Span {
@@ -24,56 +25,21 @@ const HEADINGS = ['h1', 'h2', 'h3', 'h4', 'h5', 'h6'];
 const BOLD = ['b', 'strong', 'th'];
 const ITALIC = ['i', 'em', 'cite'];
 const UNDERLINED = ['u', 'ins'];
+const LISTS = ['ul', 'ol'];
 
 /** Each begins a line of its own. */
 const BLOCKS = new Set([
   ...HEADINGS,
-  'address',
-  'article',
-  'blockquote',
-  'body',
-  'dd',
-  'div',
-  'dl',
-  'dt',
-  'footer',
-  'header',
-  'li',
-  'main',
-  'ol',
-  'p',
-  'pre',
-  'section',
-  'table',
-  'tr',
-  'ul',
+  ...LISTS,
+  ...['address', 'article', 'blockquote', 'body', 'dd', 'div', 'dl', 'dt', 'footer', 'form', 'header', 'hr'],
+  ...['li', 'main', 'p', 'pre', 'section', 'table', 'tr'],
 ]);
 
 /** What these hold isn't meant to be read. */
-const UNREAD = [
-  'applet',
-  'audio',
-  'button',
-  'canvas',
-  'embed',
-  'frameset',
-  'head',
-  'iframe',
-  'math',
-  'noembed',
-  'noframes',
-  'noscript',
-  'object',
-  'script',
-  'select',
-  'style',
-  'svg',
-  'template',
-  'textarea',
-  'title',
-  'video',
-  'xmp',
-];
+const UNREAD = ['applet', 'audio', 'canvas', 'math', 'object', 'select', 'svg', 'template', 'video'];
+
+/** These hold nothing and have no end tag. */
+const EMPTY = new Set(['area', 'br', 'col', 'embed', 'frame', 'hr', 'img', 'input', 'link', 'meta', 'wbr']);
 
 const safeAddress = (address = '') => {
   const trimmed = address.trim();
@@ -82,24 +48,22 @@ const safeAddress = (address = '') => {
 
 /**
  * Reads markup that came from outside into blocks of plain text. Only the looks and links named above
- * survive; any other tag leaves its text, and scripts, frames, styles and forms leave nothing.
+ * survive; any other tag leaves its text, and scripts, frames, styles and drawings leave nothing.
  */
 export const readHtml = (html: string): Block[] => {
   const blocks: Block[] = [];
-  const open = new Map<string, number>();
-  const lists: { isNumbered: boolean; items: number }[] = [];
-  const links: (string | undefined)[] = [];
+  const open = openTags();
   let spans: Span[] = [];
   let marker: string | undefined;
 
-  const isWithin = (...tags: string[]) => tags.some(tag => open.get(tag));
+  const isWithin = (names: string[]) => open.count(...names) > 0;
+  const place = () => ({ depth: open.count(...LISTS), isQuoted: isWithin(['blockquote']) });
 
   const endBlock = () => {
     const last = spans.at(-1);
     if (last) last.text = last.text.trimEnd();
     if (spans.some(({ text }) => text.trim())) {
-      const kind = isWithin(...HEADINGS) ? 'heading' : 'paragraph';
-      blocks.push({ kind, spans, marker, depth: lists.length, isQuoted: isWithin('blockquote') });
+      blocks.push({ kind: isWithin(HEADINGS) ? 'heading' : 'paragraph', spans, marker, ...place() });
       marker = undefined;
     }
     spans = [];
@@ -109,13 +73,13 @@ export const readHtml = (html: string): Block[] => {
     const last = spans.at(-1);
     const isAtStart = !last || /[ \n]$/.test(last.text);
     const shown = isAtStart ? text.replace(/^ /, '') : text;
-    if (!shown) return;
+    if (!shown || isWithin(UNREAD)) return;
 
     const look = {
-      isBold: isWithin(...BOLD),
-      isItalic: isWithin(...ITALIC),
-      isUnderlined: isWithin(...UNDERLINED),
-      address: links.at(-1),
+      isBold: isWithin(BOLD),
+      isItalic: isWithin(ITALIC),
+      isUnderlined: isWithin(UNDERLINED),
+      address: open.innermost('a')?.address,
     };
     const goesOn =
       last &&
@@ -127,41 +91,28 @@ export const readHtml = (html: string): Block[] => {
     else spans.push({ text: shown, ...look });
   };
 
-  const parser = new Parser({
-    onopentag: (tag, { href, alt }) => {
-      if (BLOCKS.has(tag)) endBlock();
-      open.set(tag, (open.get(tag) ?? 0) + 1);
-      if (isWithin(...UNREAD)) return;
+  const beginItem = () => {
+    const list = open.innermost(...LISTS);
+    if (list) list.items += 1;
+    marker = list?.name === 'ol' ? `${list.items}.` : '•';
+  };
 
-      if (tag === 'ul' || tag === 'ol') lists.push({ isNumbered: tag === 'ol', items: 0 });
-      if (tag === 'a') links.push(safeAddress(href));
-      if (tag === 'li') {
-        const list = lists.at(-1);
-        if (list) list.items += 1;
-        marker = list?.isNumbered ? `${list.items}.` : '•';
-      }
-      if (tag === 'br') add('\n');
-      if (tag === 'td' || tag === 'th') add(' ');
-      if (tag === 'img' && alt) add(alt);
-      if (tag === 'hr') {
-        endBlock();
-        blocks.push({ kind: 'rule', spans: [], depth: lists.length, isQuoted: isWithin('blockquote') });
-      }
-    },
-    ontext: text => {
-      if (!isWithin(...UNREAD)) add(text.replace(/[ \t\r\n\f]+/g, ' '));
-    },
-    onclosetag: tag => {
-      if (BLOCKS.has(tag)) endBlock();
-      open.set(tag, (open.get(tag) ?? 1) - 1);
-      if (isWithin(...UNREAD)) return;
-
-      if (tag === 'ul' || tag === 'ol') lists.pop();
-      if (tag === 'a') links.pop();
-      if (tag === 'li') marker = undefined;
-    },
+  scanHtml(html, add, ({ name, isClosing, isWhole, attribute }) => {
+    if (BLOCKS.has(name)) endBlock();
+    if (isClosing) {
+      open.end(name);
+      if (name === 'li') marker = undefined;
+      return;
+    }
+    if (name === 'li') beginItem();
+    if (name === 'br') add('\n');
+    if (name === 'td' || name === 'th') add(' ');
+    if (name === 'img') add(attribute('alt') ?? '');
+    if (name === 'hr') blocks.push({ kind: 'rule', spans: [], ...place() });
+    if (!EMPTY.has(name) && !isWhole) {
+      open.add(name, name === 'a' ? safeAddress(attribute('href')) : undefined);
+    }
   });
-  parser.end(html);
   endBlock();
   return blocks;
 };
