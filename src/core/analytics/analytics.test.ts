@@ -1,5 +1,6 @@
-import { interactionAnalytics, productAnalytics } from '@wren/device';
+import { accessibility, interactionAnalytics, productAnalytics } from '@wren/device';
 import { CountlyAnalyticsService } from './CountlyAnalyticsService';
+import { configure } from './countly';
 import { logScreenViewEvent } from './firebase';
 
 it.each([
@@ -28,3 +29,21 @@ it.each([undefined, '{"source":', 'null'])(
     expect(recordEvent).toHaveBeenLastCalledWith('onboardingLogin', {});
   },
 );
+
+it('starts the service once, and reports the phone’s settings at every call', async () => {
+  let isInitialized = false;
+  jest.spyOn(productAnalytics, 'isInitialized').mockImplementation(async () => isInitialized);
+  const initialize = jest.spyOn(productAnalytics, 'initialize').mockImplementation(async () => {
+    isInitialized = true;
+  });
+  jest.spyOn(productAnalytics, 'start').mockResolvedValue();
+  const setUserProperty = jest.spyOn(productAnalytics, 'setUserProperty').mockResolvedValue();
+  jest.spyOn(accessibility, 'isBoldTextOn').mockResolvedValue(true);
+
+  await configure();
+  await configure();
+  await new Promise(resolve => setTimeout(resolve, 0));
+  expect(initialize).toHaveBeenCalledTimes(1);
+  const values = setUserProperty.mock.calls.filter(([name]) => name === 'isBoldTextEnabled');
+  expect(values).toEqual(Array(2).fill(['isBoldTextEnabled', 'Enabled']));
+});

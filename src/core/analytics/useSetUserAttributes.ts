@@ -1,22 +1,23 @@
 import { useEffect } from 'react';
-import { useLazyPatientDemographics } from '../account/demographics.serviceLayer';
+import { demographicsQuery } from '../account/demographics.serviceLayer';
+import b2cClient from '../graphql/b2cClient';
 import { setUserAttributes } from './countly';
+
+const reportPatient = async () => {
+  const { data } = await b2cClient.query({ query: demographicsQuery });
+  const person = data?.patient?.demographics;
+  if (!person) return;
+  const { firstName, lastName, email, homePhone } = person;
+  await setUserAttributes({
+    name: `${firstName ?? ''} ${lastName ?? ''}`,
+    email: email ?? '',
+    phone: homePhone ?? '',
+  });
+};
 
 /** Tells the product analytics who has signed in. */
 export const useSetUserAttributes = (isSignedIn: boolean) => {
-  const [loadDemographics] = useLazyPatientDemographics();
-
   useEffect(() => {
-    const report = async () => {
-      const person = (await loadDemographics()).data?.patient?.demographics;
-      if (!person) return;
-      const { firstName, lastName, email, homePhone } = person;
-      await setUserAttributes({
-        name: `${firstName ?? ''} ${lastName ?? ''}`,
-        email: email ?? '',
-        phone: homePhone ?? '',
-      });
-    };
-    if (isSignedIn) report().catch(() => undefined);
-  }, [isSignedIn, loadDemographics]);
+    if (isSignedIn) reportPatient().catch(() => undefined);
+  }, [isSignedIn]);
 };

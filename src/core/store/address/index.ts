@@ -1,4 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
+import type { AddressUse } from '../../schema/enumerations';
 import type { Thunk } from '../global';
 import { mergingReducer } from '../mergingReducer';
 import { readStored, writeStored } from '../persistence';
@@ -12,7 +13,7 @@ export interface CareSearchAddress {
   state: string;
   postalCode: string;
   line2?: string;
-  use?: string;
+  use?: AddressUse;
 }
 
 type State = { address: CareSearchAddress };
@@ -23,7 +24,7 @@ export const types = { SET_ADDRESS: 'ADDRESS::SET_ADDRESS' } as const;
 
 /** A new place without coordinates must not keep those of the last one. */
 const setAddress = (address?: Partial<CareSearchAddress>) => {
-  const payload = address && { lat: 0, lng: 0, ...address };
+  const payload = address && { ...address, lat: address.lat ?? 0, lng: address.lng ?? 0 };
   if (payload) writeStored(STORAGE_KEY, payload);
   return { type: types.SET_ADDRESS, payload };
 };
