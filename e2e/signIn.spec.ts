@@ -1,0 +1,151 @@
+import { expect, type Page } from '@playwright/test';
+import { SENT_CODE } from '../sandbox/identity/policies';
+import { samplePatients } from '../sandbox/patients/data';
+import { signIn, test } from './world';
+
+const { ben, maximiliana } = samplePatients;
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+const showsPatient = (page: Page, { firstName }: { firstName: string }) =>
+  expect(page.getByRole('heading', { name: `Hello, ${firstName}` })).toBeVisible();
+const showsGuest = (page: Page) => expect(page.getByRole('heading', { name: 'Welcome' })).toBeVisible();
+
+test('a patient signs in, stays signed in, and signs out', async ({ page, world }) => {
+  await page.goto('');
+  await signIn(page, ben);
+  await showsPatient(page, ben);
+  await page.reload();
+  await showsPatient(page, ben);
+  const logoutPage = page.waitForEvent('popup');
+  await press(page, 'Sign out');
+  await showsGuest(page);
+  await (await logoutPage).waitForEvent('close');
+  expect(await world.traffic.requests('/logout')).toHaveLength(1);
+  await page.reload();
+  await showsGuest(page);
+});
+
+test('a patient signs out where the browser blocks the logout page', async ({ page, world }) => {
+  await page.goto('');
+  await signIn(page, ben);
+  await showsPatient(page, ben);
+  await page.evaluate(() => {
+    window.open = () => null;
+  });
+  await press(page, 'Sign out');
+  await showsGuest(page);
+  await page.reload();
+  await showsGuest(page);
+  expect(await world.traffic.requests('/logout')).toEqual([]);
+});
+
+test('a patient signs out while the logout page never answers', async ({ page, world }) => {
+  await page.goto('');
+  await signIn(page, ben);
+  await world.traffic.fail('/logout', { silent: true });
+  await press(page, 'Sign out');
+  await showsGuest(page);
+  await page.reload();
+  await showsGuest(page);
+});
+
+test('the next patient finds nothing of the last one, and the settings of the phone', async ({ page }) => {
+  await page.goto('');
+  /** What this world keeps in the browser, under names without its prefix. */
+  const kept = () =>
+    page.evaluate(() => {
+      const prefix = location.pathname.replace(/\/$/, '');
+      const ours = Object.entries(localStorage).filter(([name]) => name.startsWith(prefix));
+      return Object.fromEntries(ours.map(([name, value]) => [name.slice(prefix.length), value]));
+    });
+  await page.evaluate(
+    address => {
+      localStorage.setItem(`${location.pathname}settings/KOLO::ADDRESS`, address);
+    },
+    JSON.stringify({ city: 'Phoenix' }),
+  );
+  const asGuest = await kept();
+  await signIn(page, maximiliana);
+  await showsPatient(page, maximiliana);
+  expect(Object.keys(await kept())).toContain('/secrets/KOLO::AUTH_KEY');
+  await press(page, 'Sign out');
+  await showsGuest(page);
+  expect(await kept()).toMatchObject(asGuest);
+  expect(Object.keys(await kept())).not.toContain('/secrets/KOLO::AUTH_KEY');
+  await signIn(page, ben);
+  await showsPatient(page, ben);
+  const { email, firstName, id } = maximiliana;
+  expect(JSON.stringify(await kept())).not.toMatch(new RegExp([email, firstName, id].join('|')));
+});
+
+test('a patient who forgot the password chooses a new one in the same window', async ({ page }) => {
+  await page.goto('');
+  const [provider] = await Promise.all([page.waitForEvent('popup'), press(page, 'Sign in')]);
+  await provider.getByRole('link', { name: 'Forgot your password?' }).click();
+  await provider.getByLabel('Email address').fill(ben.email);
+  await provider.getByRole('button', { name: 'Send code' }).click();
+  await provider.getByLabel('Verification code').fill(SENT_CODE);
+  await provider.getByRole('button', { name: 'Verify' }).click();
+  await provider.getByLabel('New password', { exact: true }).fill('Rainy-Day-2027');
+  await provider.getByLabel('Confirm new password').fill('Rainy-Day-2027');
+  await provider.getByRole('button', { name: 'Save password' }).click();
+  await showsPatient(page, ben);
+  await press(page, 'Sign out');
+  await showsGuest(page);
+  await signIn(page, { ...ben, password: 'Rainy-Day-2027' });
+  await showsPatient(page, ben);
+});
+
+test('a patient who closes the window or cancels stays a guest and can try again', async ({ page }) => {
+  await page.goto('');
+  const [closed] = await Promise.all([page.waitForEvent('popup'), press(page, 'Sign in')]);
+  await closed.close();
+  const [cancelled] = await Promise.all([page.waitForEvent('popup'), press(page, 'Sign in')]);
+  await cancelled.getByRole('link', { name: 'Cancel' }).click();
+  await signIn(page, ben);
+  await showsPatient(page, ben);
+});
+
+test('tokens about to expire are renewed once at the start', async ({ page, world }) => {
+  await page.goto('');
+  await world.identity.setTokenLifetime(240);
+  await signIn(page, ben);
+  await showsPatient(page, ben);
+  await world.identity.setTokenLifetime(3600);
+  const before = (await world.traffic.requests('/token')).length;
+  await page.reload();
+  await showsPatient(page, ben);
+  expect(await world.traffic.requests('/token')).toHaveLength(before + 1);
+});
+
+test('a tenant that refuses to renew the tokens ends the session', async ({ page, world, expectProblem }) => {
+  expectProblem(/status of 400/);
+  await page.goto('');
+  await signIn(page, ben);
+  await showsPatient(page, ben);
+  await world.identity.withdrawAccessTokens();
+  await world.identity.refuseRefreshes();
+  await page.reload();
+  await showsGuest(page);
+  await page.reload();
+  await showsGuest(page);
+});
+
+test('without a network the patient stays signed in, and the next try works', async ({
+  page,
+  world,
+  expectProblem,
+}) => {
+  expectProblem(/ERR_FAILED/);
+  await page.goto('');
+  await signIn(page, ben);
+  await showsPatient(page, ben);
+  await world.identity.withdrawAccessTokens();
+  await page.route('**/token', route => route.abort());
+  await page.reload();
+  await expect(page.getByText('We couldn’t load your account.')).toBeVisible();
+  await expect(page.getByText(`Signed in as ${ben.email}`)).toBeVisible();
+  await page.unroute('**/token');
+  await press(page, 'Try again');
+  await showsPatient(page, ben);
+});
