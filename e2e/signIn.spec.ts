@@ -10,8 +10,12 @@ const showsPatient = (page: Page, { firstName }: { firstName: string }) =>
   expect(page.getByRole('heading', { name: `Hello, ${firstName}` })).toBeVisible();
 const showsGuest = (page: Page) => expect(page.getByRole('heading', { name: 'Welcome' })).toBeVisible();
 
-test('a patient signs in, stays signed in, and signs out', async ({ page, world }) => {
+test.beforeEach(async ({ page }) => {
   await page.goto('');
+  await press(page, 'Get started');
+});
+
+test('a patient signs in, stays signed in, and signs out', async ({ page, world }) => {
   await signIn(page, ben);
   await showsPatient(page, ben);
   await page.reload();
@@ -26,7 +30,6 @@ test('a patient signs in, stays signed in, and signs out', async ({ page, world 
 });
 
 test('a patient signs out where the browser blocks the logout page', async ({ page, world }) => {
-  await page.goto('');
   await signIn(page, ben);
   await showsPatient(page, ben);
   await page.evaluate(() => {
@@ -40,7 +43,6 @@ test('a patient signs out where the browser blocks the logout page', async ({ pa
 });
 
 test('a patient signs out while the logout page never answers', async ({ page, world }) => {
-  await page.goto('');
   await signIn(page, ben);
   await world.traffic.fail('/logout', { silent: true });
   await press(page, 'Sign out');
@@ -50,7 +52,6 @@ test('a patient signs out while the logout page never answers', async ({ page, w
 });
 
 test('the next patient finds nothing of the last one, and the settings of the phone', async ({ page }) => {
-  await page.goto('');
   /** What this world keeps in the browser, under names without its prefix. */
   const kept = () =>
     page.evaluate(() => {
@@ -79,7 +80,6 @@ test('the next patient finds nothing of the last one, and the settings of the ph
 });
 
 test('a patient who forgot the password chooses a new one in the same window', async ({ page }) => {
-  await page.goto('');
   const [provider] = await Promise.all([page.waitForEvent('popup'), press(page, 'Sign in')]);
   await provider.getByRole('link', { name: 'Forgot your password?' }).click();
   await provider.getByLabel('Email address').fill(ben.email);
@@ -97,7 +97,6 @@ test('a patient who forgot the password chooses a new one in the same window', a
 });
 
 test('a patient who closes the window or cancels stays a guest and can try again', async ({ page }) => {
-  await page.goto('');
   const [closed] = await Promise.all([page.waitForEvent('popup'), press(page, 'Sign in')]);
   await closed.close();
   const [cancelled] = await Promise.all([page.waitForEvent('popup'), press(page, 'Sign in')]);
@@ -110,21 +109,27 @@ test('with 4 minutes left on the token, all requests of a start share one token 
   page,
   world,
 }) => {
-  await page.goto('');
   await world.identity.setTokenLifetime(240);
   await signIn(page, ben);
   await showsPatient(page, ben);
   await world.identity.setTokenLifetime(3600);
-  const before = (await world.traffic.requests()).length;
+  const sentBefore = (await world.traffic.requests()).length;
   await page.reload();
   await showsPatient(page, ben);
-  const sent = (await world.traffic.requests()).slice(before);
-  console.log(sent.map(s => s.operation + ' ' + s.headers.authorization?.slice(-8)));
+  const sent = (await world.traffic.requests()).slice(sentBefore);
+  const [tokenRequest, ...others] = sent.filter(({ path }) => /token$|graphql$/.test(path));
+  expect(tokenRequest.body).toMatchObject({ grant_type: 'refresh_token' });
+  expect(others.length).toBeGreaterThanOrEqual(4);
+  expect(others.map(({ path }) => path)).not.toContain(tokenRequest.path);
+  const [usedBefore] = (await world.traffic.requests('UserAccount')).map(
+    ({ headers }) => headers.authorization,
+  );
+  const used = new Set(others.map(({ headers }) => headers.authorization));
+  expect([...used]).toEqual([expect.not.stringContaining(usedBefore)]);
 });
 
 test('a tenant that refuses to renew the tokens ends the session', async ({ page, world, expectProblem }) => {
   expectProblem(/status of 400/);
-  await page.goto('');
   await signIn(page, ben);
   await showsPatient(page, ben);
   await world.identity.withdrawAccessTokens();
@@ -140,8 +145,7 @@ test('without a network the patient stays signed in, and the next try works', as
   world,
   expectProblem,
 }) => {
-  expectProblem(/ERR_FAILED/);
-  await page.goto('');
+  expectProblem(/ERR_FAILED|push registration/);
   await signIn(page, ben);
   await showsPatient(page, ben);
   await world.identity.withdrawAccessTokens();

@@ -182,6 +182,7 @@ test('a start without a network keeps the patient signed in, and the next reques
 });
 
 test('a guest is served by the host endpoint only, without a token', async () => {
+  jest.spyOn(console, 'log').mockImplementation(() => {});
   const seen = services('gives tokens');
   expect(await Promise.all([ask(), ask(b2cClient)])).toEqual(['answered', 'failed']);
   expect(seen.tokens).toEqual([null]);

@@ -1,16 +1,7 @@
 import { ApolloLink } from '@apollo/client';
 import { HttpLink } from '@apollo/client/link/http';
 import { defer, mergeMap } from 'rxjs';
-
-/** Each browser has words of its own for a missing network; the app knows the phone's. */
-const appFetch: typeof fetch = async (address, options) => {
-  try {
-    return await fetch(address, options);
-  } catch (error) {
-    if (error instanceof TypeError) throw new TypeError('Network request failed');
-    throw error;
-  }
-};
+import { appFetch } from '../appFetch';
 
 export const jsonTransport = (uri?: string) => new HttpLink({ uri, fetch: appFetch });
 

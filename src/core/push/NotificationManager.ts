@@ -35,9 +35,9 @@ const register = async (userId: string, deviceToken: string) => {
       variables: { platform: phonePlatform, deviceToken },
     });
   } catch (error) {
+    if (signedInUser() !== userId) return;
     console.error("Couldn't complete push registration", error);
-    if (CombinedGraphQLErrors.is(error) && signedInUser() === userId)
-      await store.dispatch(actions.abandonPermission());
+    if (CombinedGraphQLErrors.is(error)) await store.dispatch(actions.abandonPermission());
   }
 };
 

@@ -1,3 +1,4 @@
+import { appFetch } from '../appFetch';
 import { getFeatureFlag } from '../flags/storedFlags';
 import {
   B2C_REDIRECT_URL,
@@ -24,7 +25,7 @@ const requestToken = async (policy: string, parameters: Record<string, string>):
   const patience = new AbortController();
   const timer = setTimeout(() => patience.abort(), LONGEST_WAIT);
   try {
-    const response = await fetch(endpointAddress(policy, 'token'), {
+    const response = await appFetch(endpointAddress(policy, 'token'), {
       method: 'POST',
       headers: {
         accept: 'application/json',

@@ -17,7 +17,7 @@ const cleanPhone = (): Thunk<Promise<void>> => async dispatch => {
 };
 
 export const leaveAccount = (): Thunk<Promise<void>> => async dispatch => {
-  await sayGoodbye();
+  if (await koloAuth.getCurrent().catch(() => null)) await sayGoodbye();
   await dispatch(cleanPhone());
 };
 

@@ -1,0 +1,102 @@
+import { gql } from '@apollo/client';
+import { encryptedStore, keyValueStore, webSession } from '@wren/device';
+import { onAccountLeaving } from '../../accountCleanup';
+import b2cClient from '../../graphql/b2cClient';
+import hostClient from '../../graphql/hostClient';
+import { recordFor } from '../../session/phone.fixture';
+import { koloAuth } from '../../session/tokenStore';
+import { store } from '..';
+import { actions as addressActions } from '../address';
+import { actions, selectors } from '.';
+
+jest.mock('expo-web-browser', () => ({}));
+
+const kept = new Map<string, string>();
+jest.spyOn(encryptedStore, 'get').mockImplementation(async key => kept.get(key) ?? null);
+const write = jest
+  .spyOn(encryptedStore, 'set')
+  .mockImplementation(async (key, value) => void kept.set(key, value));
+jest.spyOn(encryptedStore, 'remove').mockImplementation(async key => void kept.delete(key));
+
+const query = gql`
+  query Name {
+    name
+  }
+`;
+const signIn = ({ accessToken, refreshToken } = recordFor('ada')) =>
+  store.dispatch(actions.authSet(accessToken, refreshToken));
+/** What the phone still knows of the patient who used it. */
+const traces = () => ({
+  host: hostClient.readQuery({ query }),
+  serviceLayer: b2cClient.readQuery({ query }),
+  city: store.getState().address.city,
+});
+const untouched = { host: { name: 'Ada' }, serviceLayer: { name: 'Ada' }, city: 'Phoenix' };
+const gone = { host: null, serviceLayer: null, city: '' };
+
+beforeEach(async () => {
+  jest.spyOn(webSession, 'open').mockRejectedValue(new Error('blocked'));
+  await store.dispatch(actions.clearAuth());
+  await signIn();
+  for (const client of [hostClient, b2cClient]) client.writeQuery({ query, data: { name: 'Ada' } });
+  store.dispatch(addressActions.setAddress({ city: 'Phoenix' }));
+});
+
+test.each([
+  ['the same patient signs in again', () => signIn(), untouched, 'ada'],
+  ['another patient signs in', () => signIn(recordFor('bob')), gone, 'bob'],
+  [
+    'the patient signs out, and the logout page is blocked',
+    () => store.dispatch(actions.clearAuth()),
+    gone,
+    '',
+  ],
+])('what stays when %s', async (_, step, left, userId) => {
+  await step();
+  expect(traces()).toEqual(left);
+  expect(selectors.userIdSelector(store.getState())).toBe(userId);
+  expect((await koloAuth.getCurrent())?.userId ?? '').toBe(userId);
+  expect(await keyValueStore.get('KOLO::ADDRESS')).toContain('Phoenix');
+});
+
+test('services hear once that the patient leaves, while the tokens still work; a silent one holds up nobody', async () => {
+  jest.useFakeTimers();
+  const heard: unknown[] = [];
+  const stop = onAccountLeaving(async () => {
+    heard.push((await koloAuth.getCurrent())?.userId);
+    return new Promise(() => {});
+  });
+  const ends = Promise.all([store.dispatch(actions.clearAuth()), store.dispatch(actions.clearAuth())]);
+  await jest.advanceTimersByTimeAsync(3000);
+  await ends;
+  stop();
+  jest.useRealTimers();
+  expect(heard).toEqual(['ada']);
+  expect(selectors.isLoadingSelector(store.getState())).toBe(false);
+});
+
+test('a sign-in whose tokens can’t be stored gives nothing and ends', async () => {
+  await store.dispatch(actions.clearAuth());
+  const { accessToken } = recordFor('ada');
+  jest
+    .spyOn(webSession, 'open')
+    .mockResolvedValue({ type: 'success', url: `${webSession.returnAddress}?code=1` });
+  global.fetch = async () => new Response(JSON.stringify({ access_token: accessToken, refresh_token: 'r' }));
+  write.mockRejectedValueOnce(new Error('full'));
+  expect(await store.dispatch(actions.logIn())).toBeUndefined();
+  expect(selectors.isAuthenticatedSelector(store.getState())).toBe(false);
+  expect(await store.dispatch(actions.logIn())).toMatchObject({ access_token: accessToken });
+  expect(selectors.isAuthenticatedSelector(store.getState())).toBe(true);
+  expect(selectors.isLoadingSelector(store.getState())).toBe(false);
+});
+
+test('a start that can’t read the tokens is a guest’s, and loses none', async () => {
+  store.dispatch({ type: 'GLOBAL::RESET' });
+  jest.spyOn(encryptedStore, 'get').mockRejectedValueOnce(new Error('locked'));
+  await store.dispatch(actions.initAuth());
+  expect([
+    selectors.isAuthenticatedSelector(store.getState()),
+    selectors.isLoadingSelector(store.getState()),
+  ]).toEqual([false, false]);
+  expect((await koloAuth.getCurrent())?.userId).toBe('ada');
+});
