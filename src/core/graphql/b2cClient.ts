@@ -8,7 +8,7 @@ import { errorLoggerLink } from './links/errorLoggerLink';
 import TokenRefreshLink from './links/TokenRefreshLink';
 import { jsonTransport } from './transport';
 
-export const createB2CClient = () =>
+const createB2CClient = () =>
   new ApolloClient({
     ...clientOptions,
     cache: new InMemoryCache(),

@@ -9,7 +9,7 @@ import TokenRefreshLink from './links/TokenRefreshLink';
 import TokenRefreshOnErrorLink from './links/TokenRefreshOnErrorLink';
 import { multipartTransport } from './transport';
 
-export const createClient = () =>
+const createClient = () =>
   new ApolloClient({
     ...clientOptions,
     cache: createHostCache(),

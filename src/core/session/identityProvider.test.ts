@@ -114,6 +114,17 @@ test.each([
   );
 });
 
+test('a tenant that stays silent counts as a missing network after 15 seconds', async () => {
+  jest.useFakeTimers();
+  global.fetch = () => new Promise(() => {});
+  const request = expect(getTokenFromRefreshToken(recordFor('ada'))).rejects.toThrow(
+    'Network request failed',
+  );
+  await jest.advanceTimersByTimeAsync(15_000);
+  await request;
+  jest.useRealTimers();
+});
+
 test('the logout page opens for a patient, not for a guest', async () => {
   await setSignUpV2('false');
   const { opened } = tenant();

@@ -21,7 +21,7 @@ void webSession.isAvailable().then(isAvailable => {
   crashLog.recordError(new Error('In-app browser not supported on this device, authentication not possible'));
 });
 
-export const buildAuthorizeUrl = (policy: string, codeChallenge: string, signUpV2: boolean) => {
+const buildAuthorizeUrl = (policy: string, codeChallenge: string, signUpV2: boolean) => {
   const { client_id, scope } = registrationFor(signUpV2);
   return `${endpointAddress(policy, 'authorize')}?${new URLSearchParams({
     client_id,
@@ -35,7 +35,7 @@ export const buildAuthorizeUrl = (policy: string, codeChallenge: string, signUpV
   })}`;
 };
 
-export const buildLogOutUrl = (policy: string, signUpV2: boolean) =>
+const buildLogOutUrl = (policy: string, signUpV2: boolean) =>
   `${endpointAddress(policy, 'logout')}?${new URLSearchParams({
     client_id: registrationFor(signUpV2).client_id,
     post_logout_redirect_uri: B2C_REDIRECT_URL,

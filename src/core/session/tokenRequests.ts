@@ -21,28 +21,29 @@ export class TokenRefusedError extends Error {
 
 const LONGEST_WAIT = 15_000;
 
-const requestToken = async (policy: string, parameters: Record<string, string>): Promise<TokenAnswer> => {
-  const patience = new AbortController();
-  const timer = setTimeout(() => patience.abort(), LONGEST_WAIT);
-  try {
-    const response = await appFetch(endpointAddress(policy, 'token'), {
-      method: 'POST',
-      headers: {
-        accept: 'application/json',
-        'content-type': 'application/x-www-form-urlencoded;charset=UTF-8',
-      },
-      body: new URLSearchParams(parameters).toString().replaceAll('+', '%20'),
-      signal: patience.signal,
-    });
-    const answer = await response.json();
-    const refusal = answer.error_description ?? answer.error;
-    if (refusal && response.status < 500) throw new TokenRefusedError(refusal, { cause: answer.error });
-    if (!answer.access_token) throw new Error(refusal ?? `The tenant gave no token (${response.status})`);
-    return answer;
-  } finally {
-    clearTimeout(timer);
-  }
+/** A tenant that stays silent is as good as no network. */
+const inTime = async <Answer>(answer: Promise<Answer>) => {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const silence = new Promise<never>((_, reject) => {
+    timer = setTimeout(() => reject(new TypeError('Network request failed')), LONGEST_WAIT);
+  });
+  return Promise.race([answer, silence]).finally(() => clearTimeout(timer));
 };
+
+const post = async (policy: string, parameters: Record<string, string>): Promise<TokenAnswer> => {
+  const response = await appFetch(endpointAddress(policy, 'token'), {
+    method: 'POST',
+    headers: { 'content-type': 'application/x-www-form-urlencoded' },
+    body: new URLSearchParams(parameters).toString(),
+  });
+  const answer = await response.json();
+  const refusal = answer.error_description ?? answer.error;
+  if (refusal && response.status < 500) throw new TokenRefusedError(refusal);
+  if (!answer.access_token) throw new Error(refusal ?? `The tenant gave no token (${response.status})`);
+  return answer;
+};
+
+const requestToken = (policy: string, parameters: Record<string, string>) => inTime(post(policy, parameters));
 
 export const getTokenFromCode = (code: string, policy: string, codeVerifier: string, signUpV2: boolean) => {
   const { client_id, scope } = registrationFor(signUpV2);

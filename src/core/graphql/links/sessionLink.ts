@@ -4,17 +4,20 @@ import StorageKeys from '../../StorageKeys';
 
 const SESSION_LENGTH = 3_600_000;
 
-/** Holds where the storage doesn't. */
-let inMemory: string | null = null;
+const isRunning = (start: number) => Date.now() - start < SESSION_LENGTH;
+
+/** Holds where the storage fails. */
+let inMemory = Number.NaN;
 
 /** The start of the present hour of use, which names it for the host endpoint. */
 const getSessionId = async () => {
-  const stored = (await keyValueStore.get(StorageKeys.SESSION_ID)) ?? inMemory;
-  const start = Number.parseInt(stored ?? '', 10);
-  if (Date.now() - start < SESSION_LENGTH) return String(start);
-  inMemory = String(Date.now());
-  await keyValueStore.set(StorageKeys.SESSION_ID, inMemory);
-  return inMemory;
+  const stored = Number.parseInt((await keyValueStore.get(StorageKeys.SESSION_ID)) ?? '', 10);
+  if (isRunning(stored)) return String(stored);
+  if (!isRunning(inMemory)) {
+    inMemory = Date.now();
+    void keyValueStore.set(StorageKeys.SESSION_ID, String(inMemory));
+  }
+  return String(inMemory);
 };
 
 export const sessionLink = new SetContextLink(async () => ({ session_id: await getSessionId() }));
