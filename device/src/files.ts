@@ -8,11 +8,13 @@ import { mediaTypeOf } from './mediaTypes';
 import { phone } from './phone';
 import { safeFileName } from './safeFileName';
 
-const folder = () => new Directory(Paths.cache, 'documents');
+const OWN_FOLDER = 'documents';
+/** Where the pickers and the printer leave their copies. */
+const FOLDERS = [OWN_FOLDER, 'ImagePicker', 'DocumentPicker', 'Print'];
 
 /** Two documents of one name must not replace each other. */
 const freshFile = (title: string, ending: string) => {
-  const own = new Directory(folder(), randomUUID());
+  const own = new Directory(Paths.cache, OWN_FOLDER, randomUUID());
   own.create({ intermediates: true });
   return new File(own, safeFileName(title, ending));
 };
@@ -46,6 +48,8 @@ export const files: Files = {
   },
   readBase64: address => new File(address).base64(),
   async removeAll() {
-    if (folder().exists) folder().delete();
+    for (const folder of FOLDERS.map(name => new Directory(Paths.cache, name))) {
+      if (folder.exists) folder.delete();
+    }
   },
 };

@@ -11,6 +11,6 @@ export interface Files {
   /** Opens the share sheet with a file or a web address. Closing it is no failure. */
   share(address: string): Promise<void>;
   readBase64(address: string): Promise<string>;
-  /** Removes all that was written: it is a patient's. */
+  /** Removes all that was written, picked or printed: it is a patient's. */
   removeAll(): Promise<void>;
 }

@@ -1,3 +1,5 @@
+import { files } from '@wren/device';
+
 /*
  * One phone, several patients: whatever keeps something of a patient's account says here how it is removed.
  * Signing out, and signing in as somebody else, run them all.
@@ -7,7 +9,7 @@ type Step = () => unknown;
 const LONGEST_GOODBYE = 3000;
 
 const goodbyes = new Set<Step>();
-const cleanups = new Set<Step>();
+const cleanups = new Set<Step>([files.removeAll]);
 
 /** Returns the end of the registration. */
 const register = (steps: Set<Step>) => (step: Step) => {
