@@ -79,6 +79,26 @@ test.describe('the sign-in window', () => {
   });
 });
 
+test('a sign-in window that the browser blocks is an error, not a person who gave up', async ({ page }) => {
+  await page.goto('dev/device');
+  await page.evaluate(() => Object.assign(window, { open: () => null }));
+  await press(page, 'Open provider');
+  await answers(page, /^Open provider failed: .*blocked/);
+});
+
+test('a device listens for notifications once they are allowed', async ({ page, context }) => {
+  await page.goto('dev/device');
+  await press(page, 'Notifications');
+  await answers(page, 'Notifications: "denied"');
+  await context.grantPermissions(['notifications']);
+  const [request] = await Promise.all([
+    page.waitForRequest(/\/push\/stream\?token=.+/),
+    press(page, 'Allow notifications'),
+  ]);
+  expect(request.method()).toBe('GET');
+  await answers(page, 'Allow notifications: {"alert":true,"sound":true}');
+});
+
 test('the owner is recognised, refused, or can’t be', async ({ page }) => {
   await page.goto('dev/device');
   await press(page, 'Biometrics');

@@ -3,6 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { FlatList, Image, Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { WebView } from 'react-native-webview';
 import { files } from './files';
+import { frameStyle } from './frameStyle';
 import type { PdfFrameProps } from './PdfFrame.types';
 import { phone } from './phone';
 
@@ -30,49 +31,48 @@ export const PdfFrame = ({ title, address, onError, style }: PdfFrameProps) => {
 
   useEffect(() => {
     let isGone = false;
-    const load = async () => {
+    const load = async (): Promise<Shown> => {
       const file = await toFile(title, address);
-      const pages =
-        Platform.OS === 'android' ? await phone?.drawPdf?.(file, Math.round(width * SHARPNESS)) : undefined;
-      if (!isGone) setShown({ file, pages });
+      if (Platform.OS === 'ios') return { file };
+      if (!phone?.drawPdf) throw new Error('This build draws no documents.');
+      return { file, pages: await phone.drawPdf(file, Math.round(width * SHARPNESS)) };
     };
-    load().catch(() => {
-      if (!isGone) reportError.current?.();
-    });
+    load().then(
+      loaded => !isGone && setShown(loaded),
+      () => !isGone && reportError.current?.(),
+    );
     return () => {
       isGone = true;
     };
   }, [address, title, width]);
 
-  if (!shown) return <View style={[styles.frame, style]} />;
-  if (shown.pages) {
-    return (
-      <FlatList
-        accessibilityLabel={title}
-        style={[styles.frame, style]}
-        contentContainerStyle={styles.pages}
-        data={shown.pages}
-        keyExtractor={({ uri }) => uri}
-        renderItem={({ item }) => (
-          <Image source={{ uri: item.uri }} style={{ width, height: item.height / SHARPNESS }} />
-        )}
-      />
-    );
-  }
   return (
-    <WebView
-      accessibilityLabel={title}
-      style={[styles.frame, style]}
-      source={{ uri: shown.file }}
-      originWhitelist={['file://*']}
-      allowingReadAccessToURL={Paths.cache.uri}
-      javaScriptEnabled={false}
-      onError={onError}
-    />
+    <View style={frameStyle(style)}>
+      {shown?.pages && (
+        <FlatList
+          accessibilityLabel={title}
+          contentContainerStyle={styles.pages}
+          data={shown.pages}
+          keyExtractor={({ uri }) => uri}
+          renderItem={({ item }) => (
+            <Image source={{ uri: item.uri }} style={{ width, height: item.height / SHARPNESS }} />
+          )}
+        />
+      )}
+      {shown && !shown.pages && (
+        <WebView
+          accessibilityLabel={title}
+          source={{ uri: shown.file }}
+          originWhitelist={['file://*']}
+          allowingReadAccessToURL={Paths.cache.uri}
+          javaScriptEnabled={false}
+          onError={onError}
+        />
+      )}
+    </View>
   );
 };
 
 const styles = StyleSheet.create({
-  frame: { flex: 1 },
   pages: { gap: GAP },
 });

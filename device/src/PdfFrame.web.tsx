@@ -1,9 +1,9 @@
 import { type CSSProperties, useEffect, useRef, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { frameStyle } from './frameStyle';
 import type { PdfFrameProps } from './PdfFrame.types';
 
 const look = (style: PdfFrameProps['style']) =>
-  ({ border: 0, flex: 1, width: '100%', ...StyleSheet.flatten(style) }) as CSSProperties;
+  ({ border: 0, width: '100%', ...frameStyle(style) }) as CSSProperties;
 
 /** The browser's own viewer shows it. Whatever the bytes claim to be, they are read as a PDF and never run. */
 export const PdfFrame = ({ title, address, onError, style }: PdfFrameProps) => {

@@ -1,15 +1,15 @@
 import { useImperativeHandle, useRef } from 'react';
-import { Linking } from 'react-native';
+import { Linking, View } from 'react-native';
 import { WebView } from 'react-native-webview';
+import { frameStyle } from './frameStyle';
 import { harmlessHtml } from './harmlessHtml';
 import { OPENS } from './letterRules';
 import { originOf } from './originOf';
 import type { WebFrameHtmlProps, WebFramePageProps, WebFrameProps } from './WebFrame.types';
 
-const Letter = ({ html, title, style }: WebFrameHtmlProps) => (
+const Letter = ({ html, title }: WebFrameHtmlProps) => (
   <WebView
     accessibilityLabel={title}
-    style={style}
     source={{ html: harmlessHtml(html) }}
     originWhitelist={['*']}
     javaScriptEnabled={false}
@@ -22,7 +22,7 @@ const Letter = ({ html, title, style }: WebFrameHtmlProps) => (
   />
 );
 
-const Page = ({ url, title, style, ref, incognito, sessionItems = {}, ...events }: WebFramePageProps) => {
+const Page = ({ url, title, ref, incognito, sessionItems = {}, ...events }: WebFramePageProps) => {
   const view = useRef<WebView>(null);
   const origin = originOf(url);
 
@@ -46,7 +46,6 @@ const Page = ({ url, title, style, ref, incognito, sessionItems = {}, ...events 
     <WebView
       ref={view}
       accessibilityLabel={title}
-      style={style}
       source={{ uri: url }}
       // This list compares beginnings only; whatever is given to a page is guarded by its exact origin.
       originWhitelist={['https://*', origin ?? '']}
@@ -62,5 +61,8 @@ const Page = ({ url, title, style, ref, incognito, sessionItems = {}, ...events 
   );
 };
 
-export const WebFrame = (props: WebFrameProps) =>
-  props.html === undefined ? <Page {...props} /> : <Letter {...props} />;
+export const WebFrame = (props: WebFrameProps) => (
+  <View style={frameStyle(props.style)}>
+    {props.html === undefined ? <Page {...props} /> : <Letter {...props} />}
+  </View>
+);

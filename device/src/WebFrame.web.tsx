@@ -1,5 +1,5 @@
 import { type CSSProperties, useEffect, useImperativeHandle, useLayoutEffect, useRef } from 'react';
-import { StyleSheet } from 'react-native';
+import { frameStyle } from './frameStyle';
 import { harmlessHtml } from './harmlessHtml.web';
 import { originOf } from './originOf';
 import type { WebFrameHtmlProps, WebFramePageProps, WebFrameProps } from './WebFrame.types';
@@ -9,7 +9,7 @@ const PAGES_RIGHTS = `allow-scripts allow-same-origin allow-forms allow-modals a
 const PAGES_DEVICES = 'camera; microphone; geolocation; fullscreen';
 
 const look = (style: WebFrameProps['style']) =>
-  ({ border: 0, flex: 1, width: '100%', ...StyleSheet.flatten(style) }) as CSSProperties;
+  ({ border: 0, width: '100%', ...frameStyle(style) }) as CSSProperties;
 
 const Letter = ({ html, title, style }: WebFrameHtmlProps) => (
   <iframe title={title} srcDoc={harmlessHtml(html)} sandbox={LETTERS_RIGHTS} style={look(style)} />

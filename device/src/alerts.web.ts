@@ -8,7 +8,7 @@ interface Question {
 
 const COLORS = { default: '#0060c7', cancel: '#0060c7', destructive: '#c4281b' };
 const BOX =
-  'border:0;padding:0;border-radius:14px;width:min(300px,calc(100vw - 48px));max-height:80vh;overflow:auto';
+  'border:0;padding:0;border-radius:14px;width:min(300px,calc(100vw - 48px));max-height:80vh;overflow:auto;box-shadow:0 0 0 100vmax rgb(0 0 0/35%)';
 const TEXTS = 'padding:20px 18px;text-align:center;color:#1c1c1e;font:15px/1.35 system-ui,sans-serif';
 const BUTTON =
   'flex:1 1 auto;min-height:46px;padding:8px 12px;border:0;border-top:1px solid #d5d5da;background:none;cursor:pointer;font:17px/1.2 system-ui,sans-serif';

@@ -1,0 +1,86 @@
+import { render } from '@testing-library/react-native';
+import { createRef } from 'react';
+import { Linking } from 'react-native';
+import { WebFrame } from './WebFrame';
+import type { WebFrameHandle } from './WebFrame.types';
+
+const mockInject = jest.fn();
+
+jest.mock('react-native-webview', () => {
+  const { useImperativeHandle } = jest.requireActual('react');
+  const WebView = ({ ref }: { ref?: unknown }) => {
+    useImperativeHandle(ref, () => ({ injectJavaScript: mockInject }));
+    return null;
+  };
+  return { WebView };
+});
+
+const propsOf = (frame: React.ReactElement) => {
+  const { WebView } = jest.requireMock('react-native-webview');
+  return render(frame).UNSAFE_getByType(WebView).props;
+};
+
+/** Runs what the app gives a page in a page of this address. */
+const given = (script: string, address: string) => {
+  const kept: Record<string, string> = {};
+  const page = { posted: [] as unknown[], postMessage: (...message: unknown[]) => page.posted.push(message) };
+  new Function('location', 'sessionStorage', 'window', script)(
+    new URL(address),
+    { setItem: (name: string, value: string) => Object.assign(kept, { [name]: value }) },
+    page,
+  );
+  return { kept, posted: page.posted };
+};
+
+const URL_OF_SERVICE = 'https://care.example/start';
+const TOKEN = 'a"b\'c</script>\u2028';
+
+test('only the exact origin gets the session items and the messages', () => {
+  const ref = createRef<WebFrameHandle>();
+  const { injectedJavaScriptBeforeContentLoaded: script } = propsOf(
+    <WebFrame title="Care" url={URL_OF_SERVICE} sessionItems={{ wrnCognito: TOKEN }} ref={ref} />,
+  );
+  expect(given(script, 'https://care.example/other').kept).toEqual({ wrnCognito: TOKEN });
+  for (const stranger of [
+    'https://care.example.evil.example/',
+    'http://care.example/',
+    'https://care.example:444/',
+  ])
+    expect(given(script, stranger).kept).toEqual({});
+
+  ref.current?.post(TOKEN);
+  const [message] = mockInject.mock.lastCall;
+  expect(given(message, URL_OF_SERVICE).posted).toEqual([[TOKEN, 'https://care.example']]);
+  expect(given(message, 'https://evil.example/').posted).toEqual([]);
+});
+
+test('only the exact origin is heard', () => {
+  const heard = jest.fn();
+  const { onMessage } = propsOf(<WebFrame title="Care" url={URL_OF_SERVICE} onMessage={heard} />);
+  onMessage({ nativeEvent: { url: 'https://care.example.evil.example/', data: 'forged' } });
+  onMessage({ nativeEvent: { url: 'about:blank', data: 'forged' } });
+  onMessage({ nativeEvent: { url: 'https://care.example/done', data: 'booked' } });
+  expect(heard.mock.calls).toEqual([['booked']]);
+});
+
+test('a letter runs nothing, loads nothing and opens harmless links outside', () => {
+  const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  const { source, javaScriptEnabled, onShouldStartLoadWithRequest } = propsOf(
+    <WebFrame
+      title="Letter"
+      html={`<link rel="preconnect" href="https://t.example"><base href="https://t.example">
+        <img src="https://t.example/seen.png"><script>alert(1)</script>
+        <a href="javascript:alert(1)">Trick</a><a href="https://clinic.example/">Clinic</a>`}
+    />,
+  );
+  expect(javaScriptEnabled).toBe(false);
+  expect(source.html).toContain("default-src 'none'");
+  expect(source.html).toContain('<a href="https://clinic.example/">Clinic</a>');
+  expect(source.html).not.toMatch(/t\.example|alert/);
+
+  const follow = (url: string) => onShouldStartLoadWithRequest({ url });
+  expect(
+    ['about:blank', 'https://clinic.example/', 'tel:911', 'intent://pay', 'http://x.example/'].map(follow),
+  ).toEqual([true, false, false, false, false]);
+  expect(open.mock.calls).toEqual([['https://clinic.example/'], ['tel:911']]);
+});
