@@ -130,9 +130,9 @@ test('with 4 minutes left on the token, all requests of a start share one token 
 
 test('a tenant that refuses to renew the tokens ends the session', async ({ page, world, expectProblem }) => {
   expectProblem(/status of 400/);
+  await world.identity.setTokenLifetime(240);
   await signIn(page, ben);
   await showsPatient(page, ben);
-  await world.identity.withdrawAccessTokens();
   await world.identity.refuseRefreshes();
   await page.reload();
   await showsGuest(page);
@@ -146,9 +146,9 @@ test('without a network the patient stays signed in, and the next try works', as
   expectProblem,
 }) => {
   expectProblem(/ERR_FAILED|push registration/);
+  await world.identity.setTokenLifetime(240);
   await signIn(page, ben);
   await showsPatient(page, ben);
-  await world.identity.withdrawAccessTokens();
   await page.route('**/token', route => route.abort());
   await page.reload();
   await expect(page.getByText('We couldn’t load your account.')).toBeVisible();
