@@ -46,6 +46,8 @@ export const files: Files = {
     if (address.startsWith('file:')) await shareFile(address);
     else await Share.share({ url: address, message: address });
   },
+  // The phone's requests read the file themselves when they are told where it lies.
+  forUpload: async ({ uri, type, name }) => ({ uri, type, name }) as unknown as Blob,
   readBase64: address => new File(address).base64(),
   async removeAll() {
     for (const folder of FOLDERS.map(name => new Directory(Paths.cache, name))) {

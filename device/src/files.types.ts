@@ -10,6 +10,8 @@ export interface Files {
   view(address: string): Promise<void>;
   /** Opens the share sheet with a file or a web address. Closing it is no failure. */
   share(address: string): Promise<void>;
+  /** A picked or written file in the form that a request's body takes. */
+  forUpload(file: { uri: string; type: string; name: string }): Promise<Blob>;
   readBase64(address: string): Promise<string>;
   /** Removes all that was written, picked or printed: it is a patient's. */
   removeAll(): Promise<void>;

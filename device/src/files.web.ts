@@ -45,6 +45,7 @@ export const files: Files = {
       if ((error as Error).name !== 'AbortError') throw error;
     }
   },
+  forUpload: async ({ uri, type, name }) => new File([await (await fetch(uri)).blob()], name, { type }),
   async readBase64(address) {
     const bytes = new Uint8Array(await (await fetch(address)).arrayBuffer());
     return btoa(Array.from(bytes, byte => String.fromCharCode(byte)).join(''));

@@ -6,7 +6,7 @@ const PAGES = ['http:', 'https:'];
 /** What every browser hands to the phone, the mail program or the like. */
 const HANDED_ON = ['mailto:', 'tel:', 'sms:'];
 
-const protocolOf = (address: string) => URL.parse(address)?.protocol ?? '';
+const protocolOf = (address: string) => address.match(/^[a-z][\w+.-]*:/i)?.[0].toLowerCase() ?? '';
 
 /**
  * A browser is never started by a link into an app, so the page's own address carries one: "#link=<address>".

@@ -6,11 +6,13 @@ const LOOK = 'popup,width=420,height=760';
 const CLOSED_CHECK = 300;
 /** After an error the person may go on in the same window, which is left open for it this long. */
 const SECOND_PAGE_WAIT = 3000;
+/** A window whose opener was left or loaded anew closes itself. */
+const LONGEST_WAIT = 15_000;
 
 const isReturn = (address: unknown): address is string =>
   typeof address === 'string' && address.startsWith(returnAddress);
 
-let current: Window | null = null;
+let last: { page: Window; closing?: ReturnType<typeof setTimeout> } | undefined;
 
 const openWindow = () => {
   const opened = window.open('about:blank', '_blank', LOOK);
@@ -21,7 +23,9 @@ const openWindow = () => {
 };
 
 const goOn = async (page: Window, pageAddress: string | Promise<string>): Promise<WebSessionEnd> => {
-  current = page;
+  if (last?.page === page) clearTimeout(last.closing);
+  last = { page };
+  const ours = last;
   try {
     page.location.href = await pageAddress;
   } catch (error) {
@@ -36,7 +40,8 @@ const goOn = async (page: Window, pageAddress: string | Promise<string>): Promis
     };
     const listen = ({ source, origin, data }: MessageEvent) => {
       if (source !== page || origin !== location.origin || !isReturn(data)) return;
-      if (!new URL(data).searchParams.has('error')) page.close();
+      const mayGoOn = new URL(data).searchParams.has('error');
+      ours.closing = setTimeout(() => page.close(), mayGoOn ? SECOND_PAGE_WAIT : 0);
       end({ type: 'success', url: data });
     };
     const closedCheck = setInterval(() => page.closed && end({ type: 'dismiss' }), CLOSED_CHECK);
@@ -48,13 +53,13 @@ export const webSession: WebSession = {
   returnAddress,
   isAvailable: async () => true,
   open: async pageAddress => goOn(openWindow(), pageAddress),
-  reopen: async pageAddress => goOn(current && !current.closed ? current : openWindow(), pageAddress),
+  reopen: async pageAddress => goOn(last && !last.page.closed ? last.page : openWindow(), pageAddress),
   show: async pageAddress => openNewTab(pageAddress),
   finishHere() {
     const { opener } = window as { opener: Window | null };
     if (!opener || !isReturn(location.href)) return false;
     opener.postMessage(location.href, location.origin);
-    setTimeout(() => window.close(), SECOND_PAGE_WAIT);
+    setTimeout(() => window.close(), LONGEST_WAIT);
     return true;
   },
 };
