@@ -21,6 +21,7 @@ export { default as WuiList } from './WuiList';
 export { default as WuiListItem, getPressableStylesWithTheme } from './WuiListItem';
 export { default as WuiLozenge } from './WuiLozenge';
 export { default as WuiQuickLinkTile } from './WuiQuickLinkTile';
+export { default as WuiRefreshControl } from './WuiRefreshControl';
 export { default as WuiResultListItem } from './WuiResultListItem';
 export { default as WuiSearch } from './WuiSearch';
 export { default as WuiSkeleton } from './WuiSkeleton';

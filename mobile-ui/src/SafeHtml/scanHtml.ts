@@ -53,8 +53,9 @@ export const scanHtml = (html: string, onText: (text: string) => void, onTag: (t
     return found < 0 ? html.length : found;
   };
   const skipToEndOf = (name: string, from: number) => {
-    const length = html.slice(from).search(new RegExp(`</${name}`, 'i'));
-    return length < 0 ? html.length : from + length;
+    const endTag = new RegExp(`</${name}`, 'gi');
+    endTag.lastIndex = from;
+    return endTag.exec(html)?.index ?? html.length;
   };
 
   while (at < html.length) {

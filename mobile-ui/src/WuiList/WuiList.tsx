@@ -3,6 +3,7 @@ import { ActivityIndicator, FlatList, type FlatListProps, StyleSheet, View } fro
 import { useTheme } from '../theme';
 import { themedStyles } from '../themedStyles';
 import { getSpaceFromToken } from '../tokens';
+import WuiRefreshControl from '../WuiRefreshControl';
 import { type DividerStyle, getDividerStylesWithTheme } from './styles';
 
 interface WuiListProps<Item> extends FlatListProps<Item> {
@@ -17,6 +18,8 @@ export const WuiList = <Item,>({
   divider = true,
   dividerStyle = 'dividerLeftRightMargin',
   loading = false,
+  refreshing,
+  onRefresh,
   ...list
 }: WuiListProps<Item>) => {
   const { theme } = useTheme();
@@ -35,6 +38,9 @@ export const WuiList = <Item,>({
       }
       ItemSeparatorComponent={
         divider ? () => <View style={getDividerStylesWithTheme(theme, dividerStyle)} /> : undefined
+      }
+      refreshControl={
+        onRefresh ? <WuiRefreshControl refreshing={Boolean(refreshing)} onRefresh={onRefresh} /> : undefined
       }
       {...list}
     />

@@ -11,6 +11,7 @@ export const EmptyListKestrel: ImageSourcePropType = require('./EmptyListKestrel
 export const IcCheckmark: ImageSourcePropType = require('./IcCheckmark.png');
 export const InfoClose: ImageSourcePropType = require('./InfoClose.png');
 export const KestrelError: ImageSourcePropType = require('./KestrelError.png');
+export const Refresh: ImageSourcePropType = require('./Refresh.png');
 export const SearchIcon: ImageSourcePropType = require('./SearchIcon.png');
 export const ValidationError: ImageSourcePropType = require('./ValidationError.png');
 export const WrenError: ImageSourcePropType = require('./WrenError.png');

@@ -23,6 +23,8 @@ kitStory('WuiList', () => (
       keyExtractor={(_, at) => String(at)}
       scrollEnabled={false}
       loading={toggle('Loading', true)}
+      refreshing={toggle('Refreshing', false)}
+      onRefresh={action('onRefresh')}
       divider={toggle('Divider', true)}
       dividerStyle={choice(
         'Divider style',

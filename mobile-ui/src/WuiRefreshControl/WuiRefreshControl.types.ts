@@ -1,0 +1,10 @@
+import type { ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+export interface WuiRefreshControlProps {
+  refreshing: boolean;
+  onRefresh: () => void;
+  /** The scroll view gives its own style and, in the browser, itself. */
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}

@@ -1,0 +1,1 @@
+export { WuiRefreshControl as default } from './WuiRefreshControl';

@@ -1,0 +1,40 @@
+import { render, screen } from '@testing-library/react-native';
+import { StyleSheet } from 'react-native';
+import { WuiText, type WuiTextProps } from './WuiText';
+
+const propsOf = (text: string) => screen.getByText(text).props;
+const faceOf = (text: string) => StyleSheet.flatten(propsOf(text).style).fontFamily;
+
+test('a text takes what the host set for all, unless it says otherwise', () => {
+  WuiText.defaultProps = { maxFontSizeMultiplier: 1.33 };
+  render(
+    <>
+      <WuiText text="plain" />
+      <WuiText text="own" maxFontSizeMultiplier={2} />
+    </>,
+  );
+  WuiText.defaultProps = {};
+
+  expect(propsOf('plain').maxFontSizeMultiplier).toBe(1.33);
+  expect(propsOf('own').maxFontSizeMultiplier).toBe(2);
+});
+
+test.each<[string, WuiTextProps]>([
+  ['CeraPro-Regular', {}],
+  ['CeraPro-Bold', { textVariant: 'font-heading-3' }],
+  ['CeraPro-Bold', { style: { fontWeight: '600' } }],
+  ['CeraPro-Medium', { textVariant: 'font-heading-3', customStyles: { fontWeight: '500' } }],
+  ['CeraPro-BoldItalic', { textVariant: 'font-heading-3', style: { fontStyle: 'italic' } }],
+])('the letters come from the face %s that was cut for them', (face, props) => {
+  render(<WuiText {...props} text="Hello" />);
+  expect(faceOf('Hello')).toBe(face);
+});
+
+test('a text inside another goes on in its face', () => {
+  render(
+    <WuiText textVariant="font-heading-3">
+      Call <WuiText text="911" /> or <WuiText text="us" style={{ fontWeight: '400' }} />
+    </WuiText>,
+  );
+  expect([faceOf('911'), faceOf('us')]).toEqual(['CeraPro-Bold', 'CeraPro-Regular']);
+});
