@@ -84,7 +84,7 @@ export const WuiButton = ({
       aria-disabled={isDisabled}
       disabled={isDisabled}
       onPress={press}
-      style={touchArea(height)}
+      style={[touchArea(height), { borderRadius: look.borderRadius }]}
     >
       {({ pressed: isPressed }) => (
         <View

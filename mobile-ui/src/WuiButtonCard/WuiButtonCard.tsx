@@ -74,7 +74,7 @@ export const WuiButtonCard = ({
   );
 
   return (
-    <PressArea {...pressableProps} onPress={onPress}>
+    <PressArea {...pressableProps} onPress={onPress} style={styles.rounded}>
       {pressed => (
         <View style={onPress && [styles.frame, getFrameColors(theme, pressed)]}>
           <View style={[styles.row, containerStyle]}>
@@ -113,8 +113,10 @@ const getFrameColors = ({ colors }: Theme, pressed: boolean) => ({
 
 const getStylesWithTheme = themedStyles(({ border, colors, size, spacing }) => {
   const inset = getSpaceFromToken(spacing['space-80']);
+  const borderRadius = getBorderRadiusFromToken(border.radius['border-radius-60']);
   return StyleSheet.create({
-    frame: { borderWidth: 2, borderRadius: getBorderRadiusFromToken(border.radius['border-radius-60']) },
+    rounded: { borderRadius },
+    frame: { borderWidth: 2, borderRadius },
     row: {
       flexDirection: 'row',
       alignItems: 'center',

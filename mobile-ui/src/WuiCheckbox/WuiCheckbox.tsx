@@ -12,7 +12,7 @@ import { keyPress } from '../keyPress';
 import { useTheme } from '../theme';
 import { themedStyles } from '../themedStyles';
 import { getBorderRadiusFromToken, getSizeFromToken } from '../tokens';
-import { touchArea } from '../touchArea';
+import { touchSquare } from '../touchArea';
 import WuiIcon from '../WuiIcon';
 import { useCheckAnimation } from './useCheckAnimation';
 
@@ -49,7 +49,7 @@ export const WuiCheckbox = ({
         testID={testID}
         disabled={disabled}
         onPress={press}
-        style={touchArea(size, size)}
+        style={touchSquare(size)}
       >
         <View style={[styles.container, style]}>
           <Animated.View style={[styles.box, { transform }]}>

@@ -1,7 +1,7 @@
 import { Pressable } from 'react-native';
 import { InfoClose } from '../assets/png/index.generated';
 import { useTheme } from '../theme';
-import { touchArea } from '../touchArea';
+import { touchSquare } from '../touchArea';
 import WuiIcon from '../WuiIcon';
 
 const CROSS_SIZE = 12;
@@ -15,7 +15,7 @@ export const DismissControl = ({ onDismiss }: { onDismiss?: () => void }) => {
       role="button"
       aria-label="Dismiss"
       onPress={onDismiss}
-      style={touchArea(CROSS_SIZE, CROSS_SIZE)}
+      style={touchSquare(CROSS_SIZE)}
     >
       <WuiIcon.Simple src={InfoClose} iconSize="size-12" color={theme.colors['color-icon-default']} />
     </Pressable>

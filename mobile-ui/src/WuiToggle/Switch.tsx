@@ -39,7 +39,7 @@ export const Switch = ({ value, disabled, label, onValueChange }: SwitchProps) =
         aria-label={label}
         disabled={disabled}
         onPress={press}
-        style={touchArea(HEIGHT)}
+        style={[touchArea(HEIGHT), styles.rounded]}
       >
         <View style={[styles.track, { backgroundColor: trackColor }]}>
           <Animated.View style={[styles.knob, { transform: [{ translateX: slide }] }]} />
@@ -50,6 +50,7 @@ export const Switch = ({ value, disabled, label, onValueChange }: SwitchProps) =
 };
 
 const styles = StyleSheet.create({
+  rounded: { borderRadius: HEIGHT / 2 },
   track: { width: WIDTH, height: HEIGHT, borderRadius: HEIGHT / 2, justifyContent: 'center' },
   knob: { width: KNOB, height: KNOB, borderRadius: KNOB / 2, backgroundColor: 'white' },
 });
