@@ -98,7 +98,7 @@ export const IconButton = ({
           ]}
         >
           {isLoading ? (
-            <ActivityIndicator size="small" color={colors[glyph]} />
+            <ActivityIndicator aria-hidden size="small" color={colors[glyph]} />
           ) : (
             <Icon name={icon} color={glyph} />
           )}

@@ -7,10 +7,11 @@ export interface RadioProps {
   /** Without it the mark only draws, for rows that take the press. */
   onPress?: () => void;
   pointerEvents?: ViewProps['pointerEvents'];
+  'aria-label'?: string;
 }
 
 /** The round mark of one choice out of several. */
-export const Radio = ({ checked = false, disabled, onPress, pointerEvents }: RadioProps) => {
+export const Radio = ({ checked = false, disabled, onPress, pointerEvents, ...rest }: RadioProps) => {
   const mark = (
     <View style={[styles.ring, checked && styles.checked, disabled && styles.disabled, { pointerEvents }]}>
       {checked && <View style={styles.dot} />}
@@ -26,6 +27,7 @@ export const Radio = ({ checked = false, disabled, onPress, pointerEvents }: Rad
       disabled={disabled}
       onPress={onPress}
       style={styles.target}
+      {...rest}
     >
       {mark}
     </Pressable>

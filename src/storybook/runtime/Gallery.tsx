@@ -11,6 +11,7 @@ const StoryPage = ({ story }: { story: Story }) => {
     <View style={styles.page}>
       <View style={styles.preview}>
         <ScrollView
+          tabIndex={0}
           keyboardDismissMode="on-drag"
           showsVerticalScrollIndicator={false}
           contentContainerStyle={styles.story}

@@ -95,7 +95,9 @@ export const Button = ({
           >
             {label}
           </Text>
-          {isLoading && <ActivityIndicator size="small" color={colors[color]} style={styles.indicator} />}
+          {isLoading && (
+            <ActivityIndicator aria-hidden size="small" color={colors[color]} style={styles.indicator} />
+          )}
         </Box>
       )}
     </Pressable>

@@ -13,7 +13,7 @@ const RadioExample = ({ disabled, onValueChange }: ExampleProps) => {
     setChecked(!checked);
     onValueChange(!checked);
   };
-  return <Radio checked={checked} disabled={disabled} onPress={flip} />;
+  return <Radio aria-label="Example" checked={checked} disabled={disabled} onPress={flip} />;
 };
 
 storiesOf('Base').add('Radio', () => (

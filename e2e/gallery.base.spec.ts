@@ -1,0 +1,97 @@
+import AxeBuilder from '@axe-core/playwright';
+import { expect, type Page } from '@playwright/test';
+import { test } from './world';
+
+const openStory = (page: Page, story: string) =>
+  page.goto(`dev/gallery?kind=Base&bare&story=${encodeURIComponent(story)}`);
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+/** Moves the pressed pointer up or down from the middle of a text. */
+const drag = async (page: Page, text: string, distance: number) => {
+  const { x, y, width, height } = (await page.getByText(text).boundingBox())!;
+  await page.mouse.move(x + width / 2, y + height / 2);
+  await page.mouse.down();
+  await page.mouse.move(x + width / 2, y + height / 2 + distance, { steps: 8 });
+  await page.mouse.up();
+};
+
+test('two dialogs show one after the other and keep the keyboard to themselves', async ({ page }) => {
+  await openStory(page, 'Dialog queue');
+  await button(page, 'Two dialogs').click();
+  const question = page.getByRole('dialog', { name: 'Cancel this visit?' });
+  const notice = page.getByRole('dialog', { name: 'The visit is cancelled' });
+  await expect(question.getByRole('heading')).toBeFocused();
+  await expect(notice).toHaveCount(0);
+
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Tab');
+  await expect(button(page, 'Keep it')).toBeFocused();
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Tab');
+  await expect(page.locator('[inert] :focus')).toHaveCount(0);
+
+  await page.keyboard.press('Escape');
+  await expect(notice).toBeVisible();
+  await expect(question).toHaveCount(0);
+  await button(page, 'OK').click();
+  await expect(notice).toHaveCount(0);
+  await expect(button(page, 'Two dialogs')).toBeFocused();
+});
+
+test('a sheet goes when it is dragged far enough, unless it must be answered', async ({ page }) => {
+  await openStory(page, 'Dialog queue');
+  await button(page, 'Sheet').click();
+  const title = page.getByText('Why do you cancel?');
+  await expect(title).toBeInViewport({ ratio: 1 });
+  await drag(page, 'Why do you cancel?', 40);
+  await page.waitForTimeout(400);
+  await expect(title).toBeInViewport({ ratio: 1 });
+  await drag(page, 'Why do you cancel?', 150);
+  await expect(title).toHaveCount(0);
+
+  await button(page, 'Must be answered').click();
+  const notice = page.getByRole('dialog', { name: 'The visit is cancelled' });
+  await expect(notice).toBeInViewport({ ratio: 1 });
+  await page.mouse.click(195, 60);
+  await page.keyboard.press('Escape');
+  await drag(page, 'The visit is cancelled', 80);
+  await page.waitForTimeout(400);
+  await expect(notice).toBeInViewport({ ratio: 1 });
+});
+
+test('a toast goes by itself after five seconds, or with a swipe', async ({ page }) => {
+  await openStory(page, 'Toast queue');
+  await button(page, 'Success').click();
+  const success = page.getByText('Your address was saved');
+  await expect(success).toBeInViewport();
+  await page.waitForTimeout(4000);
+  await expect(success).toBeInViewport();
+  await expect(success).toHaveCount(0, { timeout: 2000 });
+
+  await button(page, 'Failure').click();
+  await expect(page.getByRole('alert')).toBeInViewport({ ratio: 1 });
+  await drag(page, 'We could not send', -40);
+  await expect(page.getByRole('alert')).toHaveCount(0, { timeout: 1500 });
+});
+
+test('no story hides something from those who cannot see or point', async ({ page }) => {
+  test.slow();
+  await page.goto('dev/gallery');
+  const stories = page.getByRole('link');
+  await expect(stories.first()).toBeVisible();
+  const problems: string[] = [];
+  for (let at = 0; at < (await stories.count()); at++) {
+    const name = await stories.nth(at).innerText();
+    await stories.nth(at).click();
+    // The contrast of the host's palette is given.
+    const { violations } = await new AxeBuilder({ page })
+      .disableRules('color-contrast')
+      .setLegacyMode()
+      .analyze();
+    for (const { id, impact } of violations) {
+      if (impact === 'serious' || impact === 'critical') problems.push(`${name}: ${id}`);
+    }
+    await page.getByRole('button', { name: /^‹ All stories/ }).click();
+  }
+  expect(problems).toEqual([]);
+});
