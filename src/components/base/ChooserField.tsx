@@ -1,5 +1,13 @@
 import type { ReactNode } from 'react';
-import { Animated, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import {
+  Animated,
+  Platform,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { nativeDriver } from '../nativeDriver';
 import { Icon } from './Icon';
 import { TextInput, type TextInputProps } from './TextInput';
@@ -42,7 +50,8 @@ export const ChooserField = ({
       role="spinbutton"
       aria-label={accessibilityLabel}
       aria-valuetext={valueText}
-      aria-expanded={isOpen}
+      // In a browser this role knows no such state.
+      aria-expanded={Platform.OS === 'web' ? undefined : isOpen}
       disabled={disabled}
       onPress={onPress}
       style={[styles.field, disabled && styles.disabled]}
