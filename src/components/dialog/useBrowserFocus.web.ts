@@ -1,25 +1,28 @@
-import { useEffect, useLayoutEffect, useRef } from 'react';
+import { useEffect, useLayoutEffect, useMemo, useRef } from 'react';
 import type { View } from 'react-native';
 
 /** The keyboard's focus goes into what is open and comes back to where it was. */
 export const useBrowserFocus = (isOpen: boolean, onEscape: () => void) => {
   const opened = useRef<View>(null);
+  // Asked while drawing: a field of the dialog may take the focus before any effect runs.
+  const before = useMemo(() => (isOpen ? (document.activeElement as HTMLElement | null) : null), [isOpen]);
 
   useLayoutEffect(() => {
     if (!isOpen) return;
-    const before = document.activeElement as HTMLElement | null;
     const element = opened.current as unknown as HTMLElement;
     element.tabIndex = -1;
     element.style.outline = 'none';
-    element.focus({ preventScroll: true });
+    if (!element.contains(document.activeElement)) element.focus({ preventScroll: true });
     // Not at once: React puts the focus back to where it was when this change began.
     return () => queueMicrotask(() => before?.focus({ preventScroll: true }));
-  }, [isOpen]);
+  }, [isOpen, before]);
 
   useEffect(() => {
     if (!isOpen) return;
     const onKeyDown = (event: KeyboardEvent) => {
-      if (event.key === 'Escape') onEscape();
+      const element = opened.current as unknown as HTMLElement;
+      const isMeant = event.target === document.body || element.contains(event.target as Node);
+      if (event.key === 'Escape' && isMeant) onEscape();
     };
     document.addEventListener('keydown', onKeyDown);
     return () => document.removeEventListener('keydown', onKeyDown);
