@@ -10,7 +10,13 @@ const open = async (page: Page) => {
 
 test('a guest reads of an outage, dismisses it, and finds whom to call', async ({ page, world }) => {
   await world.analytics.setSwitches({ kestrel_outage_banner_enabled: 'true' });
-  const outage = { id: '1', source: 'Dashboard', outageId: 'video', showOutage: true, dismissable: true } as const;
+  const outage = {
+    id: '1',
+    source: 'Dashboard',
+    outageId: 'video',
+    showOutage: true,
+    dismissable: true,
+  } as const;
   await world.status.setOutages([{ ...outage, message: 'Video visits are down until 5 PM.' }]);
   await open(page);
   const banner = page.getByRole('alert').filter({ hasText: 'Video visits are down until 5 PM.' });
@@ -25,12 +31,17 @@ test('a suggested update can be put off', async ({ page, world }) => {
   await open(page);
   const dialog = page.getByRole('dialog', { name: 'Update available' });
   await expect(dialog.getByText('Book visits faster.')).toBeVisible();
-  await press(page, 'I'll do it later');
+  await press(page, "I'll do it later");
   await expect(dialog).toBeHidden();
 });
 
-test('a mandatory update can’t', async ({ page, world }) => {
-  await world.status.setVersion({ suggestedVersion: '3.0.0', mandatoryVersion: '2.0.0', mandatoryDescription: ' ' });
+test('a mandatory update can’t', async ({ page, context, world }) => {
+  await context.route('https://play.google.com/**', route => route.fulfill({ body: 'The store' }));
+  await world.status.setVersion({
+    suggestedVersion: '3.0.0',
+    mandatoryVersion: '2.0.0',
+    mandatoryDescription: ' ',
+  });
   await open(page);
   const dialog = page.getByRole('dialog', { name: 'Update available' });
   await expect(dialog.getByText(/^Download the latest version of My Kestrel Health/)).toBeVisible();
@@ -39,6 +50,6 @@ test('a mandatory update can’t', async ({ page, world }) => {
   await page.mouse.click(10, 10);
   const store = page.waitForEvent('popup');
   await press(page, 'Update now');
-  expect((await store).url()).toContain('play.google.com/store/apps/details');
+  await expect(await store).toHaveURL(/^https:\/\/play\.google\.com\/store\/apps\/details\?id=/);
   await expect(dialog).toBeVisible();
 });
