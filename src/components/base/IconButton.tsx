@@ -110,7 +110,7 @@ export const IconButton = ({
 
 const styles = StyleSheet.create({
   // The small square is less than a finger needs.
-  target: { minWidth: 44, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
+  target: { borderRadius: 12, minWidth: 44, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
   square: { borderRadius: 12, alignItems: 'center', justifyContent: 'center' },
   flat: { shadowOpacity: 0, shadowRadius: 0 },
 });

@@ -72,7 +72,7 @@ export const Button = ({
   style,
   ...rest
 }: ButtonProps) => {
-  const { color, text } = buttonVariants[variant];
+  const { box, color, text } = buttonVariants[variant];
   const label = children ?? title;
   const blocked = Boolean(isDisabled || isLoading);
 
@@ -82,7 +82,12 @@ export const Button = ({
       aria-disabled={blocked}
       aria-busy={isLoading}
       disabled={blocked}
-      style={state => [styles.target, typeof style === 'function' ? style(state) : style]}
+      style={state => [
+        styles.target,
+        // The browser's ring around what has the focus takes this shape.
+        { borderRadius: box.borderRadius },
+        typeof style === 'function' ? style(state) : style,
+      ]}
       {...rest}
     >
       {({ pressed }) => (
