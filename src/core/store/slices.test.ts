@@ -56,6 +56,14 @@ describe('the care-search address', () => {
     expect(addressSelectors.addressStreetCityStateSelector(store.getState())).toBe(withState);
   });
 
+  it('keeps a place that is chosen while the stored one is read', async () => {
+    await AsyncStorage.setItem('KOLO::ADDRESS', JSON.stringify(phoenix));
+    const loaded = store.dispatch(address.addressLoad());
+    store.dispatch(address.setAddress({ city: 'Tucson' }));
+    await loaded;
+    expect(addressSelectors.addressCitySelector(store.getState())).toBe('Tucson');
+  });
+
   it('never keeps the position of the place before, and comes back after a restart', async () => {
     store.dispatch(address.setAddress(phoenix));
     store.dispatch(address.setAddress({ city: 'Tucson' }));

@@ -20,6 +20,8 @@ type State = { address: CareSearchAddress };
 
 const STORAGE_KEY = 'KOLO::ADDRESS';
 
+const addressSelector = (state: State) => state.address;
+
 export const types = { SET_ADDRESS: 'ADDRESS::SET_ADDRESS' } as const;
 
 /** A new place without coordinates must not keep those of the last one. */
@@ -29,14 +31,15 @@ const setAddress = (address?: Partial<CareSearchAddress>) => {
   return { type: types.SET_ADDRESS, payload };
 };
 
-const addressLoad = (): Thunk<Promise<void>> => async dispatch => {
+/** A place that was chosen while the stored one was read stays. */
+const addressLoad = (): Thunk<Promise<void>, State> => async (dispatch, getState) => {
+  const before = addressSelector(getState());
   const address = await readStored<Partial<CareSearchAddress>>(STORAGE_KEY);
-  if (address) dispatch(setAddress(address));
+  if (address && addressSelector(getState()) === before) dispatch(setAddress(address));
 };
 
 export const actions = { setAddress, addressLoad };
 
-const addressSelector = (state: State) => state.address;
 const addressStreetCitySelector = ({ address }: State) =>
   [address.line1, address.city].filter(Boolean).join(', ');
 
