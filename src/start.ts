@@ -4,8 +4,10 @@ import { registerApp } from '@wren/device';
 // The component's own file: the kit's index would bring every other along.
 import WuiText from '@wren/mobile-ui/src/WuiText';
 import { App } from './App';
+import { pressBySpace } from './core/accessibility';
 
 /** The kit's texts grow with the phone's font size, but never so far that they break a screen. */
 WuiText.defaultProps = { maxFontSizeMultiplier: 1.33, textBreakStrategy: 'simple' };
 
+pressBySpace();
 registerApp(App);

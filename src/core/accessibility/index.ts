@@ -1,1 +1,2 @@
+export { pressBySpace } from './pressBySpace';
 export { useSetAccessibilityFocus } from './useSetAccessibilityFocus';

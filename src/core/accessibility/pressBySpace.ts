@@ -1,0 +1,2 @@
+/** A phone's keyboard presses everything already. */
+export const pressBySpace = () => {};
