@@ -2,7 +2,7 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { DEV_MODE } from '../core/constants';
 import * as screens from '../screens';
 import { BottomTabs } from './BottomTabs';
-import { backHeader } from './headers';
+import { backHeader, documentHeader } from './headers';
 import { OnboardingStack } from './OnboardingStack';
 import { noHeader, screenLayout, vertical } from './options';
 import { PasswordResetStack } from './PasswordResetStack';
@@ -52,6 +52,6 @@ export const ModalStack = createStackNavigator({
     TelehealthRejoinActiveVisit: { screen: screens.TelehealthRejoinActiveVisit, options: vertical },
     UrgentCareFacilities: screens.UrgentCareFacilities,
     UrgentCareFacility: screens.UrgentCareFacility,
-    PdfViewer: { screen: screens.PdfViewer, options: { headerTransparent: false } },
+    PdfViewer: { screen: screens.PdfViewer, options: documentHeader },
   },
 });

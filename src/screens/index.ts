@@ -36,3 +36,5 @@ export const OnboardingSignInBiometrics = screen(
   () => import('./onboarding/OnboardingSignInBiometrics'),
 );
 export const OnboardingStatus = screen('OnboardingStatus', () => import('./onboarding/OnboardingStatus'));
+
+export const PdfViewer = screen('PdfViewer', () => import('./PdfViewer/PdfViewer'));
