@@ -42,7 +42,7 @@ export const CalendarDateFilter = ({
   const [selected, setSelected] = useState(() => keyOf(selectedDate));
 
   return (
-    <>
+    <View role="dialog" aria-label={t('selectDate')}>
       <SafeAreaView edges={['left', 'right']}>
         <SheetTitle title={t('selectDate')} size="large" onClose={onClose} />
         <View style={styles.week} aria-hidden>
@@ -63,7 +63,7 @@ export const CalendarDateFilter = ({
         }}
         secondary={{ title: t('clear'), variant: 'text', onPress: onClear }}
       />
-    </>
+    </View>
   );
 };
 

@@ -10,7 +10,7 @@ interface DashboardCardProps extends Omit<ListItemProps, 'children' | 'style'> {
   icon?: GlyphName;
   title: string;
   subTitle?: string;
-  /** Says more in a bubble when the tile is pressed, such as why it is disabled. */
+  /** Says in a bubble why the tile is disabled. */
   popoverContent?: ReactElement;
 }
 
@@ -28,39 +28,50 @@ export const DashboardCard = ({
   const { width } = useWindowDimensions();
   const marginHorizontal = width <= screenSize.smallScreen ? spacing.condensed : spacing.standard;
 
-  const tile = (
-    <ListItem
-      aria-label={title}
-      accessibilityHint={subTitle}
-      {...rest}
-      disabled={disabled}
-      style={[styles.tile, disabled && styles.disabled]}
-    >
-      <Flex flex={1} flexDirection="row" alignItems="center" justifyContent="space-between">
-        {icon && (
-          <IconRoundRect
-            size={54}
-            iconName={icon}
-            backgroundColor={disabled ? 'backgroundSecondary' : 'brandSecondaryLight'}
-            iconColor={disabled ? 'objectSecondary' : 'brandSecondary'}
-          />
-        )}
-        <Flex flex={1} gap={1} style={{ marginHorizontal }}>
-          <Text variant="title3">{title}</Text>
-          <Text variant="body2" color="textSecondary">
-            {subTitle}
-          </Text>
-        </Flex>
+  const texts = { 'aria-label': title, accessibilityHint: subTitle };
+  const content = (
+    <>
+      {icon && (
+        <IconRoundRect
+          size={54}
+          iconName={icon}
+          backgroundColor={disabled ? 'backgroundSecondary' : 'brandSecondaryLight'}
+          iconColor={disabled ? 'objectSecondary' : 'brandSecondary'}
+        />
+      )}
+      <Flex flex={1} gap={1} style={{ marginHorizontal }}>
+        <Text variant="title3">{title}</Text>
+        <Text variant="body2" color="textSecondary">
+          {subTitle}
+        </Text>
       </Flex>
-    </ListItem>
+    </>
   );
 
-  if (!popoverContent) return tile;
+  if (!disabled || !popoverContent) {
+    return (
+      <ListItem {...texts} {...rest} disabled={disabled} style={[styles.tile, disabled && styles.disabled]}>
+        {content}
+      </ListItem>
+    );
+  }
+  // The bubble's own target lies around the tile: a button within a button would take its presses.
   return (
     <Tooltip variant="primary" width={tooltipWidth} actionType="press" popover={popoverContent}>
-      {tile}
+      <ListItem
+        role="none"
+        disabled
+        showBorder={rest.showBorder}
+        style={[styles.tile, styles.disabled, styles.untouchable]}
+      >
+        {content}
+      </ListItem>
     </Tooltip>
   );
 };
 
-const styles = StyleSheet.create({ tile: { paddingVertical: 20 }, disabled: { opacity: 0.5 } });
+const styles = StyleSheet.create({
+  tile: { paddingVertical: 20 },
+  disabled: { opacity: 0.5 },
+  untouchable: { pointerEvents: 'none' },
+});

@@ -1,6 +1,7 @@
 import { files } from '@wren/device';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet } from 'react-native';
+import { isAndroid, isIos } from '../../core/platform';
 import { useToasts } from '../../core/toasts';
 import { Flex, Icon, Text } from '../base';
 import { BackButtonHeader, type BackButtonHeaderProps } from './BackButtonHeader';
@@ -23,6 +24,30 @@ const share = async ({ title, source }: PdfDocument) => {
   await files.share(base64 ? await files.write(title, 'pdf', base64) : source.uri);
 };
 
+const END_LENGTH = 8;
+const UNBROKEN_SPACE = '\u00a0';
+
+/** Keeps the start and the end of a long title. A browser shortens texts at their end only: there it has two. */
+const DocumentTitle = ({ title }: { title: string }) => {
+  if (isIos || isAndroid) {
+    return (
+      <Text variant="body1Bold" role="heading" numberOfLines={1} ellipsizeMode="middle">
+        {title}
+      </Text>
+    );
+  }
+  const start = title.slice(0, -END_LENGTH).replace(/ $/, UNBROKEN_SPACE);
+  const end = title.slice(-END_LENGTH).replace(/^ /, UNBROKEN_SPACE);
+  return (
+    <Flex flexDirection="row" role="heading" aria-label={title} style={styles.title}>
+      <Text variant="body1Bold" numberOfLines={1} style={styles.start}>
+        {start}
+      </Text>
+      <Text variant="body1Bold">{end}</Text>
+    </Flex>
+  );
+};
+
 export const PdfViewerHeader = ({ route, ...rest }: BackButtonHeaderProps) => {
   const { t } = useTranslation('partial-PdfViewerHeader');
   const { showToast } = useToasts();
@@ -38,9 +63,7 @@ export const PdfViewerHeader = ({ route, ...rest }: BackButtonHeaderProps) => {
       {...rest}
       title={
         <Flex alignItems="center">
-          <Text variant="body1Bold" role="heading" numberOfLines={1} ellipsizeMode="middle">
-            {document.title}
-          </Text>
+          <DocumentTitle title={document.title} />
           {!document.source.isUrl && (
             <Text variant="body2" color="textSecondary">
               {`${sizeInKilobytes(document.source.uri)} KB`}
@@ -63,5 +86,7 @@ export const PdfViewerHeader = ({ route, ...rest }: BackButtonHeaderProps) => {
 };
 
 const styles = StyleSheet.create({
+  title: { maxWidth: '100%' },
+  start: { flexShrink: 1 },
   share: { width: 44, height: 44, marginRight: -10, alignItems: 'center', justifyContent: 'center' },
 });

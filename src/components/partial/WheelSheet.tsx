@@ -31,7 +31,7 @@ export const WheelSheet = <Value extends string | number>({
   useEffect(setFocus, [setFocus]);
 
   return (
-    <SafeAreaView edges={['bottom', 'left', 'right']}>
+    <SafeAreaView role="dialog" aria-label={title} edges={['bottom', 'left', 'right']}>
       <SheetTitle title={title} size="large" closeLabel={t('accessibility.close')} onClose={onClose} />
       <View ref={focusRef} style={styles.wheel}>
         <Wheel

@@ -19,7 +19,7 @@ export const DateDialog = ({
   const [date, setDate] = useState<Date | undefined>(value);
 
   return (
-    <Modal transparent animationType="fade" onRequestClose={onCancel}>
+    <Modal transparent animationType="fade" aria-label={control.title} onRequestClose={onCancel}>
       <View style={styles.backdrop}>
         <View style={styles.card}>
           <DateControl {...control} value={value} onChange={setDate} />

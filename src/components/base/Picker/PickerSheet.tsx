@@ -53,6 +53,8 @@ export const PickerSheet = <Value,>({
 
   return (
     <SafeAreaView
+      role="dialog"
+      aria-label={title}
       edges={['bottom']}
       style={[styles.sheet, hasSearch && { minHeight: height - MARGIN_ABOVE }]}
     >

@@ -10,6 +10,7 @@ const REACH = 10;
 export const fieldStyles = StyleSheet.create({
   root: {
     position: 'relative',
+    maxWidth: '100%',
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',

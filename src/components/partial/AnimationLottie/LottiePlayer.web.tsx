@@ -8,7 +8,7 @@ setWasmUrl(require('../../../../node_modules/@lottiefiles/dotlottie-web/dist/dot
 export default ({ source, onAnimationFinish }: AnimationLottieProps) => {
   const listen = useCallback(
     (player: DotLottie | null) => {
-      if (onAnimationFinish) player?.addEventListener('complete', onAnimationFinish);
+      player?.addEventListener('complete', () => onAnimationFinish?.());
     },
     [onAnimationFinish],
   );

@@ -1,9 +1,10 @@
-import { NavigationContainer, NavigationIndependentTree } from '@react-navigation/native';
+import { DefaultTheme, NavigationContainer, NavigationIndependentTree } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { StyleSheet, View } from 'react-native';
 import { Button, Flex, Icon, Text } from '../../../components/base';
 import { supportedIcons } from '../../../components/base/Icon';
 import { BackButtonHeader, type HeaderProps } from '../../../components/partial/BackButtonHeader';
+import { navigation } from '../../../components/theme';
 import { choice, storiesOf } from '../../runtime';
 
 const icons = supportedIcons.sort();
@@ -44,7 +45,7 @@ const RootScreen = () => <Text>Hey there</Text>;
 storiesOf('Partial').add('BackButtonHeader', () => (
   <View style={styles.preview}>
     <NavigationIndependentTree>
-      <NavigationContainer>
+      <NavigationContainer theme={{ ...DefaultTheme, ...navigation }}>
         <Stack.Navigator screenOptions={{ header: props => <Header {...props} /> }}>
           <Stack.Screen name="Root" component={RootScreen} />
         </Stack.Navigator>
@@ -53,4 +54,4 @@ storiesOf('Partial').add('BackButtonHeader', () => (
   </View>
 ));
 
-const styles = StyleSheet.create({ preview: { flex: 1, alignSelf: 'stretch', minHeight: 400 } });
+const styles = StyleSheet.create({ preview: { flex: 1, alignSelf: 'stretch', minHeight: 400, margin: -24 } });

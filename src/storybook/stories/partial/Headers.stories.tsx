@@ -1,13 +1,6 @@
-import { NavigationContainer, NavigationIndependentTree } from '@react-navigation/native';
-import { createStackNavigator, type StackHeaderProps } from '@react-navigation/stack';
-import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { Text } from '../../../components/base';
 import { AddressHeader, BiometricsBackButton, ProgressBarHeader } from '../../../components/partial';
 import { action, choice, number, storiesOf } from '../../runtime';
-
-const Stack = createStackNavigator();
-const Screen = () => <Text style={styles.screen}>The screen below</Text>;
+import { UnderHeader } from './UnderHeader';
 
 const routes = [
   'TelehealthProviders',
@@ -17,29 +10,6 @@ const routes = [
   'UrgentCareFacility',
   'Elsewhere',
 ];
-
-/** A stack whose second screen shows the header, so that there is a way back. */
-const UnderHeader = ({
-  route,
-  header,
-}: {
-  route: string;
-  header: (props: StackHeaderProps) => ReactNode;
-}) => (
-  <View style={styles.preview}>
-    <NavigationIndependentTree>
-      <NavigationContainer
-        key={route}
-        initialState={{ index: 1, routes: [{ name: 'Start' }, { name: route }] }}
-      >
-        <Stack.Navigator screenOptions={{ header }}>
-          <Stack.Screen name="Start" component={Screen} />
-          <Stack.Screen name={route} component={Screen} />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </NavigationIndependentTree>
-  </View>
-);
 
 storiesOf('Partial')
   .add('AddressHeader', () => (
@@ -77,8 +47,3 @@ storiesOf('Partial')
       />
     );
   });
-
-const styles = StyleSheet.create({
-  preview: { flex: 1, alignSelf: 'stretch', minHeight: 400 },
-  screen: { padding: 24 },
-});

@@ -16,10 +16,12 @@ import './ProfileHeader.stories';
 import './ToastProvider.stories';
 // Beyond those that always stood here, one for each component that had none.
 import './AddressForm.stories';
+import './AnimationLottie.stories';
 import './CalendarDateFilter.stories';
 import './Contact.stories';
 import './Headers.stories';
 import './HoursOfOperation.stories';
+import './PdfViewer.stories';
 import './Provider.stories';
 import './SecureMessagingMessageContent.stories';
 import './SystemPicker.stories';
