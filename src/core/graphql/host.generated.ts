@@ -2,6 +2,11 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+/** The urgent-care centres and the offices of the other practices. */
+export type FacilityOrg =
+  | 'KRT'
+  | 'ORL';
+
 export type NotificationChannelsInput = {
   emailNotification?: boolean | null | undefined;
   phoneCall?: boolean | null | undefined;
@@ -27,6 +32,13 @@ export type UserAccountQueryVariables = Exact<{
 
 
 export type UserAccountQuery = { viewer: { user: { account: { firstName: string | null, lastName: string | null, email: string | null, phoneNumber: string | null, verificationStatus: string | null, emailVerificationStatus: string | null, phoneVerificationStatus: string | null, gender: string | null, line1: string | null, line2: string | null, city: string | null, state: string | null, postalCode: string | null } | null } | null } | null };
+
+export type GetFacilityQueryVariables = Exact<{
+  id: string | number;
+}>;
+
+
+export type GetFacilityQuery = { facility: { alertUrl: string | null, clinical: boolean | null, facilityNameLong: string | null, facilityNameShort: string | null, id: string, imageUrl: string | null, org: FacilityOrg | null, supportedServices: Array<string> | null, urgentCareWalkIn: boolean | null, waitTimeSeconds: number | null, preRegistrationLive: boolean | null, ehrLocationIds: Array<string> | null, address: { line1: string | null, line2: string | null, city: string | null, state: string | null, postalCode: string | null } | null, contactInfo: { email: string | null, faxNumber: string | null, phoneNumber: string | null } | null, coordinates: { lat: number, lng: number } | null, hoursOfOperation: Array<{ closingTime: string | null, dayOfWeek: string, open: boolean | null, openingTime: string | null }> | null } | null };
 
 export type GetFeatureFlagsQueryVariables = Exact<{ [key: string]: never; }>;
 

@@ -1,0 +1,46 @@
+import { gql, type TypedDocumentNode } from '@apollo/client';
+import { useQuery } from '@apollo/client/react';
+import type { GetFacilityQuery, GetFacilityQueryVariables } from '../graphql/host.generated';
+
+const GET_FACILITY: TypedDocumentNode<GetFacilityQuery, GetFacilityQueryVariables> = gql`
+  query GetFacility($id: ID!) {
+    facility(id: $id) {
+      address {
+        line1
+        line2
+        city
+        state
+        postalCode
+      }
+      alertUrl
+      clinical
+      contactInfo {
+        email
+        faxNumber
+        phoneNumber
+      }
+      coordinates {
+        lat
+        lng
+      }
+      facilityNameLong
+      facilityNameShort
+      hoursOfOperation {
+        closingTime
+        dayOfWeek
+        open
+        openingTime
+      }
+      id
+      imageUrl
+      org
+      supportedServices
+      urgentCareWalkIn
+      waitTimeSeconds
+      preRegistrationLive
+      ehrLocationIds
+    }
+  }
+`;
+
+export const useQueryFacility = (id: string) => useQuery(GET_FACILITY, { variables: { id } });
