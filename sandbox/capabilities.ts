@@ -8,3 +8,4 @@ export * as patients from './patients';
 export * as places from './places';
 export * as status from './status';
 export * as traffic from './traffic';
+export * as visits from './visits';

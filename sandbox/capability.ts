@@ -6,6 +6,8 @@ import type { World } from './world';
 export interface Asked {
   world: World;
   patient?: Patient;
+  /** Where the app reaches this world: links to its pages begin so. */
+  address: string;
 }
 
 type Field = (source: never, args: never, asked: Asked) => unknown;

@@ -24,6 +24,8 @@ const endpoint = (name: 'host' | 'serviceLayer') =>
 const hostEndpoint = endpoint('host');
 const serviceLayerEndpoint = endpoint('serviceLayer');
 
+const addressOf = (world: World, c: Context) => new URL(c.req.url).origin + world.prefix;
+
 const refusal = (name: string, message: string, status = 200) =>
   Response.json(
     { data: null, errors: [{ name, message, extensions: { name, status_code: 401 } }] },
@@ -35,7 +37,7 @@ const askHost = async (world: World, c: Context) => {
   const authorization = c.req.header('authorization');
   const patient = authorization ? await patientWithToken(world, authorization) : undefined;
   if (authorization && !patient) return refusal('TokenExpiredError', 'jwt expired');
-  return hostEndpoint.fetch(c.req.raw, { world, patient });
+  return hostEndpoint.fetch(c.req.raw, { world, patient, address: addressOf(world, c) });
 };
 
 /** Knows no guests, except for the one who signs up. */
@@ -45,7 +47,7 @@ const askServiceLayer = async (world: World, c: Context) => {
   const { operationName } = (await c.req.raw.clone().json()) as { operationName?: string };
   if (!patient && operationName !== 'CreatePatient')
     return refusal('AuthenticationError', 'Unauthorized', 401);
-  return serviceLayerEndpoint.fetch(c.req.raw, { world, patient });
+  return serviceLayerEndpoint.fetch(c.req.raw, { world, patient, address: addressOf(world, c) });
 };
 
 export const routes = {

@@ -5,8 +5,8 @@ import { perWorld, type World } from '../world';
 /** Fixed, so that a patient who is signed in stays so when the sandbox starts again. */
 const key = new TextEncoder().encode('only the sandbox signs with this text');
 
-/** All that the provider hands out is signed; no kind passes for another, none for another world's. */
-type Kind = 'access' | 'refresh' | 'code' | 'page' | 'browser';
+/** All that is handed out is signed; no kind passes for another, none for another world's. */
+type Kind = 'access' | 'refresh' | 'code' | 'page' | 'browser' | 'checkIn' | 'videoVisit';
 
 export const issue = (world: World, kind: Kind, claims: JWTPayload, seconds: number) =>
   new SignJWT(claims)

@@ -1,0 +1,119 @@
+import { addDays, addMinutes } from 'date-fns';
+import { formatInTimeZone, fromZonedTime } from 'date-fns-tz';
+import type { Patient } from '../patients/data';
+import { perWorld } from '../world';
+import { departments } from './departments';
+
+export interface Visit {
+  appointmentId: number;
+  appointmentStatus: 'CANCELLED' | 'CHARGE_ENTERED' | 'CHECKED_IN' | 'CHECKED_OUT' | 'FUTURE' | 'OPEN';
+  appointmentTypeId: number | null;
+  patientAppointmentTypeName: string;
+  cancelledDateTime: string | null;
+  departmentId: number | null;
+  providerId: number | null;
+  startDateTime: string;
+  endDateTime: string;
+  timezoneIana: string;
+  visitType: 'HOME' | 'OFFICE' | 'UNKNOWN' | 'VIRTUAL';
+  onlineCheckInEligibility: {
+    isEligible: boolean;
+    checkInStatus: 'COMPLETED' | 'NOT_STARTED' | 'STARTED' | 'UNKNOWN';
+  };
+  /** A video visit whose link the telehealth service hasn't made. */
+  lacksVideoLink?: boolean;
+}
+
+/** What a new visit needs; the rest follows from its department and its start. */
+export type NewVisit = Partial<Visit> & { startDateTime: string };
+
+const DURATION = 30;
+
+let lastId = 410_000;
+
+/** A moment with the offset that the clocks of the zone have then. */
+const written = (moment: Date, zone: string) => formatInTimeZone(moment, zone, "yyyy-MM-dd'T'HH:mm:ssXXX");
+
+const planned = (visit: NewVisit): Visit => {
+  const { departmentId = 101, timezoneIana } = visit;
+  const place = departments.find(department => department.departmentId === departmentId);
+  const zone = timezoneIana ?? place?.timezoneIana ?? 'UTC';
+  const start = new Date(visit.startDateTime);
+  return {
+    appointmentId: ++lastId,
+    appointmentStatus: start < new Date() ? 'CHECKED_OUT' : 'FUTURE',
+    appointmentTypeId: 82,
+    patientAppointmentTypeName: 'Office Visit',
+    cancelledDateTime: null,
+    departmentId,
+    providerId: place?.brand === 'ORIOLE' ? null : 11,
+    endDateTime: written(addMinutes(start, DURATION), zone),
+    timezoneIana: zone,
+    visitType: 'OFFICE',
+    onlineCheckInEligibility: { isEligible: false, checkInStatus: 'UNKNOWN' },
+    ...visit,
+    startDateTime: written(start, zone),
+  };
+};
+
+const inMinutes = (minutes: number) => addMinutes(new Date(), minutes).toISOString();
+
+/** A time of day at the department, so many days from now. */
+const onDay = (days: number, time: string, departmentId = 101) => {
+  const zone =
+    departments.find(department => department.departmentId === departmentId)?.timezoneIana ?? 'UTC';
+  const day = formatInTimeZone(addDays(new Date(), days), zone, 'yyyy-MM-dd');
+  return fromZonedTime(`${day}T${time}`, zone).toISOString();
+};
+
+const formsToFill = { isEligible: true, checkInStatus: 'NOT_STARTED' } as const;
+
+const fewVisits = (): NewVisit[] => [
+  { startDateTime: onDay(2, '09:30'), onlineCheckInEligibility: formsToFill },
+  { startDateTime: onDay(2, '15:00'), visitType: 'VIRTUAL', providerId: 13 },
+  { startDateTime: onDay(16, '11:15'), providerId: 13 },
+  { startDateTime: onDay(-24, '10:00') },
+  { startDateTime: onDay(-61, '17:45', 201), departmentId: 201 },
+  { startDateTime: onDay(-412, '08:30'), providerId: 13, visitType: 'VIRTUAL' },
+];
+
+const EARLIER_VISITS = 26;
+
+const manyVisits = (): NewVisit[] => [
+  {
+    startDateTime: inMinutes(12),
+    visitType: 'VIRTUAL',
+    departmentId: 102,
+    providerId: 12,
+    onlineCheckInEligibility: formsToFill,
+  },
+  { startDateTime: onDay(1, '07:45', 102), departmentId: 102, providerId: 12 },
+  { startDateTime: onDay(1, '18:00', 201), departmentId: 201 },
+  // Of a type that the practice cancels by phone only.
+  { startDateTime: onDay(6, '13:30'), appointmentTypeId: 42, providerId: 13 },
+  { startDateTime: onDay(20, '09:00', 103), departmentId: 103, providerId: 12 },
+  { startDateTime: onDay(90, '16:15', 102), departmentId: 102, visitType: 'VIRTUAL', lacksVideoLink: true },
+  ...Array.from({ length: EARLIER_VISITS }, (_, at) => {
+    const departmentId = [101, 102, 201, 103][at % 4];
+    return {
+      startDateTime: onDay(-12 - at * 33, ['08:15', '11:30', '16:45'][at % 3], departmentId),
+      departmentId,
+      ...(departmentId !== 201 && { providerId: [11, 12, 13][at % 3] }),
+      ...(at % 5 === 1 && { visitType: 'VIRTUAL' as const }),
+    };
+  }),
+];
+
+const samples = { many: manyVisits, few: fewVisits, none: () => [] };
+
+export const visitsOf = perWorld((patient: Patient): Visit[] => samples[patient.records]().map(planned));
+
+/** Puts a visit on the patient's schedule. */
+export const addVisit = (patient: Patient, visit: NewVisit) => {
+  const added = planned(visit);
+  visitsOf(patient).push(added);
+  return added;
+};
+
+export const visitWithId = (patient: Patient, appointmentId: number) =>
+  visitsOf(patient).find(visit => visit.appointmentId === appointmentId);
