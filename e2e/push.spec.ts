@@ -2,7 +2,7 @@ import { expect } from '@playwright/test';
 import { samplePatients } from '../sandbox/patients/data';
 import { signIn, test } from './world';
 
-const { ben, walter } = samplePatients;
+const { ben, maximiliana } = samplePatients;
 
 test('shows notifications to the patient who is signed in, and to nobody else', async ({
   page,
@@ -13,8 +13,8 @@ test('shows notifications to the patient who is signed in, and to nobody else', 
   await page.goto('');
   await page.getByRole('button', { name: 'Get started' }).click();
   for (const [patient, other] of [
-    [ben, walter],
-    [walter, ben],
+    [ben, maximiliana],
+    [maximiliana, ben],
   ]) {
     await signIn(page, patient);
     const tell = () =>

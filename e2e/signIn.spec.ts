@@ -9,6 +9,9 @@ const press = (page: Page, name: string) => page.getByRole('button', { name, exa
 const showsPatient = (page: Page, { firstName }: { firstName: string }) =>
   expect(page.getByRole('heading', { name: `Hello, ${firstName}` })).toBeVisible();
 const showsGuest = (page: Page) => expect(page.getByRole('heading', { name: 'Welcome' })).toBeVisible();
+/** What a start shows to a guest. */
+const offersSignIn = (page: Page) =>
+  expect(page.getByRole('button', { name: 'Sign in', exact: true })).toBeVisible();
 
 test.beforeEach(async ({ page }) => {
   await page.goto('');
@@ -26,7 +29,7 @@ test('a patient signs in, stays signed in, and signs out', async ({ page, world 
   await (await logoutPage).waitForEvent('close');
   expect(await world.traffic.requests('/logout')).toHaveLength(1);
   await page.reload();
-  await showsGuest(page);
+  await offersSignIn(page);
 });
 
 test('a patient signs out where the browser blocks the logout page', async ({ page, world }) => {
@@ -38,7 +41,7 @@ test('a patient signs out where the browser blocks the logout page', async ({ pa
   await press(page, 'Sign out');
   await showsGuest(page);
   await page.reload();
-  await showsGuest(page);
+  await offersSignIn(page);
   expect(await world.traffic.requests('/logout')).toEqual([]);
 });
 
@@ -48,7 +51,7 @@ test('a patient signs out while the logout page never answers', async ({ page, w
   await press(page, 'Sign out');
   await showsGuest(page);
   await page.reload();
-  await showsGuest(page);
+  await offersSignIn(page);
 });
 
 test('the next patient finds nothing of the last one, and the settings of the phone', async ({ page }) => {
@@ -56,7 +59,9 @@ test('the next patient finds nothing of the last one, and the settings of the ph
   const kept = () =>
     page.evaluate(() => {
       const prefix = location.pathname.replace(/\/$/, '');
-      const ours = Object.entries(localStorage).filter(([name]) => name.startsWith(prefix));
+      const ours = Object.entries(localStorage).filter(
+        ([name]) => name.startsWith(prefix) && !name.endsWith('CURRENT_ROUTE_NAME'),
+      );
       return Object.fromEntries(ours.map(([name, value]) => [name.slice(prefix.length), value]));
     });
   await page.evaluate(
@@ -137,7 +142,7 @@ test('a tenant that refuses to renew the tokens ends the session', async ({ page
   await page.reload();
   await showsGuest(page);
   await page.reload();
-  await showsGuest(page);
+  await offersSignIn(page);
 });
 
 test('without a network the patient stays signed in, and the next try works', async ({

@@ -1,20 +1,18 @@
 import { ApolloProvider } from '@apollo/client/react';
-import { ActionSheetProvider } from '@expo/react-native-action-sheet';
 import { StatusBar, StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider as StoreProvider } from 'react-redux';
-import { BehindDialogs, DialogRoot } from './components/dialog';
-import { nativeDriver } from './components/nativeDriver';
+import { Layer } from './components/Layer';
 import { FontsProvider } from './components/theme/FontsProvider';
-import { ToastProvider } from './components/toast';
 import { configure as configureCountly } from './core/analytics/countly';
 import { configure as configureFirebase } from './core/analytics/firebase';
-import { DialogProvider } from './core/dialogs';
 import hostClient from './core/graphql/hostClient';
 import { BiometricUnlockProvider } from './core/lock';
 import { initializeStore } from './core/store';
 import { CardStack } from './navigation/CardStack';
+import { LogoIntro } from './navigation/intro/LogoIntro';
+import { LockGuard } from './navigation/lock/LockGuard';
 import { NavigationProvider } from './navigation/NavigationProvider';
 import {
   AmwellMessagingProvider,
@@ -31,38 +29,37 @@ configureFirebase();
 configureCountly().catch(() => {});
 const store = initializeStore();
 
-/** Each provider serves all that stand below it: dialogs and toasts are drawn inside every one of them. */
+/** The app's own screens, with what they share. */
+const screens = (
+  <LogoIntro>
+    <LockGuard>
+      <Layer>
+        <AvailabilitySearchProvider>
+          <AmwellMessagingProvider>
+            <AppointmentBookingProvider>
+              <NavigationProvider>
+                <CardStack />
+              </NavigationProvider>
+            </AppointmentBookingProvider>
+          </AmwellMessagingProvider>
+        </AvailabilitySearchProvider>
+      </Layer>
+    </LockGuard>
+  </LogoIntro>
+);
+
 export const App = () => (
   <GestureHandlerRootView style={styles.screen}>
     <ApolloProvider client={hostClient}>
       <TranslationProvider>
         <SafeAreaProvider>
           <FontsProvider>
-            <DialogProvider>
-              <ActionSheetProvider useNativeDriver={nativeDriver}>
-                <ToastProvider>
-                  <StoreProvider store={store}>
-                    <BiometricUnlockProvider>
-                      <AvailabilitySearchProvider>
-                        <AmwellMessagingProvider>
-                          <AppointmentBookingProvider>
-                            <StatusBar backgroundColor="transparent" barStyle="dark-content" />
-                            <BehindDialogs>
-                              {developerPage || (
-                                <NavigationProvider>
-                                  <CardStack />
-                                </NavigationProvider>
-                              )}
-                            </BehindDialogs>
-                            <DialogRoot />
-                          </AppointmentBookingProvider>
-                        </AmwellMessagingProvider>
-                      </AvailabilitySearchProvider>
-                    </BiometricUnlockProvider>
-                  </StoreProvider>
-                </ToastProvider>
-              </ActionSheetProvider>
-            </DialogProvider>
+            <StoreProvider store={store}>
+              <BiometricUnlockProvider>
+                <StatusBar backgroundColor="transparent" barStyle="dark-content" />
+                {developerPage ? <Layer>{developerPage}</Layer> : screens}
+              </BiometricUnlockProvider>
+            </StoreProvider>
           </FontsProvider>
         </SafeAreaProvider>
       </TranslationProvider>

@@ -7,4 +7,5 @@ export const appInfo: AppInfo = {
   version: nativeApplicationVersion ?? expo.version,
   applicationId: applicationId ?? expo.scheme,
   platform: Platform.OS,
+  platformVersion: String(Platform.Version),
 };

@@ -3,4 +3,6 @@ export interface AppInfo {
   applicationId: string;
   /** "ios", "android" or "web". */
   platform: string;
+  /** The operating system's version; browsers don't tell it. */
+  platformVersion: string;
 }

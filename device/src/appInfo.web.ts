@@ -5,4 +5,5 @@ export const appInfo: AppInfo = {
   version: expo.version,
   applicationId: expo.scheme,
   platform: 'web',
+  platformVersion: '',
 };

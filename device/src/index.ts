@@ -23,6 +23,7 @@ export { keyValueStore } from './keyValueStore';
 export { links } from './links';
 export { localization } from './localization';
 export type * from './localization.types';
+export { CoveredContext, Modal } from './Modal';
 export { mapApps } from './mapApps';
 export type * from './mapApps.types';
 export { PdfFrame } from './PdfFrame';

@@ -1,5 +1,5 @@
 import type { ProductAnalytics } from './analytics.types';
-import { report } from './report.web';
+import { PATIENCE, report } from './report.web';
 import { scoped } from './world.web';
 
 interface Service {
@@ -57,7 +57,8 @@ export const productAnalytics: ProductAnalytics = {
     const { server, ...who } = service;
     const query = new URLSearchParams({ method: 'fetch_remote_config', keys: JSON.stringify([key]), ...who });
     try {
-      const answer: Record<string, unknown> = await (await fetch(`${server}/o/sdk?${query}`)).json();
+      const response = await fetch(`${server}/o/sdk?${query}`, { signal: AbortSignal.timeout(PATIENCE) });
+      const answer: Record<string, unknown> = await response.json();
       if (key in answer) switches.set(key, answer[key]);
       else switches.delete(key);
     } catch {

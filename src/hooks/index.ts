@@ -22,10 +22,8 @@ export { usePrevious } from '../core/usePrevious';
 export {
   useAmwellAuth,
   useAmwellEvent,
-  useAppInit,
   useAthenaEvent,
   useConfirmAbandonDecisionSupport,
-  useDynamicLinks,
 } from '../placeholders';
 export { useBridgeParams } from './bridge';
 export { useAppUpdate } from './useAppUpdate';

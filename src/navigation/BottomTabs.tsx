@@ -1,17 +1,68 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { Modal } from '@wren/device';
+import { createContext, use, useEffect, useState } from 'react';
+import { Icon } from '../components/base';
+import { FeatureStatus, getRemoteConfigFeatureFlags, RemoteConfigKeys } from '../core/flags/remoteSwitches';
+import { actions } from '../core/store/auth';
+import { useFeatureFlags, useThunkDispatch } from '../hooks';
+import { PatientFetchErrorModal } from '../placeholders/PatientFetchErrorModal';
 import { MessagingContent, MyHealth, SecureMessagingStack } from '../screens';
 import { HomeStack } from './HomeStack';
+import { useAppInit } from './launch/useAppInit';
 import { screenLayout } from './options';
 import { ProfileStack } from './ProfileStack';
 
-export const BottomTabs = createBottomTabNavigator({
+/** Which messaging the practice offers; nothing until the switch has answered. */
+const MessagingContext = createContext<FeatureStatus | undefined>(undefined);
+
+const useMessagingStatus = () => {
+  const [status, setStatus] = useState<FeatureStatus>();
+  useEffect(() => {
+    getRemoteConfigFeatureFlags(RemoteConfigKeys.MESSAGING, FeatureStatus.Enabled).then(setStatus);
+  }, []);
+  return status;
+};
+
+const tab = (title: string, icon: 'home' | 'shield' | 'user' | 'mail') => ({
+  title,
+  tabBarIcon: ({ focused }: { focused: boolean }) => (
+    <Icon name={`${icon}-${focused ? 'filled' : 'outline'}`} />
+  ),
+});
+
+const Tabs = createBottomTabNavigator({
   screenOptions: { headerShown: false },
   screenLayout,
   screens: {
-    HomeStack: { screen: HomeStack, options: { title: 'Home' } },
-    MyHealthHome: { screen: MyHealth, options: { title: 'My health' } },
-    ProfileStack: { screen: ProfileStack, options: { title: 'My account' } },
-    Messages: { screen: MessagingContent, options: { title: 'Messages' } },
-    LegacyMessages: { screen: SecureMessagingStack, options: { title: 'Messages' } },
+    HomeStack: { screen: HomeStack, options: tab('Home', 'home') },
+    MyHealthHome: { screen: MyHealth, options: tab('My health', 'shield') },
+    ProfileStack: { screen: ProfileStack, options: tab('My account', 'user') },
+    Messages: {
+      screen: MessagingContent,
+      options: tab('Messages', 'mail'),
+      if: () => use(MessagingContext) === FeatureStatus.Enabled,
+    },
+    LegacyMessages: {
+      screen: SecureMessagingStack,
+      options: tab('Messages', 'mail'),
+      if: () => use(MessagingContext) === FeatureStatus.Legacy,
+    },
   },
+});
+
+/** The tabs. What happens at a start and after each sign-in lives here, as long as the app is open. */
+export const BottomTabs = Tabs.with(({ Navigator }) => {
+  const dispatch = useThunkDispatch();
+  const messaging = useMessagingStatus();
+  const isAccountUnusable = useAppInit();
+  useFeatureFlags();
+
+  return (
+    <MessagingContext value={messaging}>
+      <Modal transparent animationType="fade" visible={isAccountUnusable}>
+        <PatientFetchErrorModal signOut={() => dispatch(actions.clearAuth())} />
+      </Modal>
+      <Navigator />
+    </MessagingContext>
+  );
 });

@@ -47,10 +47,12 @@ const Cards = createStackNavigator({
 jumpWithin(Cards);
 
 const Navigator = Cards.with(({ Navigator }) => {
-  const isKnown = useSelector(selectors.appAlreadyLaunchedSelector);
-  // The tutorial itself opens the app: what changes later moves nobody.
-  const [first] = useState<keyof CardRoutes>(isKnown ? 'ModalStack' : 'GeneralTutorialsStack');
-  return <Navigator initialRouteName={first} />;
+  const isLoaded = useSelector(selectors.appConfigIsLoadedSelector);
+  const wasLaunched = useSelector(selectors.appAlreadyLaunchedSelector);
+  // Chosen once: the tutorial itself opens the app, and signing out empties the store.
+  const [first, setFirst] = useState<keyof CardRoutes>();
+  if (!first && isLoaded) setFirst(wasLaunched ? 'ModalStack' : 'GeneralTutorialsStack');
+  return first && <Navigator initialRouteName={first} />;
 });
 
 export const CardStack = Navigator.getComponent();

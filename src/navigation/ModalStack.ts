@@ -2,7 +2,7 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { DEV_MODE } from '../core/constants';
 import * as screens from '../screens';
 import { BottomTabs } from './BottomTabs';
-import { backHeader, documentHeader } from './headers';
+import { addressHeader, backHeader, documentHeader, formHeader } from './headers';
 import { OnboardingStack } from './OnboardingStack';
 import { noHeader, screenLayout, vertical } from './options';
 import { PasswordResetStack } from './PasswordResetStack';
@@ -22,7 +22,7 @@ export const ModalStack = createStackNavigator({
     BookAppointmentStack: { screen: screens.BookAppointmentStack, options: noHeader },
     CaregiverAccessStack: { screen: screens.CaregiverAccessStack, options: noHeader },
     DecisionFlow: { screen: screens.DecisionFlow, options: upright },
-    DecisionSupportForm: { screen: screens.DecisionSupportForm, options: upright },
+    DecisionSupportForm: { screen: screens.DecisionSupportForm, options: { ...upright, ...formHeader } },
     DemographicInfoStack: { screen: screens.DemographicInfoStack, options: vertical },
     FaqStack: { screen: screens.FaqStack, options: noHeader },
     FeedbackStack: { screen: screens.FeedbackStack, options: noHeader },
@@ -32,7 +32,7 @@ export const ModalStack = createStackNavigator({
     ProfileStack: { screen: ProfileStack, options: noHeader },
     SecureMessagingStack: { screen: screens.SecureMessagingStack, options: noHeader },
     ...(DEV_MODE && { Storybook: { screen: screens.Storybook, options: vertical } }),
-    TelehealthProviders: screens.TelehealthProviders,
+    TelehealthProviders: { screen: screens.TelehealthProviders, options: addressHeader },
     TelehealthLocationCatch: screens.TelehealthLocationCatch,
     TelehealthReasonForVisit: screens.TelehealthReasonForVisit,
     TelehealthDemographicOverview: screens.TelehealthDemographicOverview,
@@ -42,7 +42,7 @@ export const ModalStack = createStackNavigator({
     TelehealthVitals: screens.TelehealthVitals,
     TelehealthAttachments: screens.TelehealthAttachments,
     TelehealthPharmacy: screens.TelehealthPharmacy,
-    TelehealthPharmacySearch: screens.TelehealthPharmacySearch,
+    TelehealthPharmacySearch: { screen: screens.TelehealthPharmacySearch, options: addressHeader },
     TelehealthPharmacyAddressConfirmation: screens.TelehealthPharmacyAddressConfirmation,
     TelehealthCallbackNumber: screens.TelehealthCallbackNumber,
     TelehealthInviteGuests: screens.TelehealthInviteGuests,
@@ -50,7 +50,7 @@ export const ModalStack = createStackNavigator({
     TelehealthInsuranceDetail: screens.TelehealthInsuranceDetail,
     TelehealthVisitCost: screens.TelehealthVisitCost,
     TelehealthRejoinActiveVisit: { screen: screens.TelehealthRejoinActiveVisit, options: vertical },
-    UrgentCareFacilities: screens.UrgentCareFacilities,
+    UrgentCareFacilities: { screen: screens.UrgentCareFacilities, options: addressHeader },
     UrgentCareFacility: screens.UrgentCareFacility,
     PdfViewer: { screen: screens.PdfViewer, options: documentHeader },
   },

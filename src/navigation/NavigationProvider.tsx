@@ -1,32 +1,41 @@
-import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
-import { bootSplash } from '@wren/device';
-import { type PropsWithChildren, useEffect, useEffectEvent } from 'react';
-import { BackHandler } from 'react-native';
-import { navigation } from '../components/theme';
-import { useDialog } from '../core/dialogs';
-import { isAndroid } from '../core/platform';
-import { container } from '../core/routing';
+import type { Route } from '@react-navigation/native';
+import { type PropsWithChildren, useEffect, useState } from 'react';
+import { onAccountLeft } from '../core/accountCleanup';
+import { closeAll, container } from '../core/routing';
+import { actions as appConfigActions } from '../core/store/appConfig';
+import { actions } from '../core/store/navigation';
+import { useThunkDispatch } from '../core/store/useThunkDispatch';
+import { logScreen } from './logScreen';
+import { ScreenTree } from './ScreenTree';
 
-const theme = { ...navigation, fonts: DefaultTheme.fonts };
+/** Counts how often the tree had to begin anew, because a screen held on to what the last patient typed. */
+const useFreshStarts = () => {
+  const dispatch = useThunkDispatch();
+  const [count, setCount] = useState(0);
+  useEffect(
+    () =>
+      onAccountLeft(async () => {
+        if (await closeAll()) return;
+        setCount(last => last + 1);
+        await dispatch(appConfigActions.appConfigLoad());
+      }),
+    [dispatch],
+  );
+  return count;
+};
 
+/** The frame around the app's navigation tree. Of what a patient had open nothing is left after they have gone. */
 export const NavigationProvider = ({ children }: PropsWithChildren) => {
-  const { currentDialog, hideCurrentDialog } = useDialog();
+  const dispatch = useThunkDispatch();
 
-  const closeDialog = useEffectEvent(() => {
-    if (currentDialog) void hideCurrentDialog();
-    return Boolean(currentDialog);
-  });
-
-  useEffect(() => {
-    void bootSplash.hide();
-    if (!isAndroid) return;
-    const subscription = BackHandler.addEventListener('hardwareBackPress', () => closeDialog());
-    return () => subscription.remove();
-  }, []);
+  const onScreen = (route?: Route<string>) => {
+    dispatch(actions.setCurrentRouteName(route?.name ?? ''));
+    logScreen(route);
+  };
 
   return (
-    <NavigationContainer ref={container} theme={theme}>
+    <ScreenTree key={useFreshStarts()} container={container} onScreen={onScreen}>
       {children}
-    </NavigationContainer>
+    </ScreenTree>
   );
 };

@@ -1,21 +1,48 @@
-import type { StackNavigationOptions } from '@react-navigation/stack';
+import type { StackHeaderProps, StackNavigationOptions } from '@react-navigation/stack';
+import { useTranslation } from 'react-i18next';
+import { IconButton } from '../components/base';
+import { AddressHeader } from '../components/partial/AddressHeader';
 import { BackButtonHeader } from '../components/partial/BackButtonHeader';
 import { PdfViewerHeader } from '../components/partial/PdfViewerHeader';
 import { isIos } from '../core/platform';
+import { jump } from '../core/routing';
 
-/** On iPhones the header lies over its screen, which leaves room for it. */
-export const backHeader: StackNavigationOptions = {
+/** On iPhones these headers lie over their screen, which leaves room for them. */
+export const overScreen = (header: StackNavigationOptions['header']): StackNavigationOptions => ({
   headerTransparent: isIos,
-  header: props => <BackButtonHeader {...props} />,
-};
+  header,
+});
+
+export const backHeader = overScreen(props => <BackButtonHeader {...props} />);
 
 /** For what is presented as a card of its own, which keeps clear of the status bar already. */
 export const closeHeader: StackNavigationOptions = {
+  headerTransparent: false,
   header: props => <BackButtonHeader {...props} icon="x" edges={['right', 'left']} />,
 };
+
+/** Names the place around which care is searched. */
+export const addressHeader = overScreen(props => <AddressHeader {...props} />);
 
 /** The document's name, and what shares it. */
 export const documentHeader: StackNavigationOptions = {
   headerTransparent: false,
   header: props => <PdfViewerHeader {...props} />,
 };
+
+const FormHeader = (props: StackHeaderProps) => {
+  const { t } = useTranslation();
+  const close = (
+    <IconButton
+      icon="x"
+      size="small"
+      variant="secondary"
+      aria-label={t('accessibility.close')}
+      onPress={() => jump('BottomTabs')}
+    />
+  );
+  return <BackButtonHeader {...props} accessoryView={close} />;
+};
+
+/** Back leads to the last screen, and the cross leaves the whole form for the tabs. */
+export const formHeader = overScreen(props => <FormHeader {...props} />);

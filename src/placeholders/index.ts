@@ -4,11 +4,10 @@
  */
 export { AvailabilitySearchProvider } from './availabilitySearch';
 export {
+  AmwellModule,
   useAmwellAuth,
   useAmwellEvent,
   useAthenaEvent,
   useConfirmAbandonDecisionSupport,
-  useDynamicLinks,
 } from './hooks';
 export { AmwellMessagingProvider, AppointmentBookingProvider } from './providers';
-export { useAppInit } from './useAppInit';

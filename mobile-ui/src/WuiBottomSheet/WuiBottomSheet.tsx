@@ -1,5 +1,6 @@
+import { Modal } from '@wren/device';
 import type { ReactNode } from 'react';
-import { Animated, Modal, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Animated, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { Close } from '../assets/png/index.generated';
 import { useTheme } from '../theme';
 import { themedStyles } from '../themedStyles';

@@ -1,9 +1,9 @@
+import { Modal } from '@wren/device';
 import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import {
   Dimensions,
   type LayoutRectangle,
-  Modal,
   Pressable,
   type StyleProp,
   StyleSheet,

@@ -1,4 +1,5 @@
-import { type PropsWithChildren, useState, useSyncExternalStore } from 'react';
+import { CoveredContext } from '@wren/device';
+import { type PropsWithChildren, use, useEffect, useState, useSyncExternalStore } from 'react';
 import { createToastQueue, ToastContext } from '../../core/toasts';
 import { CurrentToast } from './CurrentToast';
 
@@ -6,6 +7,11 @@ import { CurrentToast } from './CurrentToast';
 export const ToastProvider = ({ children }: PropsWithChildren) => {
   const [toasts] = useState(createToastQueue);
   const { current, visible } = useSyncExternalStore(toasts.subscribe, toasts.getState, toasts.getState);
+  const isCovered = use(CoveredContext);
+
+  useEffect(() => {
+    if (isCovered) toasts.removeAllToasts();
+  }, [isCovered, toasts]);
 
   return (
     <ToastContext value={toasts}>

@@ -2,7 +2,7 @@ import { gql, type TypedDocumentNode } from '@apollo/client';
 import { useQuery } from '@apollo/client/react';
 import type { UserAccountQuery, UserAccountQueryVariables } from '../graphql/host.generated';
 
-const USER_ACCOUNT: TypedDocumentNode<UserAccountQuery, UserAccountQueryVariables> = gql`
+export const userAccountQuery: TypedDocumentNode<UserAccountQuery, UserAccountQueryVariables> = gql`
   query UserAccount($useMyAccount: Boolean) {
     viewer {
       user {
@@ -28,4 +28,4 @@ const USER_ACCOUNT: TypedDocumentNode<UserAccountQuery, UserAccountQueryVariable
 
 /** The patient's account as the host endpoint knows it, asked anew each time. */
 export const useUserAccount = (variables?: UserAccountQueryVariables) =>
-  useQuery(USER_ACCOUNT, { variables, fetchPolicy: 'network-only' });
+  useQuery(userAccountQuery, { variables, fetchPolicy: 'network-only' });

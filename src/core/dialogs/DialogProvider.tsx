@@ -1,4 +1,5 @@
-import { type ReactNode, useCallback, useMemo, useRef, useState } from 'react';
+import { CoveredContext } from '@wren/device';
+import { type ReactNode, use, useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { DialogContext, type DialogItem } from './DialogContext';
 import { useQueue } from './useQueue';
 
@@ -6,11 +7,12 @@ const HIDE_TIME = 300;
 
 const hideTime = () => new Promise(resolve => setTimeout(resolve, HIDE_TIME));
 
-/** Shows one dialog at a time, in the order in which they were asked for. */
+/** Shows one dialog at a time, in the order in which they were asked for. None waits behind the app's lock. */
 export const DialogProvider = ({ children }: { children: ReactNode }) => {
-  const { addToQueue, currentItem, latestItem, removeFromQueue } = useQueue<DialogItem>();
+  const { addToQueue, currentItem, emptyQueue, latestItem, removeFromQueue } = useQueue<DialogItem>();
   const hides = useRef(new Map<string, Promise<void>>());
   const [transitioning, setTransitioning] = useState(false);
+  const isCovered = use(CoveredContext);
 
   const hideCurrentDialog = useCallback(() => {
     const id = latestItem()?.id ?? '';
@@ -33,6 +35,10 @@ export const DialogProvider = ({ children }: { children: ReactNode }) => {
     },
     [hideCurrentDialog, latestItem, removeFromQueue],
   );
+
+  useEffect(() => {
+    if (isCovered) emptyQueue();
+  }, [emptyQueue, isCovered]);
 
   const queue = useMemo(
     () => ({

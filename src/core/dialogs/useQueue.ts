@@ -30,7 +30,9 @@ export const useQueue = <Item extends object>() => {
     [replace],
   );
 
+  const emptyQueue = useCallback(() => replace([]), [replace]);
+
   const latestItem = useCallback((): Queued<Item> | undefined => items.current[0], []);
 
-  return { addToQueue, currentItem, latestItem, removeFromQueue };
+  return { addToQueue, currentItem, emptyQueue, latestItem, removeFromQueue };
 };

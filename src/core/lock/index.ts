@@ -1,3 +1,3 @@
-export { useBiometricUnlock } from './BiometricUnlockContext';
+export { type BiometricUnlock, useBiometricUnlock } from './BiometricUnlockContext';
 export { BiometricUnlockProvider } from './BiometricUnlockProvider';
 export { getBioAuthTypeName } from './getBioAuthTypeName';

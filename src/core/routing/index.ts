@@ -1,2 +1,2 @@
-export { container, jump, jumpWithin } from './jump';
+export { closeAll, container, jump, jumpWithin } from './jump';
 export type * from './routes';

@@ -1,20 +1,9 @@
-import {
-  CommonActions,
-  createNavigationContainerRef,
-  type NavigationState,
-  type PartialState,
-} from '@react-navigation/native';
+import { CommonActions, createNavigationContainerRef } from '@react-navigation/native';
 import type { Routes } from './routes';
-
-type State = NavigationState | PartialState<NavigationState>;
-
-/** As much of a navigator as tells which screens lie in it. */
-export interface Navigator {
-  config: { screens?: Record<string, object> };
-}
+import { firstScreen, type Navigator, navigatorAt, pathTo, type State, type Wanted } from './tree';
 
 /** The container of the whole tree. */
-export const container = createNavigationContainerRef<Routes>();
+export const container = createNavigationContainerRef();
 
 let root: Navigator = { config: {} };
 
@@ -23,50 +12,32 @@ export const jumpWithin = (tree: Navigator) => {
   root = tree;
 };
 
-const navigatorOf = (screen: object): Navigator | undefined => {
-  const inner = 'screen' in screen ? screen.screen : screen;
-  return typeof inner === 'object' && inner && 'config' in inner ? (inner as Navigator) : undefined;
-};
-
-/** Routes that are declared, and for navigators that are no part of the tree those that they have right now. */
-const routesIn = (navigator?: Navigator, state?: State): [string, Navigator?][] => {
-  const declared = Object.entries(navigator?.config.screens ?? {});
-  if (!declared.length) return state?.routeNames?.map(name => [name]) ?? [];
-  const isOpen = (name: string) => !state?.routeNames || state.routeNames.includes(name);
-  return declared.filter(([name]) => isOpen(name)).map(([name, screen]) => [name, navigatorOf(screen)]);
-};
-
-const endsIn = (path: string[], end: readonly string[]) =>
-  path.length >= end.length && end.every((name, index) => path.at(index - end.length) === name);
-
-/** The names from the outermost navigator down to the screen. */
-const pathTo = (
-  end: readonly string[],
-  navigator?: Navigator,
-  state?: State,
-  above: string[] = [],
-): string[] | undefined => {
-  for (const [name, inner] of routesIn(navigator, state)) {
-    const path = [...above, name];
-    const open = state?.routes.findLast(route => route.name === name);
-    const found = endsIn(path, end) ? path : pathTo(end, inner, open?.state, path);
-    if (found) return found;
-  }
-};
+/** In a tab that was never opened, its first screen lies beneath the one that is asked for. */
+const openTab = (name: string, tab?: Navigator): State | undefined =>
+  tab && firstScreen(tab) !== name ? { routes: [{ name: firstScreen(tab) }] } : undefined;
 
 /** The state with that screen in front: what lay above it is closed, and a screen not open yet is put on top. */
 const bringToFront = (
-  state: State | undefined,
   [name, ...inner]: string[],
-  params?: object,
-): PartialState<NavigationState> => {
-  const routes = (state?.routes ?? []) as PartialState<NavigationState>['routes'];
+  params: object | undefined,
+  navigator?: Navigator,
+  state?: State,
+): Wanted => {
+  const routes = (state?.routes ?? []) as Wanted['routes'];
+  const isTabs = state?.type === 'tab';
   const at = routes.findLastIndex(route => route.name === name);
   const open = routes[at];
+  const innerNavigator = navigatorAt(name, navigator);
+  const innerState = open?.state ?? (isTabs ? openTab(inner[0], innerNavigator) : undefined);
   const front = inner.length
-    ? { key: open?.key, name, params: open?.params, state: bringToFront(open?.state, inner, params) }
+    ? {
+        key: open?.key,
+        name,
+        params: open?.params,
+        state: bringToFront(inner, params, innerNavigator, innerState),
+      }
     : { ...open, name, params: params ?? open?.params };
-  if (state?.type === 'tab') return { routes: routes.with(at, front), index: at };
+  if (isTabs) return { routes: routes.with(at, front), index: at };
   return { routes: [...(open ? routes.slice(0, at) : routes), front] };
 };
 
@@ -86,5 +57,33 @@ export const jump: Jump = (screen, params) => {
     if (__DEV__) console.warn(`No screen to jump to: ${[screen].flat().join(' in ')}`);
     return;
   }
-  container.dispatch({ ...CommonActions.reset(bringToFront(now, path, params)), target: now.key });
+  container.dispatch({ ...CommonActions.reset(bringToFront(path, params, root, now)), target: now.key });
+};
+
+/** The tabs stay, each as if it had never been opened, and nothing lies above them. */
+const withNothingOpen = (navigator: Navigator | undefined, { type, routes }: State): Wanted => {
+  const first = routes[0].name;
+  if (type !== 'tab') {
+    const [{ key, state }] = routes;
+    return {
+      routes: [{ key, name: first, state: state && withNothingOpen(navigatorAt(first, navigator), state) }],
+    };
+  }
+  const tabs = routes.map(({ key, name, state }) => {
+    const tab = navigatorAt(name, navigator);
+    return state
+      ? { key, name, state: { routes: [{ name: tab ? firstScreen(tab) : state.routes[0].name }] } }
+      : { name };
+  });
+  return { routes: tabs, index: 0 };
+};
+
+/** Closes every screen, and tells whether none with unsaved text has held it up. */
+export const closeAll = async () => {
+  const now = container.isReady() ? container.getRootState() : undefined;
+  if (!now) return true;
+  const { key } = container.getCurrentRoute() ?? {};
+  container.dispatch({ ...CommonActions.reset(withNothingOpen(root, now)), target: now.key });
+  await new Promise(resolve => setTimeout(resolve));
+  return container.getCurrentRoute()?.key !== key;
 };

@@ -69,5 +69,6 @@ export const createToastQueue = () => {
         change({ ...state, queue: state.queue.filter(toast => toast.id !== id) });
       }
     },
+    removeAllToasts: () => change({ queue: [], visible: false }),
   };
 };

@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { Button, Text } from '../../components/base';
 import { colors, spacing } from '../../components/theme';
+import { jump } from '../../core/routing';
 
 /** What a route shows while its own screen isn't built. */
 export const ComingLater = () => {
@@ -11,17 +12,17 @@ export const ComingLater = () => {
   const navigation = useNavigation();
   const { name } = useRoute();
 
+  const leave = () => (navigation.canGoBack() ? navigation.goBack() : jump('Dashboard'));
+
   return (
     <SafeAreaView style={styles.screen}>
       <Text variant="title2" role="heading">
         {name}
       </Text>
       <Text color="textSecondary">{t('message')}</Text>
-      {navigation.canGoBack() && (
-        <Button variant="secondary" onPress={navigation.goBack}>
-          {t('goBack')}
-        </Button>
-      )}
+      <Button variant="secondary" onPress={leave}>
+        {t('goBack')}
+      </Button>
     </SafeAreaView>
   );
 };

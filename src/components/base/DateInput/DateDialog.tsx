@@ -1,6 +1,7 @@
+import { Modal } from '@wren/device';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Modal, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { defaultTheme } from '../../theme';
 import { Button } from '../Button';
 import { DateControl } from './DateControl';

@@ -7,6 +7,8 @@ import { readStored, writeStored } from '../persistence';
 interface AppConfig {
   /** The tutorial of the first launch has been left once on this phone. */
   appAlreadyLaunch: boolean;
+  /** Whether the phone has been asked for it. */
+  isLoaded: boolean;
   appUpdatePrompted?: unknown;
 }
 
@@ -19,7 +21,7 @@ export const types = {
 
 const setAppLaunched = (appAlreadyLaunch: boolean) => ({
   type: types.SET_ALREADY_APP_LAUNCHED,
-  payload: { appAlreadyLaunch },
+  payload: { appAlreadyLaunch, isLoaded: true },
 });
 
 const setAppUpdatePrompted = (appUpdatePrompted: unknown) => {
@@ -42,9 +44,10 @@ export const actions = { setAppLaunched, setAppUpdatePrompted, appConfigLoad, se
 export const selectors = {
   appConfigSelector: ({ appConfig }: State) => appConfig,
   appAlreadyLaunchedSelector: ({ appConfig }: State) => appConfig.appAlreadyLaunch,
+  appConfigIsLoadedSelector: ({ appConfig }: State) => appConfig.isLoaded,
   appUpdatePromptedSelector: ({ appConfig }: State) => appConfig.appUpdatePrompted,
 };
 
-const initialState: AppConfig = { appAlreadyLaunch: false };
+const initialState: AppConfig = { appAlreadyLaunch: false, isLoaded: false };
 
 export default mergingReducer(initialState, types);

@@ -6,7 +6,6 @@ import { Button, Text } from '../../../components/base';
 import { colors, spacing } from '../../../components/theme';
 import { actions, selectors } from '../../../core/store/auth';
 import { useThunkDispatch } from '../../../core/store/useThunkDispatch';
-import { useAppInit } from '../../../hooks';
 import { ContactSupport } from './ContactSupport';
 import { OutageBanner } from './OutageBanner';
 import { Guest, Patient } from './Person';
@@ -17,7 +16,6 @@ export const Dashboard = () => {
   const dispatch = useThunkDispatch();
   const isSignedIn = useSelector(selectors.isAuthenticatedSelector);
   const isLoading = useSelector(selectors.isLoadingSelector);
-  useAppInit();
 
   return (
     <SafeAreaView style={styles.page}>

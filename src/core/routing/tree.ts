@@ -1,0 +1,46 @@
+import type { NavigationState, PartialState } from '@react-navigation/native';
+
+export type Wanted = PartialState<NavigationState>;
+export type State = NavigationState | Wanted;
+
+/** As much of a navigator as tells which screens lie in it. */
+export interface Navigator {
+  config: { initialRouteName?: string; screens?: Record<string, object> };
+}
+
+const isNavigator = (screen: object): screen is Navigator => 'config' in screen;
+
+/** The navigator that a route opens, where it opens one. */
+export const navigatorAt = (name: string, around?: Navigator): Navigator | undefined => {
+  const screen = around?.config.screens?.[name];
+  const inner = screen && 'screen' in screen ? (screen.screen as object) : screen;
+  return inner && isNavigator(inner) ? inner : undefined;
+};
+
+export const firstScreen = ({ config }: Navigator) =>
+  config.initialRouteName ?? Object.keys(config.screens ?? {})[0];
+
+/** The declared routes that there are right now; where none are declared, all that there are. */
+const routesIn = (navigator?: Navigator, state?: State) => {
+  const declared = Object.keys(navigator?.config.screens ?? {});
+  const present = state?.routeNames ?? declared;
+  return declared.length ? declared.filter(name => present.includes(name)) : present;
+};
+
+const endsIn = (path: string[], end: readonly string[]) =>
+  path.length >= end.length && end.every((name, index) => path.at(index - end.length) === name);
+
+/** The names from the outermost navigator down to the screen that the last of them, `end`, lead to. */
+export const pathTo = (
+  end: readonly string[],
+  navigator?: Navigator,
+  state?: State,
+  above: string[] = [],
+): string[] | undefined => {
+  for (const name of routesIn(navigator, state)) {
+    const path = [...above, name];
+    const open = state?.routes.findLast(route => route.name === name);
+    const found = endsIn(path, end) ? path : pathTo(end, navigatorAt(name, navigator), open?.state, path);
+    if (found) return found;
+  }
+};

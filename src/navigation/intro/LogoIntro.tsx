@@ -1,0 +1,36 @@
+import { accessibility, bootSplash } from '@wren/device';
+import { type PropsWithChildren, useCallback, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import logoIntro from '../../asset/animation/logoIntro.json';
+import { AnimationLottie } from '../../components/partial/AnimationLottie';
+import { colors } from '../../components/theme';
+
+/** A player that never reports its end doesn't keep the app closed. */
+const LONGEST_INTRO = 5000;
+
+/** Plays the brand's sign once at each start, before the app; not for somebody who wants less motion. */
+export const LogoIntro = ({ children }: PropsWithChildren) => {
+  const [stage, setStage] = useState<'unknown' | 'playing' | 'over'>('unknown');
+  const end = useCallback(() => setStage('over'), []);
+
+  useEffect(() => {
+    accessibility.isReduceMotionOn().then(isOn => setStage(isOn ? 'over' : 'playing'), end);
+    const timer = setTimeout(end, LONGEST_INTRO);
+    return () => clearTimeout(timer);
+  }, [end]);
+
+  useEffect(() => {
+    if (stage !== 'unknown') void bootSplash.hide();
+  }, [stage]);
+
+  if (stage === 'over') return children;
+  return (
+    <View style={styles.screen}>
+      {stage === 'playing' && <AnimationLottie source={logoIntro} onAnimationFinish={end} />}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, justifyContent: 'center', backgroundColor: colors.backgroundPrimary },
+});

@@ -1,0 +1,36 @@
+import { demographicsQuery } from '../../core/account/demographics.serviceLayer';
+import { userAccountQuery } from '../../core/account/userAccount.host';
+import b2cClient from '../../core/graphql/b2cClient';
+import hostClient from '../../core/graphql/hostClient';
+
+const PATIENCE = 10_000;
+
+export type Verdict = 'complete' | 'phone unverified' | 'unusable' | 'unreadable' | 'unreachable';
+
+/** The phone's own word for a missing network, which the transport uses in browsers too. */
+const isUnreachable = (error: Error) => error instanceof TypeError || error.name === 'AbortError';
+
+const unreachableInTime = () =>
+  new Promise<Verdict>(resolve => setTimeout(() => resolve('unreachable'), PATIENCE));
+
+/** Without a first name the sign-up was left half-way: it goes on where the phone isn't verified yet. */
+const checkUserDetails = async (): Promise<Verdict> => {
+  const { data } = await hostClient.query({ query: userAccountQuery, fetchPolicy: 'network-only' });
+  const account = data?.viewer?.user?.account;
+  if (!account) return 'complete';
+  return ['notVerified', 'pending'].includes(account.phoneVerificationStatus ?? '')
+    ? 'phone unverified'
+    : 'unusable';
+};
+
+const read = async (): Promise<Verdict> => {
+  try {
+    const { data } = await b2cClient.query({ query: demographicsQuery, fetchPolicy: 'network-only' });
+    return data?.patient?.demographics?.firstName ? 'complete' : await checkUserDetails();
+  } catch (error) {
+    return isUnreachable(error as Error) ? 'unreachable' : 'unreadable';
+  }
+};
+
+/** Whether the signed-in patient can use the app. An endpoint that doesn't answer keeps nobody waiting. */
+export const checkAccount = () => Promise.race([read(), unreachableInTime()]);

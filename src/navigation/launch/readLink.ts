@@ -1,0 +1,19 @@
+interface Link {
+  kind: 'resetPassword' | 'emailVerification' | 'other';
+  /** What the link proves itself with. */
+  code?: string;
+}
+
+/** What an address that opened the app asks for; nothing where it is none. */
+export const readLink = (address: string): Link | undefined => {
+  if (!URL.canParse(address)) return undefined;
+  const { pathname, search } = new URL(address);
+  if (pathname.includes('/passwordReset')) {
+    const at = search.lastIndexOf('token=');
+    const token = at < 0 ? '' : search.slice(at + 'token='.length);
+    return { kind: 'resetPassword', code: token || undefined };
+  }
+  if (pathname.includes('/emailVerification/'))
+    return { kind: 'emailVerification', code: pathname.split('/').findLast(Boolean) };
+  return { kind: 'other' };
+};

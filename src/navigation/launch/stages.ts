@@ -1,0 +1,57 @@
+import type { BiometricUnlock } from '../../core/lock';
+
+export interface Facts {
+  guard: BiometricUnlock['guard'];
+  isSignedIn: boolean;
+  /** A sign-in or sign-out is under way. */
+  isBusy: boolean;
+  /** For whom the app's screens were last open in this run. */
+  lastOpenFor: 'nobody' | 'guest' | 'patient';
+  /** The screens of signing in and of making an account stand above the tabs. */
+  isOnboarding: boolean;
+  /** Whether the signed-in patient's account is known to be complete. */
+  account: 'unchecked' | 'unreachable' | 'checked';
+}
+
+interface Stage {
+  name:
+    | 'starting'
+    | 'locked'
+    | 'busy'
+    | 'guest arrives'
+    | 'guest'
+    | 'onboarding'
+    | 'patient arrives'
+    | 'patient signs in'
+    | 'patient without network'
+    | 'patient';
+  when: (facts: Facts) => boolean;
+  /** Links and notifications that arrive are followed and shown; elsewhere they wait. */
+  takesLinks?: true;
+  takesNotifications?: true;
+  hasSpinner?: true;
+}
+
+const patientIsDue = ({ account }: Facts) => account === 'unchecked';
+const open = { takesLinks: true, takesNotifications: true } as const;
+
+/** The way from the start, and from every sign-in, to the home tab. The first stage that fits holds. */
+export const stages: Stage[] = [
+  { name: 'starting', when: facts => facts.guard === 'undecided' },
+  { name: 'locked', when: facts => facts.guard === 'closed' },
+  { name: 'busy', when: facts => facts.isBusy, takesNotifications: true, hasSpinner: true },
+  { name: 'guest arrives', when: facts => !facts.isSignedIn && facts.lastOpenFor === 'nobody' },
+  { name: 'guest', when: facts => !facts.isSignedIn, ...open },
+  { name: 'onboarding', when: facts => facts.isOnboarding, ...open },
+  {
+    name: 'patient signs in',
+    when: facts => patientIsDue(facts) && facts.lastOpenFor === 'guest',
+    takesNotifications: true,
+    hasSpinner: true,
+  },
+  { name: 'patient arrives', when: patientIsDue, takesNotifications: true },
+  { name: 'patient without network', when: facts => facts.account === 'unreachable', ...open },
+  { name: 'patient', when: () => true, ...open },
+];
+
+export const stageOf = (facts: Facts) => stages.find(stage => stage.when(facts))!;

@@ -1,0 +1,163 @@
+import { useNavigationState } from '@react-navigation/native';
+import { appInfo } from '@wren/device';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { AppState } from 'react-native';
+import { useSelector } from 'react-redux';
+import { Spinner } from '../../components/base';
+import { AnalyticEventName, AnalyticSegmentSource, APP_BRAND } from '../../core/analytics/productEvents';
+import { useAnalytics } from '../../core/analytics/useAnalytics';
+import { useDeepLinkAnalytics } from '../../core/analytics/useDeepLinkAnalytics';
+import { useSetUserAttributes } from '../../core/analytics/useSetUserAttributes';
+import { useBiometricUnlock } from '../../core/lock';
+import NotificationHandler from '../../core/push/NotificationHandler';
+import { container, jump } from '../../core/routing';
+import { selectors } from '../../core/store/auth';
+import { useAppReview, useAppUpdate, useDialog, useToasts } from '../../hooks';
+import { AmwellModule, useAmwellAuth, useAmwellEvent, useAthenaEvent } from '../../placeholders';
+import { checkAccount, type Verdict } from './checkAccount';
+import { type Facts, stageOf } from './stages';
+import { useDynamicLinks } from './useDynamicLinks';
+import { useRelock } from './useRelock';
+
+const RETRY_PAUSE = 10_000;
+
+/** True from the second time on that the sign-in has something to do: the first is the start itself. */
+const useIsBusy = () => {
+  const isLoading = useSelector(selectors.isLoadingSelector);
+  const [hasStarted, setHasStarted] = useState(false);
+  if (!isLoading && !hasStarted) setHasStarted(true);
+  return isLoading && hasStarted;
+};
+
+const useSpinner = (isShown: boolean) => {
+  const { showDialog, removeDialog } = useDialog();
+  useEffect(() => {
+    if (!isShown) return;
+    const id = showDialog({ content: <Spinner />, dismissable: false, slideDuration: 0 });
+    return () => removeDialog(id);
+  }, [isShown, removeDialog, showDialog]);
+};
+
+const useNotifications = (isOpen: boolean) => {
+  const { showToast, removeToast } = useToasts();
+  useEffect(() => {
+    if (isOpen) NotificationHandler.enable(container, showToast, removeToast);
+    else NotificationHandler.disable();
+  }, [isOpen, removeToast, showToast]);
+};
+
+/** Leads back into a video visit that was left while it was still open. */
+const useRejoinOffer = (isOpen: boolean) => {
+  const isReady = useAmwellAuth().isAuthenticated && isOpen;
+  useEffect(() => {
+    if (!isReady) return;
+    AmwellModule.findActiveVisit().then(
+      activeVisit => jump('TelehealthRejoinActiveVisit', { activeVisit }),
+      () => {},
+    );
+  }, [isReady]);
+};
+
+const useSignInAnalytics = (isSignedIn: boolean) => {
+  const recordEvent = useAnalytics();
+  const { biometricUnlockEnabled, initialized } = useBiometricUnlock();
+  useEffect(() => {
+    if (!isSignedIn || !initialized) return;
+    recordEvent(AnalyticEventName.OnboardingLogin, {
+      source: AnalyticSegmentSource.N_A,
+      appBrand: APP_BRAND,
+      method: biometricUnlockEnabled ? 'biometric' : 'manual',
+      appVersion: appInfo.version,
+      platform: appInfo.platform,
+      platformVersion: appInfo.platformVersion,
+    });
+  }, [biometricUnlockEnabled, initialized, isSignedIn, recordEvent]);
+};
+
+/**
+ * Takes the person from the start, and from every sign-in, to where they can go on: `stages` tells the way.
+ * Returns whether the signed-in account can't be used at all.
+ */
+export const useAppInit = () => {
+  const { biometricUnlockEnabled, guard } = useBiometricUnlock();
+  const isSignedIn = useSelector(selectors.isAuthenticatedSelector);
+  const isOnboarding = useNavigationState(({ routes }) =>
+    routes.some(({ name }) => name === 'OnboardingStack'),
+  );
+  const [lastOpenFor, setLastOpenFor] = useState<Facts['lastOpenFor']>('nobody');
+  const [account, setAccount] = useState<Facts['account']>('unchecked');
+  const [isUnusable, setIsUnusable] = useState(false);
+  const stage = stageOf({ guard, isSignedIn, isBusy: useIsBusy(), isOnboarding, lastOpenFor, account });
+
+  const offerSignIn = () => {
+    jump('OnboardingSignIn');
+    if (biometricUnlockEnabled) jump('OnboardingSignInBiometrics');
+    setLastOpenFor('guest');
+  };
+
+  const act = (verdict: Verdict) => {
+    setAccount(verdict === 'unreachable' ? 'unreachable' : 'checked');
+    if (verdict === 'phone unverified') jump('OnboardingSMSVerification');
+    if (verdict === 'unreadable') jump('OnboardingError');
+    if (verdict === 'unusable') setIsUnusable(true);
+  };
+
+  const check = () => {
+    let isCurrent = true;
+    checkAccount().then(verdict => isCurrent && act(verdict));
+    return () => {
+      isCurrent = false;
+    };
+  };
+
+  const tryAgainLater = () => {
+    const tryAgain = () => setAccount('unchecked');
+    const timer = setTimeout(tryAgain, RETRY_PAUSE);
+    const subscription = AppState.addEventListener('change', state => state === 'active' && tryAgain());
+    return () => {
+      clearTimeout(timer);
+      subscription.remove();
+    };
+  };
+
+  const forgetPatient = () => {
+    setLastOpenFor('guest');
+    setAccount('unchecked');
+    setIsUnusable(false);
+  };
+
+  const enter = useEffectEvent((name: typeof stage.name) => {
+    if (name === 'guest arrives') offerSignIn();
+    if (name === 'guest') forgetPatient();
+    if (name === 'patient arrives' || name === 'patient signs in') return check();
+    if (name.startsWith('patient') || name === 'locked') setLastOpenFor('patient');
+    if (name === 'patient without network') return tryAgainLater();
+  });
+  useEffect(() => {
+    let leave: (() => void) | undefined;
+    // Right after their mounting the tabs are no part of the tree yet.
+    const timer = setTimeout(() => {
+      leave = enter(stage.name);
+    });
+    return () => {
+      clearTimeout(timer);
+      leave?.();
+    };
+  }, [stage.name]);
+
+  useSpinner(stage.hasSpinner === true);
+  useNotifications(stage.takesNotifications === true);
+  useDynamicLinks(stage.takesLinks === true);
+  useRejoinOffer(stage.name === 'patient');
+  useSignInAnalytics(isSignedIn);
+  useRelock();
+
+  useAppReview();
+  useAppUpdate();
+  useSetUserAttributes(isSignedIn);
+  useDeepLinkAnalytics();
+  useAmwellEvent();
+  useAthenaEvent();
+
+  return isUnusable;
+};

@@ -1,0 +1,37 @@
+import { useEffect, useEffectEvent } from 'react';
+import { AppState } from 'react-native';
+import { useSelector } from 'react-redux';
+import { BIOMETRIC_UNLOCK_SKIP_TIMEOUT } from '../../core/constants';
+import { useBiometricUnlock } from '../../core/lock';
+import { jump } from '../../core/routing';
+import { selectors } from '../../core/store/auth';
+
+/** Locks the app for a patient who was away for long, and asks for their face or finger at once. */
+export const useRelock = () => {
+  const { appBackgroundedAt, attemptUnlock, biometricUnlockEnabled, guard, setAppBackgroundedAt } =
+    useBiometricUnlock();
+  const isSignedIn = useSelector(selectors.isAuthenticatedSelector);
+
+  const leave = () => setAppBackgroundedAt(new Date());
+
+  const comeBack = async () => {
+    if (!appBackgroundedAt) return;
+    setAppBackgroundedAt(null);
+    const away = Date.now() - appBackgroundedAt.getTime();
+    if (away <= BIOMETRIC_UNLOCK_SKIP_TIMEOUT || guard === 'closed') return;
+    // A patient who doesn't pass stays before the lock; a guest may sign in another way.
+    if (await attemptUnlock()) jump('BottomTabs');
+    else if (!isSignedIn) jump('OnboardingSignIn');
+  };
+
+  const onChange = useEffectEvent((state: string) => {
+    if (!biometricUnlockEnabled) return;
+    if (state === 'background') leave();
+    if (state === 'active') void comeBack();
+  });
+
+  useEffect(() => {
+    const subscription = AppState.addEventListener('change', state => onChange(state));
+    return () => subscription.remove();
+  }, []);
+};

@@ -1,0 +1,45 @@
+import { createNavigationContainerRef } from '@react-navigation/native';
+import { CoveredContext } from '@wren/device';
+import { type PropsWithChildren, useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Layer } from '../../components/Layer';
+import { useBiometricUnlock } from '../../core/lock';
+import { logScreen } from '../logScreen';
+import { ScreenTree } from '../ScreenTree';
+import { LockStack } from './LockStack';
+
+const container = createNavigationContainerRef();
+
+const LockedAtStart = LockStack.with(({ Navigator }) => (
+  <Navigator initialRouteName="OnboardingSignInBiometrics" />
+)).getComponent();
+const LockedAgain = LockStack.getComponent();
+
+/**
+ * Stands before the whole app while a signed-in patient has to unlock it. The app lives on beneath, but can't be
+ * seen, touched or moved to the front: the guard's screens are a tree of their own.
+ */
+export const LockGuard = ({ children }: PropsWithChildren) => {
+  const { guard } = useBiometricUnlock();
+  const hasBeenOpen = useRef(false);
+  useEffect(() => {
+    if (guard === 'open') hasBeenOpen.current = true;
+  }, [guard]);
+
+  return (
+    <>
+      <CoveredContext value={guard !== 'open'}>
+        <View style={guard === 'open' ? styles.screens : styles.covered}>{children}</View>
+      </CoveredContext>
+      {guard === 'closed' && (
+        <Layer>
+          <ScreenTree container={container} onScreen={logScreen} holdsBackKey>
+            {hasBeenOpen.current ? <LockedAgain /> : <LockedAtStart />}
+          </ScreenTree>
+        </Layer>
+      )}
+    </>
+  );
+};
+
+const styles = StyleSheet.create({ screens: { flex: 1 }, covered: { display: 'none' } });

@@ -1,0 +1,54 @@
+import type { StackHeaderProps } from '@react-navigation/stack';
+import { useSelector } from 'react-redux';
+import { BackButtonHeader } from '../components/partial/BackButtonHeader';
+import { BiometricsBackButton } from '../components/partial/BiometricsBackButton';
+import { ProgressBarHeader } from '../components/partial/ProgressBarHeader';
+import { jump } from '../core/routing';
+import { actions, selectors } from '../core/store/auth';
+import { useThunkDispatch } from '../core/store/useThunkDispatch';
+import { overScreen } from './headers';
+
+const STEPS = 5;
+
+/** These screens always have a way out, also where none lies beneath them. */
+const always = { back: { title: undefined, href: undefined } };
+
+const useSignOutToHome = () => {
+  const dispatch = useThunkDispatch();
+  return async () => {
+    await dispatch(actions.clearAuth());
+    jump('Dashboard');
+  };
+};
+
+const ProgressHeader = ({ step, ...props }: StackHeaderProps & { step: number }) => {
+  const isSignedIn = useSelector(selectors.isAuthenticatedSelector);
+  const signOutToHome = useSignOutToHome();
+  return (
+    <ProgressBarHeader
+      {...props}
+      {...always}
+      screenCount={STEPS}
+      screensCompleted={step}
+      clearProcess={isSignedIn ? signOutToHome : () => jump('Dashboard')}
+    />
+  );
+};
+
+const BiometricsHeader = (props: StackHeaderProps) => (
+  <BiometricsBackButton
+    {...props}
+    {...always}
+    onPressBack={props.navigation.goBack}
+    onPressClose={useSignOutToHome()}
+  />
+);
+
+const ErrorHeader = (props: StackHeaderProps) => (
+  <BackButtonHeader {...props} {...always} onPress={useSignOutToHome()} />
+);
+
+export const progressHeader = (step: number) =>
+  overScreen(props => <ProgressHeader {...props} step={step} />);
+export const biometricsHeader = overScreen(props => <BiometricsHeader {...props} />);
+export const errorHeader = overScreen(props => <ErrorHeader {...props} />);

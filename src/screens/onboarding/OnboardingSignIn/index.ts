@@ -1,1 +1,0 @@
-export { ComingLater as OnboardingSignIn } from '../../ComingLater/ComingLater';
