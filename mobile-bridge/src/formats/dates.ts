@@ -46,8 +46,8 @@ const zoneAbbreviation = (date: Date, timeZone: string) => {
   }
 };
 
-/** The moment as the clocks show it at the place of the visit, with the name of their zone. */
-export const formatDateAtVisitTimezone = (
+/** The moment as the clocks show it at the place of the visit. */
+export const formatWallTime = (
   value: Date | string | null | undefined,
   timeZone: string | null | undefined,
   pattern: string,
@@ -57,13 +57,18 @@ export const formatDateAtVisitTimezone = (
     console.warn('Unsupported visitDate type:', typeof value);
     return null;
   }
-  const date = read(value);
-  const zone = timeZone || 'UTC';
   try {
-    return `${formatInTimeZone(date, zone, pattern, { locale: enUS })} ${zoneAbbreviation(date, zone)}`.trim();
+    return formatInTimeZone(read(value), timeZone || 'UTC', pattern, { locale: enUS });
   } catch {
     return null;
   }
+};
+
+/** The same with the name of the zone. */
+export const formatDateAtVisitTimezone: typeof formatWallTime = (value, timeZone, pattern) => {
+  const wallTime = formatWallTime(value, timeZone, pattern);
+  if (wallTime === null) return null;
+  return `${wallTime} ${zoneAbbreviation(read(value as Date | string), timeZone || 'UTC')}`.trim();
 };
 
 const DATE_ONLY = /^\d{4}-\d{2}-\d{2}$/;

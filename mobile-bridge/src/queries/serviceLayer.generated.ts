@@ -2,10 +2,50 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+export type AppointmentStatus =
+  | 'CANCELLED'
+  | 'CHARGE_ENTERED'
+  | 'CHECKED_IN'
+  | 'CHECKED_OUT'
+  | 'FUTURE'
+  | 'OPEN';
+
 export type Brand =
   | 'KESTREL_HEALTH'
   | 'ORIOLE'
   | 'WREN_MEDICAL';
+
+export type OnlineCheckInStatus =
+  | 'COMPLETED'
+  | 'NOT_STARTED'
+  | 'STARTED'
+  | 'UNKNOWN';
+
+export type VisitType =
+  | 'HOME'
+  | 'OFFICE'
+  | 'UNKNOWN'
+  | 'VIRTUAL';
+
+export type GetVisitListQueryVariables = Exact<{
+  cacheRefresh?: boolean | null | undefined;
+  showCancelled: boolean;
+  showPast: boolean;
+  sortOrder?: string | null | undefined;
+  limit?: number | null | undefined;
+  startDate?: string | null | undefined;
+  endDate?: string | null | undefined;
+}>;
+
+
+export type GetVisitListQuery = { patient: { appointments: Array<{ appointmentId: number, appointmentStatus: AppointmentStatus | null, appointmentType: string | null, appointmentTypeId: number | null, cancelledDateTime: string | null, endDateTime: string | null, patientAppointmentTypeName: string | null, startDateTime: string, visitType: VisitType | null, timezoneIana: string | null, department: { brand: Brand | null } | null, provider: { providerId: number, firstName: string | null, lastName: string | null, displayName: string | null, specialty: string | null, imageUrl: string | null } | null }> | null } | null };
+
+export type GetVisitDetailQueryVariables = Exact<{
+  appointmentId: number;
+}>;
+
+
+export type GetVisitDetailQuery = { patient: { appointment: { appointmentId: number, appointmentStatus: AppointmentStatus | null, appointmentType: string | null, appointmentTypeId: number | null, cancelledDateTime: string | null, departmentId: number | null, endDateTime: string | null, patientAppointmentTypeName: string | null, providerId: number | null, providerNpi: string | null, startDateTime: string, timezoneIana: string | null, visitType: VisitType | null, department: { address: string | null, address2: string | null, brand: Brand | null, city: string | null, departmentId: number, imageUrl: string | null, latitude: number | null, longitude: number | null, name: string | null, phone: string | null, state: string | null, zipCode: string | null, timezoneIana: string | null, hoursOfOperation: { monday: string | null, tuesday: string | null, wednesday: string | null, thursday: string | null, friday: string | null, saturday: string | null, sunday: string | null } | null } | null, onlineCheckInEligibility: { isEligible: boolean | null, checkInStatus: OnlineCheckInStatus | null } | null, provider: { firstName: string | null, lastName: string | null, npi: string | null, providerId: number, displayName: string | null, specialty: string | null, imageUrl: string | null } | null } | null } | null };
 
 export type PatientAttributionDataQueryVariables = Exact<{ [key: string]: never; }>;
 

@@ -1,0 +1,56 @@
+import { isVirtualJoinEligible, isWithinVirtualJoinWindow, useAppointmentStates } from './visitTimes';
+
+const stateOf = (startDateTime: string, now: string, timezoneIana = 'America/New_York') => {
+  jest.useFakeTimers({ now: new Date(now) });
+  const states = useAppointmentStates({
+    startDateTime,
+    timezoneIana,
+    appointmentStatus: 'FUTURE',
+    visitType: 'OFFICE',
+  });
+  return `${states.isUpcoming ? 'upcoming' : 'past'}${states.isWithinStartTimeWindow ? ', at hand' : ''}`;
+};
+
+afterEach(() => jest.useRealTimers());
+
+test.each([
+  ['the day before', '2026-03-04T23:59-05:00', 'upcoming'],
+  ['that morning', '2026-03-05T00:01-05:00', 'upcoming, at hand'],
+  ['at its start', '2026-03-05T08:00-05:00', 'upcoming, at hand'],
+  ['within two hours', '2026-03-05T09:59-05:00', 'upcoming, at hand'],
+  ['two hours on', '2026-03-05T10:00-05:00', 'upcoming'],
+  ['until midnight where it takes place', '2026-03-05T23:59-05:00', 'upcoming'],
+  ['after that', '2026-03-06T00:01-05:00', 'past'],
+])('a visit at 8 in the morning, %s', (_, now, state) => {
+  expect(stateOf('2026-03-05T08:00:00-05:00', now)).toBe(state);
+});
+
+test('a visit before midnight stays at hand after it', () => {
+  expect(stateOf('2026-03-05T23:30:00-05:00', '2026-03-06T00:30-05:00')).toBe('past, at hand');
+  expect(stateOf('2026-03-05T23:30:00-05:00', '2026-03-06T01:30-05:00')).toBe('past');
+});
+
+test.each([
+  [-16 * 60, false],
+  [-15.5 * 60, true],
+  [0, true],
+  [60.5 * 60, true],
+  [61 * 60, false],
+])('%d seconds after its start a video visit can be joined: %s', (seconds, expected) => {
+  const start = '2026-03-05T08:00:00-05:00';
+  jest.useFakeTimers({ now: Date.parse(start) + seconds * 1000 });
+  expect(isWithinVirtualJoinWindow(start)).toBe(expected);
+});
+
+test.each([
+  ['VIRTUAL', 'kestrel', true, true],
+  ['VIRTUAL', 'wren', true, false],
+  ['VIRTUAL', 'wren', false, true],
+  ['OFFICE', 'kestrel', false, false],
+] as const)(
+  '%s in %s with forms to fill in (%s): joinable %s',
+  (visitType, appContext, hasForms, expected) => {
+    const visit = { visitType, appContext, startDateTime: new Date().toISOString() };
+    expect(isVirtualJoinEligible({ ...visit, isOnlineCheckInEligible: hasForms })).toBe(expected);
+  },
+);

@@ -1,0 +1,67 @@
+import { addHours, differenceInMinutes } from 'date-fns';
+import { AppContextType } from '../../../contract';
+import { formatWallTime } from '../../../formats';
+import { AppointmentStatus, VisitType } from '../../../schema/enumerations';
+import {
+  type Appointment,
+  TIME_IN_HOURS_TO_KEEP_PASSED_APPOINTMENTS_SHOWING_AS_UPCOMING,
+} from '../records/Appointment';
+
+export type Timed = Pick<Appointment, 'startDateTime' | 'timezoneIana'>;
+
+/** The calendar day where the visit takes place. */
+export const dayAtVisit = ({ timezoneIana }: Timed, moment: Date | string) =>
+  formatWallTime(moment, timezoneIana, 'yyyy-MM-dd');
+
+export const getCurrentTimeWindowAfterStartDate = (start: Date) =>
+  addHours(start, TIME_IN_HOURS_TO_KEEP_PASSED_APPOINTMENTS_SHOWING_AS_UPCOMING);
+
+/** How a visit stands to this moment. Without one, every answer is no. */
+export const useAppointmentStates = (
+  appointment?: (Timed & Pick<Appointment, 'appointmentStatus' | 'visitType'>) | null,
+) => {
+  if (!appointment) {
+    return {
+      isInOffice: false,
+      isCancelled: false,
+      isInThePast: false,
+      isUpcoming: false,
+      isWithinStartTimeWindow: false,
+    };
+  }
+  const now = new Date();
+  const start = new Date(appointment.startDateTime);
+  const isToday = dayAtVisit(appointment, start) === dayAtVisit(appointment, now);
+  const isUpcoming = start > now || isToday;
+  return {
+    isInOffice: appointment.visitType === VisitType.OFFICE,
+    isCancelled: appointment.appointmentStatus === AppointmentStatus.CANCELLED,
+    isInThePast: !isUpcoming,
+    isUpcoming,
+    isWithinStartTimeWindow: now < getCurrentTimeWindowAfterStartDate(start) && (start <= now || isToday),
+  };
+};
+
+const JOIN_FROM = 15;
+const JOIN_UNTIL = -60;
+
+export const isWithinVirtualJoinWindow = (startDateTime: string) => {
+  const minutesAhead = differenceInMinutes(new Date(startDateTime), new Date());
+  return minutesAhead >= JOIN_UNTIL && minutesAhead <= JOIN_FROM;
+};
+
+/** Wren's patients fill in their forms before they can join. */
+export const isVirtualJoinEligible = ({
+  isOnlineCheckInEligible,
+  visitType,
+  startDateTime,
+  appContext,
+}: {
+  isOnlineCheckInEligible: boolean;
+  visitType?: string | null;
+  startDateTime: string;
+  appContext: AppContextType;
+}) =>
+  visitType === VisitType.VIRTUAL &&
+  isWithinVirtualJoinWindow(startDateTime) &&
+  (appContext === AppContextType.kestrel || !isOnlineCheckInEligible);
