@@ -96,10 +96,39 @@ const makeAppPictures = (folder, target) => {
   );
 };
 
+const SHAPES = ['path', 'circle', 'ellipse', 'rect'];
+
+const attributesOf = text =>
+  Object.fromEntries(
+    [...text.matchAll(/([\w-]+)="([^"]*)"/g)].map(([, name, value]) => [
+      name.replace(/-(\w)/g, (_, letter) => letter.toUpperCase()),
+      value,
+    ]),
+  );
+
+/** Drawings that stay drawings: the code gets their shapes, and draws them at any size and in other colours. */
+const makeDrawings = (folder, target) => {
+  const drawings = sourcesIn(folder).map(file => {
+    const elements = [...readFileSync(join(folder, file), 'utf8').matchAll(/<(\w+)\s([^>]*?)\/?>/g)];
+    const [[, , frame], ...shapes] = elements;
+    const unknown = shapes.find(([, name]) => !SHAPES.includes(name));
+    if (unknown) throw new Error(`${file}: a drawing is made of ${SHAPES.join(', ')}, not of ${unknown[1]}`);
+    const { xmlns, width, height, ...attributes } = attributesOf(frame);
+    const parts = shapes.map(([, name, text]) => [name, attributesOf(text)]);
+    const drawing = { ...attributes, width: Number(width), height: Number(height), parts };
+    return `  ${basename(file, '.svg')}: ${JSON.stringify(drawing)},`;
+  });
+  writeFileSync(
+    target,
+    `// Written by "npm run pictures" from the drawings in ${folder}.\nimport type { DrawingSource } from './Drawing.types';\n\nexport const drawings = {\n${drawings.join('\n')}\n} satisfies Record<string, DrawingSource>;\n`,
+  );
+};
+
+makeDrawings('pictures/package/drawings', 'mobile-bridge/src/pictures/drawings.generated.ts');
 await Promise.all([
   makeFont('pictures/glyphs', 'src/asset/fonts'),
   makePictures('pictures/host', 'src/asset/img'),
   makePictures('pictures/kit', 'mobile-ui/src/assets/png'),
   makeAppPictures('pictures/app', 'src/asset/app'),
-  makePictures('pictures/package', 'mobile-bridge/src/assets/png'),
+  makePictures('pictures/package/bitmaps', 'mobile-bridge/src/assets/png'),
 ]);

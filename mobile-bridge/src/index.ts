@@ -1,2 +1,53 @@
-export * from './contract';
+/*
+ * What a host may import. Screens and blocks come in files of their own, read when they are first shown, so that
+ * a value of the contract costs no more than itself.
+ */
+import { lazy } from 'react';
+
+export { type AppActions, AppActionsContext } from './contract/AppActionsContext';
+export { AppContextType } from './contract/AppContextType';
+export type {
+  AuthObject,
+  BridgeBottomTabsNavigationParams,
+  BridgeRootNavigationParams,
+  EnvironmentVariables,
+  FeatureOptions,
+  IAppContext,
+} from './contract/bridgeParams';
+export { BridgeRootRoute, Features } from './contract/Features';
+export {
+  BillingReminder,
+  BottomNavbar,
+  OrioleAppointments,
+  UpcomingVisits,
+  useHandlePortalInvite,
+  useUnreadMessages,
+} from './placeholders/blocks';
+export {
+  useGraphQLLazyQuery,
+  useGraphQLMutation,
+  useGraphQLQuery,
+  useRefetchOnAppResume,
+} from './queries';
+export { mapToFeature } from './router/requestedFeature';
+export type {
+  AWSDKAttachment,
+  AWSDKContact,
+  AWSDKInboxMessage,
+  AWSDKInboxMessageDetails,
+  AWSDKSentMessage,
+  AWSDKSentMessageDetails,
+  AWSDKTopic,
+} from './standAlone/amwellMessaging';
+export { AmwellMessagingModule } from './standAlone/amwellMessaging';
 export { addResourcesToi18n } from './translation';
+
+export const Messaging = lazy(async () => ({
+  default: (await import('./placeholders/features')).MessagingStack,
+}));
+export const RootNavigation = lazy(async () => ({
+  default: (await import('./standAlone/RootNavigation')).RootNavigation,
+}));
+export const RootNavigationStack = lazy(async () => ({
+  default: (await import('./router/RootNavigationStack')).RootNavigationStack,
+}));

@@ -4,6 +4,7 @@ export { default as EmptyList } from './EmptyList';
 export { default as NavBarHeader } from './NavBarHeader';
 export { default as SafeHtml, htmlFromText, textFromHtml } from './SafeHtml';
 export { default as ThemeProvider, type Theme, useTheme } from './theme';
+export { themedStyles } from './themedStyles';
 export { getBorderRadiusFromToken, getSizeFromToken, getSpaceFromToken } from './tokens';
 export { default as WuiAccordionItem } from './WuiAccordionItem';
 export { default as WuiAvatar } from './WuiAvatar';

@@ -5,6 +5,7 @@ import { BottomTabs } from './BottomTabs';
 import { addressHeader, backHeader, documentHeader, formHeader } from './headers';
 import { OnboardingStack } from './OnboardingStack';
 import { noHeader, screenLayout, vertical } from './options';
+import { PackageHost } from './PackageHost';
 import { PasswordResetStack } from './PasswordResetStack';
 import { ProfileStack } from './ProfileStack';
 
@@ -12,6 +13,7 @@ const upright = { ...vertical, headerShown: true };
 
 /** The root stack: the tabs, and every screen of the main app that opens above them. */
 export const ModalStack = createStackNavigator({
+  layout: PackageHost,
   screenOptions: backHeader,
   screenLayout,
   screens: {

@@ -23,7 +23,6 @@ export {
   ComingLater as OnboardingSMSVerification,
   ComingLater as ProfileHome,
   ComingLater as ProviderFilter,
-  ComingLater as RootNavigationStack,
   ComingLater as SecureMessagingComposerStack,
   ComingLater as SecureMessagingStack,
   ComingLater as Storybook,

@@ -3,6 +3,7 @@ import { lazy } from 'react';
 /*
  * The host's screens by name. Those that a start doesn't show come in files of their own, read when they open.
  */
+export { RootNavigationStack } from '@wren/mobile-bridge';
 export * from '../placeholders/screens';
 export { Dashboard } from './home/Dashboard';
 

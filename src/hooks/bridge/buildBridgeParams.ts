@@ -11,7 +11,8 @@ import TokenRefreshLink from '../../core/graphql/links/TokenRefreshLink';
 import { koloAuth } from '../../core/session/tokenStore';
 import { settings } from '../../core/settings';
 
-const environmentVariables = {
+/** The addresses and keys of the build, for the package. */
+export const environmentVariables = {
   BASE_URL: settings.serviceLayerEndpoint,
   GOOGLE_API_KEY: settings.maps.packageKey,
   APP_KEY: settings.identity.appKey,

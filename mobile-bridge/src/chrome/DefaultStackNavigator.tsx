@@ -1,0 +1,15 @@
+import { createStackNavigator } from '@react-navigation/stack';
+import type { ComponentProps } from 'react';
+import { useHeaderOptions } from './headerOptions';
+
+const Stack = createStackNavigator();
+
+/** The stack that a feature's screens live in, with the brand's header. Its children are the screens. */
+export const DefaultStackNavigator = (props: Partial<ComponentProps<typeof Stack.Navigator>>) => {
+  const { getScreenOptions } = useHeaderOptions();
+  return (
+    <Stack.Navigator screenOptions={({ navigation }) => getScreenOptions(navigation)} {...props}>
+      {props.children}
+    </Stack.Navigator>
+  );
+};

@@ -1,0 +1,41 @@
+import { useNavigation } from '@react-navigation/native';
+import { getSpaceFromToken, useTheme, WuiIcon } from '@wren/mobile-ui';
+import { Pressable, StyleSheet } from 'react-native';
+import { useApp } from '../contract';
+import { getBackIcon } from '../pictures';
+import { handleGoBack } from './handleGoBack';
+
+interface HeaderBackButtonProps {
+  /** In place of going back. */
+  onBack?: () => void;
+  /** Before it. */
+  onPress?: () => void;
+  testID?: string;
+}
+
+/** The way back in the header that a screen draws itself. */
+export const HeaderBackButton = ({ onBack, onPress, testID }: HeaderBackButtonProps) => {
+  const { appContext } = useApp();
+  const navigation = useNavigation();
+  const { spacing } = useTheme().theme;
+
+  const goBack = () => {
+    onPress?.();
+    if (onBack) onBack();
+    else handleGoBack(appContext, navigation);
+  };
+
+  return (
+    <Pressable
+      role="button"
+      aria-label="Back"
+      testID={testID}
+      onPress={goBack}
+      style={[styles.button, { paddingHorizontal: getSpaceFromToken(spacing['space-80']) }]}
+    >
+      <WuiIcon.Simple src={getBackIcon(appContext)} iconSize="size-24" />
+    </Pressable>
+  );
+};
+
+const styles = StyleSheet.create({ button: { height: '100%', justifyContent: 'center' } });

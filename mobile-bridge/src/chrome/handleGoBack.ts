@@ -1,0 +1,19 @@
+import { BackHandler, Platform } from 'react-native';
+import { AppContextType } from '../contract';
+import { mobileBridgeNative } from '../standAlone/nativeModules';
+
+/** The part of a navigation object that going back needs. */
+export interface BackNavigation {
+  canGoBack(): boolean;
+  goBack(): void;
+}
+
+/** Leaves the package where it is a screen of its own, outside any navigation of its host. */
+export const exitBridgeForWren = () =>
+  Platform.OS === 'android' ? BackHandler.exitApp() : mobileBridgeNative()?.goBack?.();
+
+/** One screen back; from the package's first screen to the host's screen beneath it. */
+export const handleGoBack = (appContext: AppContextType, navigation: BackNavigation) => {
+  if (appContext === AppContextType.wren && !navigation.canGoBack()) exitBridgeForWren();
+  else navigation.goBack();
+};

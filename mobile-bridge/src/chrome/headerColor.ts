@@ -1,0 +1,16 @@
+import { type Theme, useTheme } from '@wren/mobile-ui';
+import { AppContextType, type IAppContext, useApp } from '../contract';
+
+const headerColor = (
+  { colors }: Theme,
+  {
+    appContext,
+    isLegacyHeaderColorsEnabled,
+  }: Pick<IAppContext, 'appContext' | 'isLegacyHeaderColorsEnabled'>,
+) => {
+  if (appContext === AppContextType.kestrel) return colors['color-background-surface-default'];
+  return colors[isLegacyHeaderColorsEnabled ? 'color-background-brand' : 'color-background-default'];
+};
+
+/** The colour of the status bar, of both kinds of headers, and of what lies around a screen. */
+export const useHeaderColor = () => headerColor(useTheme().theme, useApp());

@@ -1,0 +1,80 @@
+import {
+  CardStyleInterpolators,
+  HeaderStyleInterpolators,
+  type StackNavigationOptions,
+  TransitionSpecs,
+} from '@react-navigation/stack';
+import { getSizeFromToken, useTheme, WuiIcon, WuiText } from '@wren/mobile-ui';
+import { useCallback } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+import { AppContextType, useApp } from '../contract';
+import { getBackIcon } from '../pictures';
+import { type BackNavigation, handleGoBack } from './handleGoBack';
+import { useHeaderColor } from './headerColor';
+
+interface HeaderSettings {
+  navigation: BackNavigation;
+  backgroundColor: string;
+  customOptions?: StackNavigationOptions;
+}
+
+const HeaderBackButton = ({ navigation }: { navigation: BackNavigation }) => {
+  const { appContext } = useApp();
+  const { size } = useTheme().theme;
+  return (
+    <Pressable
+      role="button"
+      aria-label="Back"
+      onPress={() => handleGoBack(appContext, navigation)}
+      style={[styles.back, { paddingHorizontal: getSizeFromToken(size['size-60']) }]}
+    >
+      <WuiIcon.Simple src={getBackIcon(appContext)} />
+    </Pressable>
+  );
+};
+
+/** The titles move as on an iPhone; the controls beside them don't. */
+const headerStyleInterpolator: StackNavigationOptions['headerStyleInterpolator'] = transition => ({
+  ...HeaderStyleInterpolators.forUIKit(transition),
+  leftButtonStyle: undefined,
+  leftLabelStyle: undefined,
+  rightButtonStyle: { opacity: transition.current.progress },
+});
+
+const headerOptions =
+  (titleStyle: 'wrenHeaderHeading' | 'kestrelHeaderHeading') =>
+  ({ navigation, backgroundColor, customOptions }: HeaderSettings): StackNavigationOptions => ({
+    headerMode: 'float',
+    headerTitleAlign: 'center',
+    headerTitle: ({ children }) => (
+      <WuiText role="heading" textStyleVariant={titleStyle} numberOfLines={1} text={children} />
+    ),
+    headerLeft: () => <HeaderBackButton navigation={navigation} />,
+    headerBackButtonDisplayMode: 'minimal',
+    headerStyle: { backgroundColor },
+    gestureDirection: 'horizontal',
+    transitionSpec: { open: TransitionSpecs.TransitionIOSSpec, close: TransitionSpecs.TransitionIOSSpec },
+    cardStyleInterpolator: CardStyleInterpolators.forHorizontalIOS,
+    headerStyleInterpolator,
+    ...customOptions,
+  });
+
+const HeaderOptionsWren = headerOptions('wrenHeaderHeading');
+const HeaderOptionsKestrel = headerOptions('kestrelHeaderHeading');
+
+const getHeaderOptions = (appContext: AppContextType, settings: HeaderSettings) =>
+  appContext === AppContextType.wren ? HeaderOptionsWren(settings) : HeaderOptionsKestrel(settings);
+
+/** The brand's header, for stacks that change a part of it. */
+export const useHeaderOptions = () => {
+  const { appContext } = useApp();
+  const backgroundColor = useHeaderColor();
+  const getScreenOptions = useCallback(
+    (navigation: BackNavigation, customOptions?: StackNavigationOptions) =>
+      getHeaderOptions(appContext, { navigation, backgroundColor, customOptions }),
+    [appContext, backgroundColor],
+  );
+  return { getScreenOptions };
+};
+
+const styles = StyleSheet.create({ back: { minWidth: 44, minHeight: 44, justifyContent: 'center' } });

@@ -1,0 +1,12 @@
+export { DefaultStackNavigator } from './DefaultStackNavigator';
+export { Divider } from './Divider';
+export { HeaderBackButton } from './HeaderBackButton';
+export { HeaderDefault } from './HeaderDefault';
+export { handleGoBack } from './handleGoBack';
+export { useHeaderColor } from './headerColor';
+export { useHeaderOptions } from './headerOptions';
+export { RootView } from './RootView';
+export { useScrollAnimationHandler, withScrollAnimation } from './ScrollAnimation';
+export { BASE_SIZE, convertNullToUndefined, getDefaultPaddingList } from './sizes';
+export { Title } from './Title';
+export { TitleContainer } from './TitleContainer';

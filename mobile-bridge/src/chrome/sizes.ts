@@ -1,0 +1,10 @@
+import { getSpaceFromToken, type Theme } from '@wren/mobile-ui';
+
+/** Pixels in one unit of a design token. */
+export const BASE_SIZE = 16;
+
+/** The inner spacing of lists. */
+export const getDefaultPaddingList = ({ spacing }: Theme) => getSpaceFromToken(spacing['space-100']);
+
+/** For texts that are drawn only when there is something in them. */
+export const convertNullToUndefined = <Value>(value: Value) => (value || undefined) as NonNullable<Value>;

@@ -1,0 +1,24 @@
+import { createStackNavigator } from '@react-navigation/stack';
+import { WuiText } from '@wren/mobile-ui';
+import { Text } from 'react-native';
+import { DefaultStackNavigator } from '../../chrome';
+import { useApp } from '../../contract';
+
+/** The least screen of the package: the brand that it runs in, and a text of the kit. */
+const HelloWorld = () => {
+  const { appContext } = useApp();
+  return (
+    <>
+      <Text>{`Hello ${appContext} Template`}</Text>
+      <WuiText text="Hello WuiText" textVariant="font-heading-1" />
+    </>
+  );
+};
+
+const { Screen } = createStackNavigator();
+
+export const TemplateStackNavigator = () => (
+  <DefaultStackNavigator>
+    <Screen name="HelloWorld" component={HelloWorld} options={{ title: 'HelloWorld' }} />
+  </DefaultStackNavigator>
+);

@@ -1,0 +1,2 @@
+export { getBackIcon, getCloseIcon } from './icons';
+export { type DrawingComponent, SvgAssets } from './SvgAssets';

@@ -1,0 +1,34 @@
+/*
+ * The blocks and hooks that a host shows or runs beside the package's screens and that aren't built yet, each as
+ * the least that a host asks of it. Whoever builds one takes it out of here.
+ */
+import type { ReactNode } from 'react';
+import type { IAppContext } from '../contract';
+
+interface Block {
+  bridgeParams: IAppContext;
+}
+
+interface UpcomingVisitsProps extends Block {
+  navigateToVisit: (appointmentId: number) => void;
+  navigateToUpcomingVisits: (timeFrame: string) => void;
+  navigateToVisitsWebView: (uri: string) => void;
+}
+
+interface BillingReminderProps extends Block {
+  onPress: () => void;
+  testID?: string;
+}
+
+export const UpcomingVisits = (_: UpcomingVisitsProps): ReactNode => null;
+export const OrioleAppointments = (_: Block): ReactNode => null;
+export const BillingReminder = (_: BillingReminderProps): ReactNode => null;
+
+/** The tabs of the host's shell. */
+export const BottomNavbar = ({ children }: { bridgeParams?: IAppContext; children: ReactNode }) => children;
+
+export const useUnreadMessages = (_isAmwellAuthenticated: boolean, _bridgeParams?: IAppContext) => ({
+  unreadCount: 0,
+  isLoading: false,
+});
+export const useHandlePortalInvite = (_bridgeParams?: IAppContext) => {};

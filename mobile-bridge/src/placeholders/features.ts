@@ -1,0 +1,25 @@
+/*
+ * The features whose screens aren't built yet: each opens one plain screen. Whoever builds a feature takes its
+ * line out of here and gives its stack to the route table.
+ */
+export {
+  ComingLater as AuthenticatedOrioleSchedulerWebviewStackNavigator,
+  ComingLater as AuthSchedulerStack,
+  ComingLater as BillsAndPaymentStack,
+  ComingLater as CareSummariesStackNavigator,
+  ComingLater as DocumentsStackNavigator,
+  ComingLater as ImmunizationStack,
+  ComingLater as InsuranceStack,
+  ComingLater as MedicationStackNavigator,
+  ComingLater as MessageTeamStack,
+  ComingLater as MessagingStack,
+  ComingLater as OrioleAppointmentsStackNavigator,
+  ComingLater as PharmacyStackNavigator,
+  ComingLater as ProfileStackNavigator,
+  ComingLater as TestResultsStack,
+  ComingLater as UpcomingVisitsStackNavigator,
+  ComingLater as VisitStackNavigator,
+  ComingLater as VisitsStackNavigator,
+  ComingLater as VisitsWebViewStackNavigator,
+  ComingLater as WebViewStack,
+} from './ComingLater';

@@ -1,0 +1,24 @@
+import { ThemeProvider, WuiToastProvider } from '@wren/mobile-ui';
+import type { ReactNode } from 'react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { ApolloProvider, configurationOf } from '../client';
+import { AppProvider, type IAppContext } from '../contract';
+
+interface RootProvidersProps {
+  bridgeParams: IAppContext;
+  children: ReactNode;
+}
+
+/** All that a screen of the package needs above it, but for the host's callbacks. */
+export const RootProviders = ({ bridgeParams, children }: RootProvidersProps) => (
+  <SafeAreaProvider>
+    <AppProvider value={bridgeParams}>
+      {/* Above the toasts, which have the brand's look too. */}
+      <ThemeProvider theme={bridgeParams.appContext}>
+        <WuiToastProvider>
+          <ApolloProvider {...configurationOf(bridgeParams)}>{children}</ApolloProvider>
+        </WuiToastProvider>
+      </ThemeProvider>
+    </AppProvider>
+  </SafeAreaProvider>
+);

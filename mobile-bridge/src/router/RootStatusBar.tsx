@@ -1,0 +1,6 @@
+import { StatusBar } from 'react-native';
+import { useHeaderColor } from '../chrome';
+
+export const RootStatusBar = () => (
+  <StatusBar barStyle="dark-content" translucent backgroundColor={useHeaderColor()} />
+);

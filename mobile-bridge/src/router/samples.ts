@@ -1,0 +1,43 @@
+import type { UrgentCareLocation, UrgentCareSchedulingData } from '../contract';
+
+/* What a developers' harness opens a feature with, where a host would give real data. */
+
+export const samplePage = 'https://example.com/';
+export const sampleToken = '0123456789';
+
+const address = {
+  line1: '12 Ocotillo Road',
+  line2: 'Suite 4',
+  city: 'Chandler',
+  state: 'AZ',
+  postalCode: '85248',
+};
+
+export const samplePatient: UrgentCareSchedulingData['patient'] = {
+  firstName: 'Ada',
+  lastName: 'Marsh',
+  dateOfBirth: '04/12/1986',
+  email: 'ada.marsh@example.com',
+  homePhone: '480-555-0134',
+  genderIdentity: 'F',
+  address,
+};
+
+export const sampleLocation: UrgentCareLocation = {
+  id: 101,
+  facilityNameLong: 'Oriole Urgent Care Ocotillo',
+  facilityNameShort: 'Ocotillo',
+  address,
+  coordinates: { lat: 33.2447, lng: -111.8703 },
+  clinical: true,
+  preRegistrationLive: true,
+  urgentCareWalkIn: true,
+  waitTimeSeconds: 3600,
+  alertUrl: null,
+  contactInfo: null,
+  ehrLocationIds: null,
+  hoursOfOperation: null,
+  imageUrl: null,
+  org: null,
+  supportedServices: null,
+};

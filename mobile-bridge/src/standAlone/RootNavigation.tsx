@@ -1,0 +1,22 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { type BridgeRootNavigationParams, BridgeRootRoute, type IAppContext } from '../contract';
+import { RootNavigationStack } from '../router/RootNavigationStack';
+import { AppActionsProvider } from './AppActionsProvider';
+
+const Stack = createStackNavigator<BridgeRootNavigationParams>();
+
+/** The whole package as a screen of its own, for a host without a navigation of its own. */
+export const RootNavigation = ({ params }: { params: IAppContext }) => (
+  <NavigationContainer>
+    <AppActionsProvider>
+      <Stack.Navigator screenOptions={{ headerShown: false }}>
+        <Stack.Screen
+          name={BridgeRootRoute.BridgeRoot}
+          component={RootNavigationStack}
+          initialParams={params}
+        />
+      </Stack.Navigator>
+    </AppActionsProvider>
+  </NavigationContainer>
+);
