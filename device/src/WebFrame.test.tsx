@@ -63,6 +63,15 @@ test('only the exact origin is heard', () => {
   expect(heard.mock.calls).toEqual([['booked']]);
 });
 
+test('a page counts as the service’s own once it has loaded well, at its exact origin', () => {
+  const loaded = jest.fn();
+  const { onLoadEnd } = propsOf(<WebFrame title="Care" url={URL_OF_SERVICE} onLoad={loaded} />);
+  onLoadEnd({ nativeEvent: { url: URL_OF_SERVICE, code: -1009 } });
+  onLoadEnd({ nativeEvent: { url: 'https://care.example.evil.example/' } });
+  onLoadEnd({ nativeEvent: { url: 'https://care.example/next' } });
+  expect(loaded.mock.calls).toEqual([[false], [false], [true]]);
+});
+
 test('a letter runs nothing, loads nothing and opens harmless links outside', () => {
   const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
   const { source, javaScriptEnabled, onShouldStartLoadWithRequest } = propsOf(

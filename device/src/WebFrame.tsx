@@ -55,7 +55,9 @@ const Page = ({ url, title, ref, incognito, sessionItems = {}, ...events }: WebF
       onMessage={({ nativeEvent }) => {
         if (originOf(nativeEvent.url) === origin) events.onMessage?.(nativeEvent.data);
       }}
-      onLoadEnd={events.onLoad}
+      onLoadEnd={({ nativeEvent }) =>
+        events.onLoad?.(!('code' in nativeEvent) && originOf(nativeEvent.url) === origin)
+      }
       onError={events.onError}
     />
   );

@@ -2,8 +2,8 @@ import type { Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 export interface WebFrameHandle {
-  /** Posts a text to the page's window, if the page still has the origin of `url`. */
-  post(message: string): void;
+  /** Posts a text, or what JSON can hold, to the page's window, if the page still has the origin of `url`. */
+  post(message: unknown): void;
   /**
    * Runs a script in the page, if the page still has the origin of `url`. A browser allows it only in pages that the
    * app's own server sends.
@@ -39,8 +39,11 @@ export interface WebFramePageProps extends CommonProps {
    * window.
    */
   onMessage?: (data: string) => void;
-  /** Each time a page has ended loading, well or not. */
-  onLoad?: () => void;
+  /**
+   * Each time a page has ended loading; `isOwn` where it loaded well and has the origin of `url`. Of another service's
+   * pages a browser doesn't tell which one it shows: there it is always true.
+   */
+  onLoad?: (isOwn: boolean) => void;
   onError?: () => void;
 }
 

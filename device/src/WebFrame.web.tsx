@@ -54,7 +54,8 @@ const Page = ({
     },
   }));
 
-  // A frame of our own origin shares this page's session storage. The items are there before its first script runs.
+  // A frame of our own origin shares this page's session storage, which a frame that keeps nothing couldn't see. The
+  // items are there before its first script runs, and go when it closes.
   useLayoutEffect(() => {
     if (!isOurs || !sessionItems) return;
     const items = Object.entries(sessionItems);
@@ -83,9 +84,9 @@ const Page = ({
       style={look(style)}
       onLoad={() => {
         pagesLoaded.current += 1;
-        events.onLoad?.();
+        events.onLoad?.(!isOurs || Boolean(ownDocument()));
       }}
-      {...(incognito && { credentialless: '' })}
+      {...(incognito && !(isOurs && sessionItems) && { credentialless: '' })}
     />
   );
 };

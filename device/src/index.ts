@@ -41,6 +41,8 @@ export { registerApp } from './registerApp';
 export { request } from './request';
 export { secureRandom } from './secureRandom';
 export { storeReview } from './storeReview';
+export { telehealthMessages } from './telehealthMessages';
+export type * from './telehealthMessages.types';
 export { WebFrame } from './WebFrame';
 export type * from './WebFrame.types';
 export { webSession } from './webSession';
