@@ -3,6 +3,7 @@ export * as analytics from './analytics';
 export * as attribution from './attribution';
 export * as facilities from './facilities';
 export * as identity from './identity';
+export * as messages from './messages';
 export * as notifications from './notifications';
 export * as patients from './patients';
 export * as places from './places';

@@ -9,4 +9,5 @@ export const serviceLayer = {
       isPortalAccessGiven: records === 'many',
     }),
   },
+  PatientMutation: { sendPortalInvite: () => ({ success: true }) },
 } satisfies Resolvers;

@@ -2,5 +2,5 @@ export { ErrorCode, getErrorCode, showSomethingWentWrongError } from './errorCod
 export { useDemographics, usePatientAttributionData } from './patient';
 export { useGraphQLLazyQuery } from './useGraphQLLazyQuery';
 export { useGraphQLMutation } from './useGraphQLMutation';
-export { useGraphQLQuery } from './useGraphQLQuery';
+export { type GraphQLQueryOptions, useGraphQLQuery } from './useGraphQLQuery';
 export { useRefetchOnAppResume } from './useRefetchOnAppResume';

@@ -10,6 +10,13 @@ import { useFailureReport } from './useFailureReport';
 
 const FIFTEEN_MINUTES = 15 * 60_000;
 
+/** An answer is there or it isn't: the package never asks for the parts that the cache happens to hold. */
+type Result<Data, Variables extends OperationVariables> = useQuery.Result<
+  Data,
+  Variables,
+  'complete' | 'streaming' | 'empty'
+>;
+
 export type GraphQLQueryOptions<Data, Variables extends OperationVariables> = useQuery.Options<
   Data,
   Variables
@@ -35,7 +42,7 @@ export const useGraphQLQuery = <Data, Variables extends OperationVariables>(
     notifyOnNetworkStatusChange: false,
     ...options,
     context: { ...options.context, freshnessMark },
-  } as useQuery.Options<Data, Variables>) as useQuery.Result<Data, Variables>;
+  } as useQuery.Options<Data, Variables>) as Result<Data, Variables>;
 
   const refresh = useRef(() => {});
   refresh.current = () => {

@@ -1,0 +1,68 @@
+import { telehealthMessages } from '@wren/device';
+import { useEffect, useSyncExternalStore } from 'react';
+
+/** How long to wait, in milliseconds, before asking again whether anything is unread. */
+const PAUSE = 10_000;
+
+/* Every use shows the same count: a message that one screen opens is gone from the tab bar's dot too. */
+let state = { unreadMessageCount: 0, loading: false };
+let listeners: (() => void)[] = [];
+let uses = 0;
+let latestAsk = 0;
+let nextAsk: ReturnType<typeof setTimeout> | undefined;
+
+const change = (changes: Partial<typeof state>) => {
+  state = { ...state, ...changes };
+  for (const listener of listeners) listener();
+};
+
+const stopAsking = () => {
+  latestAsk++;
+  clearTimeout(nextAsk);
+};
+
+const ask = async () => {
+  if (!telehealthMessages) return;
+  stopAsking();
+  const thisAsk = latestAsk;
+  change({ loading: true });
+  const unreadMessageCount = await telehealthMessages.getUnreadMessageCount().catch(() => 0);
+  if (thisAsk !== latestAsk) return;
+  change({ unreadMessageCount, loading: false });
+  if (!unreadMessageCount) nextAsk = setTimeout(ask, PAUSE);
+};
+
+const takeUse = () => {
+  uses++;
+  if (uses === 1) ask();
+  return () => {
+    uses--;
+    if (uses) return;
+    stopAsking();
+    change({ loading: false });
+  };
+};
+
+const setCount = (unreadMessageCount: number) => {
+  change({ unreadMessageCount });
+  if (!unreadMessageCount && uses) ask();
+};
+
+/** One message was read just now. */
+const decrementLocalUnreadCount = () => setCount(Math.max(0, state.unreadMessageCount - 1));
+
+/** The next patient's count is another one. */
+export const forgetAmwellUnreadMessages = () => setCount(0);
+
+const subscribe = (listener: () => void) => {
+  listeners = [...listeners, listener];
+  return () => {
+    listeners = listeners.filter(other => other !== listener);
+  };
+};
+
+/** How many of the telehealth vendor's messages are unread. It is asked for while some use is enabled. */
+export const useAmwellUnreadMessages = (enabled: boolean) => {
+  useEffect(() => (enabled ? takeUse() : undefined), [enabled]);
+  return { ...useSyncExternalStore(subscribe, () => state), decrementLocalUnreadCount };
+};

@@ -1,0 +1,135 @@
+import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
+import { ApolloProvider } from '@apollo/client/react';
+import { act, render, screen, waitFor } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { Text } from 'react-native';
+import { AppContextType, Features, type IAppContext } from '../contract';
+import { useAmwellUnreadMessages } from '../features/messaging/useAmwellUnreadMessages';
+import { useHandlePortalInvite } from './useHandlePortalInvite';
+import { useUnreadMessages } from './useUnreadMessages';
+
+const mockUnread = jest.fn();
+jest.mock('@wren/device', () => ({
+  ...jest.requireActual('@wren/device'),
+  telehealthMessages: { getUnreadMessageCount: () => mockUnread() },
+}));
+
+const paramsOf = (patient: string): IAppContext => ({
+  appContext: AppContextType.kestrel,
+  authObject: { lastAuthUser: patient, authToken: patient, accessToken: '', refreshToken: '' },
+  environmentVariables: { BASE_URL: 'https://service/graphql', APP_KEY: 'key' } as never,
+  requestedFeature: Features.WebView,
+  version: '',
+});
+
+const thread = (...unread: (boolean | null)[]) => ({
+  __typename: 'Message',
+  documentId: 1,
+  messageThreads: unread.map(one => ({ __typename: 'MessageThread', unread: one })),
+});
+
+let sent: { operationName: string; variables: object }[];
+let messages: unknown;
+let attributionData: unknown;
+
+beforeEach(() => {
+  jest.spyOn(console, 'log').mockImplementation(() => {});
+  sent = [];
+  messages = { __typename: 'MessagePaginationWindow', items: [] };
+  attributionData = null;
+  globalThis.fetch = jest.fn(async (_, { body }) => {
+    const { operationName, variables } = JSON.parse(body);
+    sent.push({ operationName, variables });
+    const sendPortalInvite = { __typename: 'PortalInvite', success: true };
+    const patient = { __typename: 'Patient', messages, attributionData, sendPortalInvite };
+    return Response.json({ data: { patient } });
+  }) as never;
+});
+
+const hostClient = new ApolloClient({
+  cache: new InMemoryCache(),
+  link: ApolloLink.empty(),
+  devtools: { enabled: false },
+});
+const Host = ({ children }: PropsWithChildren) => (
+  <ApolloProvider client={hostClient}>{children}</ApolloProvider>
+);
+
+const Dot = ({ patient, telehealth = false }: { patient?: string; telehealth?: boolean }) => {
+  const { unreadCount, isLoading } = useUnreadMessages(telehealth, patient ? paramsOf(patient) : undefined);
+  return <Text>{isLoading ? 'asking' : `${unreadCount} unread`}</Text>;
+};
+const shows = (text: string) => waitFor(() => expect(screen.getByText(text)).toBeTruthy());
+
+test.each([
+  ['nothing from a server error', null, 0],
+  ['each thread once', [thread(true, true, true), thread(false, true), thread(false, null), thread()], 2],
+])('counts %s', async (_, items, count) => {
+  messages = items && { __typename: 'MessagePaginationWindow', items };
+  render(<Dot patient={`Ada ${count}`} />, { wrapper: Host });
+  await waitFor(() => expect(sent).toHaveLength(1));
+  await shows(`${count} unread`);
+  expect(sent[0].variables).toEqual({ limit: 1000, offset: 0, includeTestResults: false });
+});
+
+test('a guest is asked for nothing', async () => {
+  render(<Dot />, { wrapper: Host });
+  await shows('0 unread');
+  expect(sent).toEqual([]);
+});
+
+test('the telehealth messages count too, for every screen alike, and are asked for again at none', async () => {
+  jest.useFakeTimers();
+  const later = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+  let read = () => {};
+  const Thread = () => {
+    read = useAmwellUnreadMessages(false).decrementLocalUnreadCount;
+    return null;
+  };
+  mockUnread.mockRejectedValueOnce(new Error('Not signed in')).mockResolvedValueOnce(2);
+  const app = (patient: string) => (
+    <>
+      <Dot patient={patient} telehealth />
+      <Thread />
+    </>
+  );
+  render(app('Ada'), { wrapper: Host });
+  await later(9_000);
+  screen.getByText('0 unread');
+  await later(2_000);
+  screen.getByText('2 unread');
+  await later(60_000);
+  expect(mockUnread).toHaveBeenCalledTimes(2);
+
+  act(read);
+  screen.getByText('1 unread');
+  expect(mockUnread).toHaveBeenCalledTimes(2);
+  mockUnread.mockResolvedValue(3);
+  act(read);
+  await later(0);
+  screen.getByText('3 unread');
+
+  mockUnread.mockResolvedValue(0);
+  screen.rerender(app('Bob'));
+  await later(1_000);
+  screen.getByText('0 unread');
+  jest.useRealTimers();
+});
+
+test.each([
+  ['no answer', null, 0],
+  ['access given', { isPortalAccessGiven: true }, 0],
+  ['access not known', { isPortalAccessGiven: null }, 1],
+])('%s: portal invitations sent', async (about, given, invites) => {
+  attributionData = given && { __typename: 'AttributionData', brands: [], tablespace: null, ...given };
+  const Tabs = () => {
+    useHandlePortalInvite(paramsOf(about));
+    return null;
+  };
+  render(<Tabs />, { wrapper: Host });
+  await waitFor(() => expect(sent).toHaveLength(1 + invites));
+  await act(() => new Promise(resolve => setTimeout(resolve, 50)));
+  expect(sent.map(({ operationName }) => operationName)).toEqual(
+    ['PATIENT_ATTRIBUTION_DATA', 'SEND_PORTAL_INVITE'].slice(0, 1 + invites),
+  );
+});
