@@ -27,6 +27,15 @@ export type VisitType =
   | 'UNKNOWN'
   | 'VIRTUAL';
 
+export type MessagesQueryVariables = Exact<{
+  limit?: number | null | undefined;
+  offset?: number | null | undefined;
+  includeTestResults?: boolean | null | undefined;
+}>;
+
+
+export type MessagesQuery = { patient: { messages: { items: Array<{ documentId: number | null, messageThreads: Array<{ unread: boolean | null }> | null }> | null } | null } | null };
+
 export type GetVisitListQueryVariables = Exact<{
   cacheRefresh?: boolean | null | undefined;
   showCancelled: boolean;
@@ -46,6 +55,11 @@ export type GetVisitDetailQueryVariables = Exact<{
 
 
 export type GetVisitDetailQuery = { patient: { appointment: { appointmentId: number, appointmentStatus: AppointmentStatus | null, appointmentType: string | null, appointmentTypeId: number | null, cancelledDateTime: string | null, departmentId: number | null, endDateTime: string | null, patientAppointmentTypeName: string | null, providerId: number | null, providerNpi: string | null, startDateTime: string, timezoneIana: string | null, visitType: VisitType | null, department: { address: string | null, address2: string | null, brand: Brand | null, city: string | null, departmentId: number, imageUrl: string | null, latitude: number | null, longitude: number | null, name: string | null, phone: string | null, state: string | null, zipCode: string | null, timezoneIana: string | null, hoursOfOperation: { monday: string | null, tuesday: string | null, wednesday: string | null, thursday: string | null, friday: string | null, saturday: string | null, sunday: string | null } | null } | null, onlineCheckInEligibility: { isEligible: boolean | null, checkInStatus: OnlineCheckInStatus | null } | null, provider: { firstName: string | null, lastName: string | null, npi: string | null, providerId: number, displayName: string | null, specialty: string | null, imageUrl: string | null } | null } | null } | null };
+
+export type SendPortalInviteMutationVariables = Exact<{ [key: string]: never; }>;
+
+
+export type SendPortalInviteMutation = { patient: { sendPortalInvite: { success: boolean | null } | null } | null };
 
 export type PatientAttributionDataQueryVariables = Exact<{ [key: string]: never; }>;
 
