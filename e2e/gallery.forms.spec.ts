@@ -118,3 +118,14 @@ test('a one-time code is taken whole, and five wrong ones lead to the support', 
   await expect(page.getByRole('link')).toBeVisible();
   await expect(submit).toBeEnabled();
 });
+
+test('a reply keeps the message that it answers, and carries what was typed as text', async ({ page }) => {
+  await openStory(page, 'Partial', 'SecureMessagingMessageContent');
+  await page.getByLabel('editable').click();
+  await page.getByLabel('Write a message…').fill('Is 1 < 2?\nThank you');
+  await expect(reported(page)).toContainText(
+    '"Is 1 &lt; 2?<br>Thank you<br><br><b>From:</b> Dr. Amara Osei<br>',
+  );
+  await expect(page.getByLabel('Write a message…')).toHaveValue('Is 1 < 2?\nThank you');
+  await expect(page.getByText('Keep taking your tablets', { exact: true })).toBeVisible();
+});

@@ -1,42 +1,35 @@
-import type { ReactNode } from 'react';
-import {
-  Animated,
-  Platform,
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { Animated, Platform, Pressable, StyleSheet, View } from 'react-native';
 import { nativeDriver } from '../nativeDriver';
+import { spacing } from '../theme';
 import { Icon } from './Icon';
-import { TextInput, type TextInputProps } from './TextInput';
+import { Text } from './Text';
+import { FieldFrame, type FieldFrameProps } from './TextInput';
 import { useMotion } from './useMotion';
 
-export interface ChooserFieldProps extends Omit<TextInputProps, 'value' | 'onPress' | 'ref'> {
-  text: string;
+export interface ChooserFieldProps extends Omit<FieldFrameProps, 'after' | 'focused'> {
+  text?: string;
+  /** Shown in a colour of its own while there is no text. */
+  placeholder?: string;
   isOpen?: boolean;
   onPress: () => void;
   disabled?: boolean;
   accessibilityLabel?: string;
   /** What is spoken as the chosen value, where it isn't the field's text. */
   valueText?: string;
-  before?: ReactNode;
   chevronSize?: number;
-  style?: StyleProp<ViewStyle>;
 }
 
 /** A field that is read only: a press opens what its value is chosen from. */
 export const ChooserField = ({
   text,
+  placeholder,
   isOpen = false,
   onPress,
   disabled = false,
   accessibilityLabel,
   valueText = text,
   chevronSize = 24,
-  style,
-  ...rest
+  ...frame
 }: ChooserFieldProps) => {
   const turn = useMotion(Number(isOpen), {
     from: Number(isOpen),
@@ -56,20 +49,20 @@ export const ChooserField = ({
       onPress={onPress}
       style={[styles.field, disabled && styles.disabled]}
     >
-      <View style={styles.untouchable} aria-hidden>
-        <TextInput
-          {...rest}
-          value={text}
+      <View aria-hidden>
+        <FieldFrame
+          {...frame}
           focused={isOpen}
-          editable={false}
-          tabIndex={-1}
           after={
             <Animated.View style={{ transform: [{ rotate }] }}>
               <Icon name="chevron-down" size={chevronSize} color="objectPrimary" />
             </Animated.View>
           }
-          style={style}
-        />
+        >
+          <Text color={text ? 'textPrimary' : 'textSecondary'} style={styles.text}>
+            {text || placeholder}
+          </Text>
+        </FieldFrame>
       </View>
     </Pressable>
   );
@@ -78,5 +71,5 @@ export const ChooserField = ({
 const styles = StyleSheet.create({
   field: { width: '100%' },
   disabled: { opacity: 0.5 },
-  untouchable: { pointerEvents: 'none' },
+  text: { flex: 1, minHeight: 32, paddingHorizontal: spacing.condensed, paddingVertical: spacing.base },
 });

@@ -43,7 +43,7 @@ export const SystemPicker = <Value extends string | number>({
       accessibilityLabel={[accessibilityLabelPrefix, text ?? placeholder].filter(Boolean).join(': ')}
       chevronSize={16}
       placeholder={placeholder}
-      text={text ?? ''}
+      text={text}
       onPress={open}
     />
   );

@@ -1,9 +1,8 @@
-import type { StyleProp, ViewStyle } from 'react-native';
-import type { TextInputProps } from '../base';
 import type { Option } from '../base/Picker';
+import type { FieldFrameProps } from '../base/TextInput';
 
 export interface SystemPickerProps<Value extends string | number>
-  extends Omit<TextInputProps, 'value' | 'onChange' | 'style'> {
+  extends Omit<FieldFrameProps, 'after' | 'focused'> {
   /** The value of the chosen option. */
   value?: Value | null;
   onChange: (option: Option<Value>) => void;
@@ -13,5 +12,4 @@ export interface SystemPickerProps<Value extends string | number>
   title?: string;
   /** What is chosen here; it is spoken before the choice. */
   accessibilityLabelPrefix?: string;
-  style?: StyleProp<ViewStyle>;
 }

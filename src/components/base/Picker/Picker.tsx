@@ -77,7 +77,7 @@ export const Picker = <Value,>({
     <ChooserField
       valueText={chosen?.label}
       {...rest}
-      text={text ?? (usePlaceHolder ? '' : (placeholder ?? ''))}
+      text={text ?? (usePlaceHolder ? undefined : placeholder)}
       placeholder={usePlaceHolder ? placeholder : undefined}
       isOpen={Boolean(sheetId) && currentDialog?.id === sheetId}
       onPress={open}

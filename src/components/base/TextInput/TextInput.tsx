@@ -1,35 +1,25 @@
-import { type ReactNode, type Ref, useState } from 'react';
+import { type Ref, useState } from 'react';
 import {
   TextInput as PlatformTextInput,
   type TextInputProps as PlatformTextInputProps,
   type StyleProp,
   type TextStyle,
-  View,
-  type ViewStyle,
 } from 'react-native';
-import { defaultTheme } from '../../theme';
-import { Icon } from '../Icon';
+import { colors } from '../../theme';
+import { FieldFrame, type FieldFrameProps } from './FieldFrame';
 import { fieldStyles } from './fieldStyles';
 
-export interface TextInputProps extends Omit<PlatformTextInputProps, 'style'> {
-  before?: ReactNode;
-  after?: ReactNode;
-  hasError?: boolean;
-  showErrorIcon?: boolean;
-  /** Draws the field as focused; the keyboard's focus stays where it is. */
-  focused?: boolean;
-  style?: StyleProp<ViewStyle>;
+export interface TextInputProps extends Omit<PlatformTextInputProps, 'style'>, FieldFrameProps {
   inputStyle?: StyleProp<TextStyle>;
   ref?: Ref<PlatformTextInput>;
 }
 
-const { colors } = defaultTheme;
-
+/** `focused` draws the field as focused; the keyboard's focus stays where it is. */
 export const TextInput = ({
   before,
   after,
-  hasError = false,
-  showErrorIcon = true,
+  hasError,
+  showErrorIcon,
   focused = false,
   multiline,
   onFocus,
@@ -46,15 +36,14 @@ export const TextInput = ({
   }
 
   return (
-    <View
-      style={[
-        fieldStyles.root,
-        isFocused && fieldStyles.rootFocused,
-        hasError && fieldStyles.rootError,
-        style,
-      ]}
+    <FieldFrame
+      before={before}
+      after={after}
+      hasError={hasError}
+      showErrorIcon={showErrorIcon}
+      focused={isFocused}
+      style={style}
     >
-      {before && <View style={fieldStyles.contentWrapper}>{before}</View>}
       <PlatformTextInput
         placeholderTextColor={colors.textSecondary}
         selectionColor={colors.brandPrimary}
@@ -72,12 +61,6 @@ export const TextInput = ({
         }}
         style={[fieldStyles.input, multiline && fieldStyles.multilineInput, inputStyle]}
       />
-      {hasError && showErrorIcon && (
-        <View style={fieldStyles.contentWrapper}>
-          <Icon name="filled-alert-circle" color="brandSecondary" />
-        </View>
-      )}
-      {after && <View style={fieldStyles.contentWrapper}>{after}</View>}
-    </View>
+    </FieldFrame>
   );
 };

@@ -6,7 +6,6 @@ const { colors, fontFamilies, fontSizes, spacing } = defaultTheme;
 /** How far a tap above or below the text still reaches it. */
 const REACH = 10;
 
-/** The look that all fields share, the ones that open a chooser too. */
 export const fieldStyles = StyleSheet.create({
   root: {
     position: 'relative',
@@ -38,5 +37,10 @@ export const fieldStyles = StyleSheet.create({
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
-  multilineInput: { height: '100%', textAlignVertical: 'top' },
+  multilineInput: {
+    height: '100%',
+    textAlignVertical: 'top',
+    paddingVertical: spacing.base,
+    marginVertical: 0,
+  },
 });

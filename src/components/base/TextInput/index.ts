@@ -1,2 +1,2 @@
-export { fieldStyles } from './fieldStyles';
+export { FieldFrame, type FieldFrameProps } from './FieldFrame';
 export { TextInput, type TextInputProps } from './TextInput';
