@@ -26,6 +26,7 @@ export const webSession: WebSession = {
   returnAddress,
   open,
   reopen: open,
+  canOpen: () => true,
   finishHere: () => false,
   isAvailable: async () =>
     Platform.OS !== 'android' || (await getCustomTabsSupportingBrowsersAsync()).browserPackages.length > 0,

@@ -3,6 +3,8 @@ export type WebSessionEnd = { type: 'success'; url: string } | { type: 'dismiss'
 /** The in-app browser: for the identity provider's pages, and for pages that are only read. */
 export interface WebSession {
   isAvailable(): Promise<boolean>;
+  /** Whether `open` works now: a browser opens a window only soon after a press. */
+  canOpen(): boolean;
   /** Where the identity provider sends the person when it is done. */
   returnAddress: string;
   /**

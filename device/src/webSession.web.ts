@@ -52,6 +52,7 @@ const goOn = async (page: Window, pageAddress: string | Promise<string>): Promis
 export const webSession: WebSession = {
   returnAddress,
   isAvailable: async () => true,
+  canOpen: () => navigator.userActivation.isActive,
   open: async pageAddress => goOn(openWindow(), pageAddress),
   reopen: async pageAddress => goOn(last && !last.page.closed ? last.page : openWindow(), pageAddress),
   show: async pageAddress => openNewTab(pageAddress),

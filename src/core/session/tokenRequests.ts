@@ -33,12 +33,15 @@ const inTime = async <Answer>(answer: Promise<Answer>) => {
 const post = async (policy: string, parameters: Record<string, string>): Promise<TokenAnswer> => {
   const response = await appFetch(endpointAddress(policy, 'token'), {
     method: 'POST',
-    headers: { 'content-type': 'application/x-www-form-urlencoded' },
-    body: new URLSearchParams(parameters).toString(),
+    headers: {
+      accept: 'application/json',
+      'content-type': 'application/x-www-form-urlencoded;charset=UTF-8',
+    },
+    body: new URLSearchParams(parameters).toString().replaceAll('+', '%20'),
   });
   const answer = await response.json();
   const refusal = answer.error_description ?? answer.error;
-  if (refusal && response.status < 500) throw new TokenRefusedError(refusal);
+  if (refusal && response.status < 500) throw new TokenRefusedError(refusal, { cause: answer.error });
   if (!answer.access_token) throw new Error(refusal ?? `The tenant gave no token (${response.status})`);
   return answer;
 };

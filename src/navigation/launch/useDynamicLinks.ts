@@ -1,4 +1,5 @@
-import { interactionAnalytics, links } from '@wren/device';
+import { alerts, interactionAnalytics, links, webSession } from '@wren/device';
+import i18next from 'i18next';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useStore } from 'react-redux';
 import { AnalyticsEvent } from '../../core/analytics/interactionEvents';
@@ -12,6 +13,16 @@ const PAUSE_BEFORE_SIGN_IN = 500;
 const logLink = (dynamic_link_type: string) =>
   void interactionAnalytics.logEvent(AnalyticsEvent.DYNAMIC_LINK, { dynamic_link_type });
 
+const askForPress = () => {
+  const t = i18next.getFixedT(null, 'hook-useDynamicLinks');
+  return new Promise<boolean>(resolve =>
+    alerts.show(t('signIn.title'), t('signIn.message'), [
+      { text: t('signIn.cancel'), style: 'cancel', onPress: () => resolve(false) },
+      { text: t('signIn.confirm'), onPress: () => resolve(true) },
+    ]),
+  );
+};
+
 /** Follows the links that open the app. Until `isOpen`, they wait in the order in which they came. */
 export const useDynamicLinks = (isOpen: boolean) => {
   const { dispatch, getState } = useStore() as typeof store;
@@ -22,6 +33,7 @@ export const useDynamicLinks = (isOpen: boolean) => {
     // Nothing of an earlier sign-in may cover this one or what follows it.
     jump('Dashboard');
     await new Promise(resolve => setTimeout(resolve, PAUSE_BEFORE_SIGN_IN));
+    if (!webSession.canOpen() && !(await askForPress())) return;
     if (await dispatch(actions.logIn())) arrive(address);
   };
 

@@ -9,6 +9,7 @@ export default {
     "form-AddressForm": {"label":{"line1":"Street address","line2":"Apartment or suite #","city":"City","state":"State","postalCode":"Zip code"},"error":{"invalidChar":"The following characters are not allowed: *&%$#@?","line1":{"required":"Street address is required"},"city":{"required":"Required"},"state":{"required":"Required"},"postalCode":{"required":"Required","format":"Zip invalid"}}},
     "hook-useAppUpdate": {"dialog":{"appUpdate":{"title":"Update available","subtitle":"Download the latest version of My Kestrel Health + Oriole to ensure the best app experience","confirm":"Update now","cancel":"I'll do it later"}}},
     "hook-useDocumentPickerSheet": {"takePhoto":"Take a photo","choosePhoto":"Choose a photo","chooseFile":"Choose a file","cancel":"Cancel"},
+    "hook-useDynamicLinks": {"signIn":{"title":"Sign in","message":"Your link opens once you have signed in.","cancel":"Cancel","confirm":"Sign in"}},
     "navigator-CardStack": {"billingAndPayment":"Billing and Payment","filters":"Filters","setAddress":"Set Location"},
     "partial-AddressHeader": {"defaultTitle":"Get care near","urgentCareTitle":"Urgent care near","telehealthProvidersTitle":"Virtual urgent care for","telehealthPharmacySearch":"Choose pharmacy near","accessibility":{"changeSearchLocation":"Change search location","showFilters":"Show filters"},"noAddressSet":"No address set","allVisits":"All visits","goBack":"Go back"},
     "partial-CalendarDateFilter": {"selectDate":"Select a date","done":"Done","clear":"Clear"},

@@ -1,0 +1,151 @@
+import { biometrics, credentialStore, keyValueStore, webSession } from '@wren/device';
+import StorageKeys from '../StorageKeys';
+import { recordFor } from '../session/phone.fixture';
+import { store } from '../store';
+import { actions, selectors } from '../store/auth';
+import { createLock } from './createLock';
+
+const ben = { username: 'ben@patients.example', password: 'Sunny-Day-2026' };
+const broken = () => Promise.reject(new Error('The phone is broken'));
+const confirm = jest.spyOn(biometrics, 'confirm');
+const isEnrolled = jest.spyOn(biometrics, 'isEnrolled');
+const readCredentials = jest.spyOn(credentialStore, 'get');
+const keepCredentials = jest.spyOn(credentialStore, 'set');
+
+/** The tenant's answer to a password. */
+const answer = (status: number, body: object) =>
+  jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response(JSON.stringify(body), { status }));
+const accept = (email = ben.username) => {
+  const { accessToken: access_token, refreshToken: refresh_token } = recordFor('ben', 60, { email });
+  return answer(200, { access_token, refresh_token });
+};
+const refuse = (error = 'access_denied') => answer(400, { error });
+
+/** A start of the app on this phone. */
+const start = async () => {
+  const lock = createLock(store);
+  await lock.initialize();
+  return lock;
+};
+const stateOf = ({ getState }: Awaited<ReturnType<typeof start>>) => {
+  const { biometricUnlockEnabled, hasCredentials, isLocked } = getState();
+  return [biometricUnlockEnabled && 'on', hasCredentials && 'credentials', isLocked && 'locked']
+    .filter(Boolean)
+    .join(' ');
+};
+const signIn = () => {
+  const { accessToken, refreshToken } = recordFor('ben', 60, { email: ben.username });
+  return store.dispatch(actions.authSet(accessToken, refreshToken));
+};
+
+beforeEach(async () => {
+  jest.spyOn(biometrics, 'kinds').mockResolvedValue(['face']);
+  isEnrolled.mockResolvedValue(true);
+  confirm.mockReset().mockResolvedValue(true);
+  readCredentials.mockReset().mockResolvedValue(ben);
+  keepCredentials.mockReset().mockResolvedValue();
+  jest.spyOn(credentialStore, 'remove').mockResolvedValue();
+  await keyValueStore.remove(StorageKeys.BIOMETRIC_UNLOCK_USER_SETTINGS);
+  jest.spyOn(webSession, 'open').mockResolvedValue({ type: 'dismiss' });
+  await store.dispatch(actions.clearAuth());
+});
+
+describe('a start', () => {
+  it.each<[when: string, state: string, arrange: () => unknown]>([
+    ['with a kept password', 'on credentials locked', () => {}],
+    ['without one', '', () => readCredentials.mockResolvedValue(null)],
+    [
+      'with one that is too short',
+      '',
+      () => readCredentials.mockResolvedValue({ ...ben, password: '1234567' }),
+    ],
+    ['without enrolled biometrics', '', () => isEnrolled.mockResolvedValue(false)],
+    ['on a broken phone, unlock off', '', () => readCredentials.mockImplementation(broken)],
+    [
+      'on a broken phone, unlock on',
+      'on locked',
+      async () => {
+        readCredentials.mockImplementation(broken);
+        await keyValueStore.set(StorageKeys.BIOMETRIC_UNLOCK_USER_SETTINGS, 'true');
+      },
+    ],
+  ])('%s: %s', async (_, state, arrange) => {
+    await arrange();
+    const lock = await start();
+    expect(stateOf(lock)).toBe(state);
+    expect(lock.getState().initialized).toBe(true);
+  });
+});
+
+describe('a password', () => {
+  it('that is right is kept, encoded for its way, and turns biometric unlock on again after a wrong one', async () => {
+    const lock = await start();
+    const { handleROPC } = lock.operations;
+    refuse();
+    await expect(handleROPC('a b+c@patients.example', 'wrong', true)).rejects.toThrow('Access denied');
+    expect(stateOf(lock)).toBe('credentials locked');
+    expect(keepCredentials).not.toHaveBeenCalled();
+
+    const request = accept();
+    await handleROPC('a b+c@patients.example', 'Sunny-Day-2026', true);
+    expect(request.mock.lastCall?.[1]?.body).toContain('username=a%20b%2Bc%40patients.example&');
+    expect(keepCredentials.mock.calls).toEqual([[{ ...ben, username: 'a b+c@patients.example' }]]);
+    expect(stateOf(lock)).toBe('on credentials locked');
+  });
+
+  it.each([
+    ['another refusal', () => refuse('invalid_grant')],
+    ['an answer without tokens', () => answer(200, {})],
+  ])('fails with %s', async (_, arrange) => {
+    const lock = await start();
+    arrange();
+    await expect(lock.operations.handleROPC(ben.username, ben.password, true)).rejects.toThrow();
+    expect(keepCredentials).not.toHaveBeenCalled();
+    expect(stateOf(lock)).toBe('on credentials locked');
+  });
+
+  it('opens a locked app on a phone that can’t keep it, and is reported as lost elsewhere', async () => {
+    const { operations } = await start();
+    keepCredentials.mockImplementation(broken);
+    accept();
+    await expect(operations.handleROPC(ben.username, ben.password, true)).resolves.toBeTruthy();
+    operations.setIsLocked(false);
+    accept();
+    await expect(operations.handleROPC(ben.username, ben.password, true)).rejects.toThrow('broken');
+  });
+});
+
+describe('the prompt', () => {
+  it('keeps the app locked for a patient until it is passed', async () => {
+    const lock = await start();
+    await signIn();
+    confirm.mockResolvedValue(false);
+    expect(await lock.operations.attemptUnlock()).toBe(false);
+    expect(stateOf(lock)).toBe('on credentials locked');
+    confirm.mockResolvedValue(true);
+    expect(await lock.operations.attemptUnlock()).toBe(true);
+    expect(stateOf(lock)).toBe('on credentials');
+  });
+
+  it('signs a guest in with the kept password, and isn’t shown where none is kept', async () => {
+    const lock = await start();
+    accept();
+    expect(await lock.operations.attemptUnlock()).toBe(true);
+    expect(selectors.emailSelector(store.getState())).toBe(ben.username);
+
+    await store.dispatch(actions.clearAuth());
+    confirm.mockClear();
+    readCredentials.mockResolvedValue(null);
+    expect(await (await start()).operations.attemptUnlock()).toBe(false);
+    expect(confirm).not.toHaveBeenCalled();
+  });
+});
+
+it('forgets a password that belongs to somebody else than the patient who signs in', async () => {
+  const lock = await start();
+  await lock.welcome('BEN@patients.example');
+  expect(stateOf(lock)).toBe('on credentials');
+  await lock.welcome('maximiliana@patients.example');
+  expect(stateOf(lock)).toBe('');
+  expect(credentialStore.remove).toHaveBeenCalled();
+});
