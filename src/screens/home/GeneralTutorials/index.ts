@@ -1,0 +1,1 @@
+export { GeneralTutorials } from './GeneralTutorials';
