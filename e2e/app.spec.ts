@@ -1,12 +1,7 @@
 import { expect, type Page } from '@playwright/test';
-import { test } from './world';
+import { openNewApp, test } from './world';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
-
-const open = async (page: Page) => {
-  await page.goto('');
-  await press(page, 'Get started');
-};
 
 test('a guest reads of an outage, dismisses it, and finds whom to call', async ({ page, world }) => {
   await world.analytics.setSwitches({ kestrel_outage_banner_enabled: 'true' });
@@ -18,7 +13,7 @@ test('a guest reads of an outage, dismisses it, and finds whom to call', async (
     dismissable: true,
   } as const;
   await world.status.setOutages([{ ...outage, message: 'Video visits are down until 5 PM.' }]);
-  await open(page);
+  await openNewApp(page);
   const banner = page.getByRole('alert').filter({ hasText: 'Video visits are down until 5 PM.' });
   await expect(banner).toBeVisible();
   await press(page, 'Dismiss');
@@ -28,7 +23,7 @@ test('a guest reads of an outage, dismisses it, and finds whom to call', async (
 
 test('a suggested update can be put off', async ({ page, world }) => {
   await world.status.setVersion({ suggestedVersion: '1.0.10', suggestedDescription: 'Book visits faster.' });
-  await open(page);
+  await openNewApp(page);
   const dialog = page.getByRole('dialog', { name: 'Update available' });
   await expect(dialog.getByText('Book visits faster.')).toBeVisible();
   await press(page, "I'll do it later");
@@ -42,7 +37,7 @@ test('a mandatory update can’t', async ({ page, context, world }) => {
     mandatoryVersion: '2.0.0',
     mandatoryDescription: ' ',
   });
-  await open(page);
+  await openNewApp(page);
   const dialog = page.getByRole('dialog', { name: 'Update available' });
   await expect(dialog.getByText(/^Download the latest version of My Kestrel Health/)).toBeVisible();
   await expect(dialog.getByRole('button')).toHaveText(['Update now']);

@@ -1,6 +1,6 @@
 import { expect } from '@playwright/test';
 import { samplePatients } from '../sandbox/patients/data';
-import { signIn, test } from './world';
+import { openNewApp, signIn, test } from './world';
 
 const { ben, maximiliana } = samplePatients;
 
@@ -10,8 +10,7 @@ test('shows notifications to the patient who is signed in, and to nobody else', 
   world,
 }) => {
   await context.grantPermissions(['notifications']);
-  await page.goto('');
-  await page.getByRole('button', { name: 'Get started' }).click();
+  await openNewApp(page);
   for (const [patient, other] of [
     [ben, maximiliana],
     [maximiliana, ben],

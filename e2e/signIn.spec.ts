@@ -1,7 +1,7 @@
 import { expect, type Page } from '@playwright/test';
 import { SENT_CODE } from '../sandbox/identity/policies';
 import { samplePatients } from '../sandbox/patients/data';
-import { signIn, test } from './world';
+import { openNewApp, signIn, test } from './world';
 
 const { ben, maximiliana } = samplePatients;
 
@@ -13,10 +13,7 @@ const showsGuest = (page: Page) => expect(page.getByRole('heading', { name: 'Wel
 const offersSignIn = (page: Page) =>
   expect(page.getByRole('button', { name: 'Sign in', exact: true })).toBeVisible();
 
-test.beforeEach(async ({ page }) => {
-  await page.goto('');
-  await press(page, 'Get started');
-});
+test.beforeEach(({ page }) => openNewApp(page));
 
 test('a patient signs in, stays signed in, and signs out', async ({ page, world }) => {
   await signIn(page, ben);

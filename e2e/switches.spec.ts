@@ -1,6 +1,6 @@
 import { expect } from '@playwright/test';
 import { samplePatients } from '../sandbox/patients/data';
-import { signIn, test } from './world';
+import { openNewApp, signIn, test } from './world';
 
 const { ben } = samplePatients;
 
@@ -16,16 +16,14 @@ const outage = {
 test('starts and signs in although the switch service never answers', async ({ page, world }) => {
   await world.traffic.fail('/countly/o/sdk', { silent: true });
   await world.traffic.fail('/countly/i', { silent: true });
-  await page.goto('');
-  await page.getByRole('button', { name: 'Get started' }).click();
+  await openNewApp(page);
   await signIn(page, ben);
   await expect(page.getByRole('heading', { name: 'Ben' })).toBeVisible();
 });
 
 test('shows the outage banner only while its switch is on', async ({ page, world }) => {
   await world.status.setOutages([outage]);
-  await page.goto('');
-  await page.getByRole('button', { name: 'Get started' }).click();
+  await openNewApp(page);
   await signIn(page, ben);
   await expect(page.getByRole('heading', { name: 'Ben' })).toBeVisible();
   await expect(page.getByText(outage.message)).toBeHidden();

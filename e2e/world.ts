@@ -68,6 +68,13 @@ export const test = base.extend<Fixtures>({
   ],
 });
 
+/** Opens the app as it starts after its installation, up to the screen that offers to sign in. */
+export const openNewApp = async (page: Page) => {
+  await page.goto('');
+  await page.getByRole('button', { name: 'Skip', exact: true }).click();
+  await page.getByRole('button', { name: 'Get started' }).click();
+};
+
 const pressSignIn = (page: Page) => page.getByRole('button', { name: 'Sign in', exact: true }).click();
 
 /** Signs a patient in through the identity provider's window; `press` does what opens it. */

@@ -1,7 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { Modal } from '@wren/device';
 import { createContext, use, useEffect, useState } from 'react';
-import { Icon } from '../components/base';
+import TabIcon from '../components/partial/TabIcon';
 import { FeatureStatus, getRemoteConfigFeatureFlags, RemoteConfigKeys } from '../core/flags/remoteSwitches';
 import { actions } from '../core/store/auth';
 import { useFeatureFlags, useThunkDispatch } from '../hooks';
@@ -25,9 +25,7 @@ const useMessagingStatus = () => {
 
 const tab = (title: string, icon: 'home' | 'shield' | 'user' | 'mail') => ({
   title,
-  tabBarIcon: ({ focused }: { focused: boolean }) => (
-    <Icon name={`${icon}-${focused ? 'filled' : 'outline'}`} />
-  ),
+  tabBarIcon: ({ focused }: { focused: boolean }) => <TabIcon focused={focused} baseName={icon} />,
 });
 
 const Tabs = createBottomTabNavigator({
