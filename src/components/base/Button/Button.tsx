@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useEffect, useRef } from 'react';
+import type { ReactNode, Ref } from 'react';
 import {
   ActivityIndicator,
   Animated,
@@ -12,6 +12,7 @@ import {
 } from 'react-native';
 import { colors } from '../../theme';
 import { Text } from '../Text';
+import { useMotion } from '../useMotion';
 import { type ButtonVariant, buttonVariants } from './variants';
 
 export { BUTTON_HEIGHT, BUTTON_RADIUS, BUTTON_VARIANTS, type ButtonVariant } from './variants';
@@ -37,11 +38,7 @@ interface BoxProps extends Pick<ButtonProps, 'animatedStyle' | 'isDisabled' | 'c
 
 const Box = ({ variant, pressed, animatedStyle, isDisabled, children }: BoxProps) => {
   const { box, pressed: pressedStyle, disabled } = buttonVariants[variant];
-  const fade = useRef(new Animated.Value(0)).current;
-
-  useEffect(() => {
-    Animated.timing(fade, { toValue: Number(pressed), duration: 250, useNativeDriver: false }).start();
-  }, [fade, pressed]);
+  const fade = useMotion(Number(pressed), { duration: 250, useNativeDriver: false });
 
   return (
     <Animated.View

@@ -1,5 +1,6 @@
 import { NavigationContainer, NavigationIndependentTree } from '@react-navigation/native';
 import { emptyInbox } from '../../../asset/img/index.generated';
+import { Flex } from '../../../components/base';
 import { ContactUs, SignUpSignInButton } from '../../../components/partial';
 import { BottomButtonsList } from '../../../components/partial/BottomButtonsList';
 import { choice, storiesOf, text, toggle } from '../../runtime';
@@ -21,12 +22,14 @@ storiesOf('Partial')
     </NavigationIndependentTree>
   ))
   .add('BottomButtonsList', () => (
-    <BottomButtonsList
-      variant={choice('Variant', ['horizontal', 'vertical'] as const, 'vertical')}
-      buttons={[
-        { title: 'First', onPress: waiting },
-        { title: 'Second', variant: 'secondary', onPress: waiting },
-        { title: 'Third', variant: 'text', onPress: waiting },
-      ]}
-    />
+    <Flex alignSelf="stretch">
+      <BottomButtonsList
+        variant={choice('Variant', ['horizontal', 'vertical'] as const, 'vertical')}
+        buttons={[
+          { title: 'First', onPress: waiting },
+          { title: 'Second', variant: 'secondary', onPress: waiting },
+          { title: 'Third', variant: 'secondary', onPress: waiting },
+        ]}
+      />
+    </Flex>
   ));
