@@ -125,6 +125,19 @@ const makeDrawings = (folder, target) => {
 };
 
 makeDrawings('pictures/package/drawings', 'mobile-bridge/src/pictures/drawings.generated.ts');
+/** Pictures in pages that are printed: written into the page itself, which then needs no file. */
+const makeMarkup = (folder, target) => {
+  const drawings = sourcesIn(folder).map(
+    file =>
+      `  ${basename(file, '.svg')}: ${JSON.stringify(readFileSync(join(folder, file), 'utf8').trim())},`,
+  );
+  writeFileSync(
+    target,
+    `// Written by "npm run pictures" from the drawings in ${folder}.\nexport const logos = {\n${drawings.join('\n')}\n};\n`,
+  );
+};
+
+makeMarkup('pictures/report', 'mobile-bridge/src/documents/logos.generated.ts');
 await Promise.all([
   makeFont('pictures/glyphs', 'src/asset/fonts'),
   makePictures('pictures/host', 'src/asset/img'),

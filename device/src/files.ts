@@ -1,3 +1,4 @@
+import { Asset } from 'expo-asset';
 import { randomUUID } from 'expo-crypto';
 import { Directory, File, Paths } from 'expo-file-system';
 import { printToFileAsync } from 'expo-print';
@@ -33,6 +34,11 @@ export const files: Files = {
     const file = freshFile(title, 'pdf');
     await made.move(file);
     return file.uri;
+  },
+  async bundled(file) {
+    const { localUri } = await Asset.fromModule(file).downloadAsync();
+    if (!localUri) throw new Error('The build lacks the file.');
+    return `data:${mediaTypeOf(localUri)};base64,${await new File(localUri).base64()}`;
   },
   async view(address) {
     try {

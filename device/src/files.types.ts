@@ -6,6 +6,8 @@ export interface Files {
   write(title: string, ending: string, base64: string): Promise<string>;
   /** Makes a PDF from HTML; returns the file's address. */
   pdfFromHtml(html: string, title: string): Promise<string>;
+  /** A file that the build carries along, as a data address: a page that is printed may hold it. */
+  bundled(file: number): Promise<string>;
   /** Opens the file in the phone's viewer, under its own name. */
   view(address: string): Promise<void>;
   /** Opens the share sheet with a file or a web address. Closing it is no failure. */

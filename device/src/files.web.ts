@@ -1,8 +1,10 @@
+import { Asset } from 'expo-asset';
 import { download } from './download.web';
 import type { Files } from './files.types';
 import { mediaTypeOf } from './mediaTypes';
 import { openNewTab } from './newTab.web';
 import { safeFileName } from './safeFileName';
+import { toDataAddress } from './toDataAddress.web';
 
 /** A file in the browser's memory has an address, but no name. */
 const names = new Map<string, string>();
@@ -34,6 +36,7 @@ export const files: Files = {
     const { htmlToPdf } = await import('./htmlToPdf.web');
     return keep(await htmlToPdf(html), safeFileName(title, 'pdf'));
   },
+  bundled: file => toDataAddress(Asset.fromModule(file).uri),
   async view(address) {
     download(address, names.get(address) ?? '');
   },

@@ -1,4 +1,5 @@
 import { type PdfPage, type PdfWord, pdfFile } from './pdfFile.web';
+import { toDataAddress } from './toDataAddress.web';
 
 /** A sheet of letter paper, in the browser's points and in the file's, and what of it is drawn on. */
 const SHEET = { width: 816, height: 1056 };
@@ -9,16 +10,6 @@ const POINT = 0.75;
 const SHARPNESS = 2;
 
 const POLICY = `<meta http-equiv="Content-Security-Policy" content="default-src 'none'; img-src data:; font-src data:; style-src 'unsafe-inline'">`;
-
-const toDataAddress = async (address: string) => {
-  const picture = await (await fetch(address)).blob();
-  return new Promise<string>((resolve, reject) => {
-    const reader = new FileReader();
-    reader.onload = () => resolve(reader.result as string);
-    reader.onerror = () => reject(reader.error);
-    reader.readAsDataURL(picture);
-  });
-};
 
 /** A page that is drawn into a picture loads nothing, so its own pictures and fonts are written into it first. */
 const withFilesInside = async (html: string) => {

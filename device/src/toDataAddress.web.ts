@@ -1,0 +1,10 @@
+/** What lies at the address, written out into one. */
+export const toDataAddress = async (address: string) => {
+  const picture = await (await fetch(address)).blob();
+  return new Promise<string>((resolve, reject) => {
+    const reader = new FileReader();
+    reader.onload = () => resolve(reader.result as string);
+    reader.onerror = () => reject(reader.error);
+    reader.readAsDataURL(picture);
+  });
+};

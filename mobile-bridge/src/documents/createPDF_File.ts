@@ -1,0 +1,33 @@
+import { files } from '@wren/device';
+import type { AppContextType } from '../contract';
+import { generateResultsHTML, type LabResult, type ReportPatient } from './testResultReport';
+
+const FONT = require('@expo-google-fonts/poppins/400Regular/Poppins_400Regular.ttf');
+
+const NOT_IN_NAMES = /[/\\?%*:|"<>]/g;
+
+/**
+ * Prints a test result that came as single values into a PDF and shows it. With `open` false it returns the file's
+ * address instead; after a failure, which `onError` hears of, it returns nothing.
+ */
+export const createPDF_File = async (
+  appContext: AppContextType,
+  patient: ReportPatient | null | undefined,
+  labResult: LabResult | null | undefined,
+  onError: (error: unknown) => void,
+  open = true,
+) => {
+  if (!labResult) return;
+  const { description, ...result } = labResult;
+  const fileName = description?.replace(NOT_IN_NAMES, '') || 'Test Results';
+  try {
+    // Without its typeface the report reads as well.
+    const font = await files.bundled(FONT).catch(() => undefined);
+    const page = generateResultsHTML({ ...result, appContext, patient, fileName, font });
+    const file = await files.pdfFromHtml(page, fileName);
+    if (!open) return file;
+    await files.view(file);
+  } catch (error) {
+    onError(error);
+  }
+};

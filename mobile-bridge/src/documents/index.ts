@@ -1,0 +1,2 @@
+export { createPDF_File } from './createPDF_File';
+export { openFileViewer } from './openFileViewer';

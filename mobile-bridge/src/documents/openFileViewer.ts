@@ -1,0 +1,34 @@
+import { files } from '@wren/device';
+
+const ENDINGS: Record<string, string> = {
+  'text/plain': 'txt',
+  'image/png': 'png',
+  'image/jpg': 'jpg',
+  'image/jpeg': 'jpg',
+  'image/gif': 'gif',
+  'application/pdf': 'pdf',
+  'application/vnd.openxmlformats-officedocument.wordprocessingml.document': 'docx',
+  'application/msword': 'doc',
+};
+
+/**
+ * Makes a file of a document that came as a data address and shows it. With `open` false it returns the file's
+ * address instead; after a failure, which `onError` hears of, it returns nothing.
+ */
+export const openFileViewer = async (
+  displayName: string,
+  dataUrl: string,
+  onError: (error: unknown) => void,
+  open = true,
+) => {
+  try {
+    const [about, content] = dataUrl.split(',');
+    const [type] = about.replace('data:', '').split(';');
+    const file = await files.write(displayName, ENDINGS[type] ?? 'txt', content);
+    if (!open) return file;
+    await files.view(file);
+  } catch (error) {
+    console.log('Error opening PDF file', error);
+    onError(error);
+  }
+};
