@@ -5,6 +5,7 @@ type Page = ComponentType<{ parameters: URLSearchParams }>;
 
 const pages: Record<string, Page> = {
   device: lazy(() => import('./DevicePage')),
+  documents: lazy(() => import('./DocumentsPage')),
   host: lazy(() => import('./HostPage')),
   hooks: lazy(() => import('./HooksPage')),
   gallery: lazy(() => import('../storybook/GalleryPage')),
