@@ -1,6 +1,7 @@
 // Everything that the sandbox can do, one line for each folder.
 export * as analytics from './analytics';
 export * as attribution from './attribution';
+export * as careEngine from './careEngine';
 export * as facilities from './facilities';
 export * as identity from './identity';
 export * as messages from './messages';

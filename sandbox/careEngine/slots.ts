@@ -1,0 +1,105 @@
+import { addDays, differenceInCalendarDays, format, isValid, parse } from 'date-fns';
+import { fromZonedTime } from 'date-fns-tz';
+import { facilities } from '../facilities/data';
+import { perWorld, type World } from '../world';
+
+/** All times of a market are those of its clocks. */
+export const markets = [
+  {
+    market_key: 'krt-az-phx',
+    name: 'Phoenix',
+    timezone: 'America/Phoenix',
+    web_scheduling_enabled: true,
+    appt_type_ids_in_person: [],
+  },
+  {
+    market_key: 'orl-ny-jfk',
+    name: 'New York',
+    timezone: 'America/New_York',
+    web_scheduling_enabled: true,
+    appt_type_ids_in_person: [2851, 2852],
+  },
+];
+
+const NEW_YORK = markets[1];
+const DATE = 'MM/dd/yyyy';
+const MINUTES = ['00', '15', '30', '45'];
+const PROVIDERS = [14, 15];
+const SLOT_MINUTES = 15;
+
+export interface Slot {
+  appointmentid: string;
+  appointmenttype: string;
+  appointmenttypeid: string;
+  patientappointmenttypename: string;
+  date: string;
+  starttime: string;
+  duration: string;
+  departmentid: string;
+  providerid: string;
+}
+
+export interface Wanted {
+  departmentid: string;
+  startdate: string;
+  enddate: string;
+}
+
+const booked = perWorld(() => new Set<string>());
+
+export const startOf = ({ date, starttime }: Pick<Slot, 'date' | 'starttime'>) =>
+  fromZonedTime(parse(`${date} ${starttime}`, `${DATE} HH:mm`, new Date()), NEW_YORK.timezone);
+
+/** Some times have gone to others already; at some a second provider is free too. */
+const providersAt = (hour: number, quarter: number) =>
+  PROVIDERS.slice(0, [2, 1, 0, 1, 1, 2, 1][(hour * MINUTES.length + quarter) % 7]);
+
+const slotsOn = (day: Date, departmentid: string) => {
+  const centre = facilities.find(
+    ({ ehrLocationIds, address }) => ehrLocationIds.includes(departmentid) && address.state === 'NY',
+  );
+  const hours = centre?.org === 'ORL' ? centre.hoursOfOperation[day.getDay()] : undefined;
+  const [opens, closes] = [hours?.openingTime, hours?.closingTime].map(time =>
+    Number.parseInt(time ?? '0', 10),
+  );
+  const date = format(day, DATE);
+  return Array.from({ length: closes - opens }, (_, index) => opens + index).flatMap(hour =>
+    MINUTES.flatMap((minutes, quarter) =>
+      providersAt(hour, quarter).map((provider): Slot => {
+        const starttime = `${String(hour).padStart(2, '0')}:${minutes}`;
+        return {
+          appointmentid: `${departmentid}${format(day, 'MMdd')}${starttime.replace(':', '')}${provider}`,
+          appointmenttype: 'Urgent Care',
+          appointmenttypeid: String(NEW_YORK.appt_type_ids_in_person[0]),
+          patientappointmenttypename: 'Urgent Care Visit',
+          date,
+          starttime,
+          duration: String(SLOT_MINUTES),
+          departmentid,
+          providerid: String(provider),
+        };
+      }),
+    ),
+  );
+};
+
+/** What nobody has booked and what hasn't begun, of these days. Nothing for dates that can't be read. */
+export const openSlots = (world: World, { departmentid, startdate, enddate }: Wanted) => {
+  const [first, last] = [startdate, enddate].map(text => parse(text, DATE, new Date()));
+  if (!isValid(first) || !isValid(last)) return undefined;
+  const days = Array.from({ length: differenceInCalendarDays(last, first) + 1 }, (_, index) =>
+    addDays(first, index),
+  );
+  return days
+    .flatMap(day => slotsOn(day, departmentid))
+    .filter(slot => startOf(slot) > new Date() && !booked(world).has(slot.appointmentid));
+};
+
+/** The slot, from now on taken; nothing where another was faster. */
+export const takeSlot = (world: World, wanted: Pick<Slot, 'departmentid' | 'date' | 'starttime'>) => {
+  const slot = openSlots(world, { ...wanted, startdate: wanted.date, enddate: wanted.date })?.find(
+    ({ starttime }) => starttime === wanted.starttime,
+  );
+  if (slot) booked(world).add(slot.appointmentid);
+  return slot;
+};
