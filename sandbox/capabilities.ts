@@ -8,6 +8,7 @@ export * as messages from './messages';
 export * as notifications from './notifications';
 export * as patients from './patients';
 export * as places from './places';
+export * as schedulers from './schedulers';
 export * as status from './status';
 export * as traffic from './traffic';
 export * as visits from './visits';

@@ -1,7 +1,7 @@
 import { html } from 'hono/html';
 
 /** A page of a service that isn't part of the app, at phone size. */
-export const page = (title: string, content: unknown) => html`<!doctype html>
+export const page = (title: string, content: unknown, practice = 'Kestrel Health') => html`<!doctype html>
   <html lang="en">
     <head>
       <meta charset="utf-8" />
@@ -26,7 +26,7 @@ export const page = (title: string, content: unknown) => html`<!doctype html>
       </style>
     </head>
     <body>
-      <header>Kestrel Health</header>
+      <header>${practice}</header>
       <main>
         <h1>${title}</h1>
         ${content}

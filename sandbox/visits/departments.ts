@@ -1,3 +1,7 @@
+import { format } from 'date-fns/format';
+import { parse } from 'date-fns/parse';
+import { type Facility, facilities } from '../facilities/data';
+
 export interface Department {
   departmentId: number;
   name: string;
@@ -22,6 +26,29 @@ const hours = (weekdays: string, saturday = 'closed', sunday = 'closed') => ({
   friday: weekdays,
   saturday,
   sunday,
+});
+
+const clock = (time: string) => format(parse(time, 'HH:mm', new Date()), 'h:mma');
+
+const urgentCareCentre = ({ ehrLocationIds, address, ...centre }: Facility): Department => ({
+  departmentId: Number(ehrLocationIds[0]),
+  name: centre.facilityNameLong,
+  brand: 'ORIOLE',
+  address: address.line1,
+  address2: address.line2,
+  city: address.city,
+  state: address.state,
+  zipCode: address.postalCode ?? '',
+  phone: centre.contactInfo.phoneNumber,
+  latitude: centre.coordinates.lat,
+  longitude: centre.coordinates.lng,
+  timezoneIana: address.state === 'NY' ? 'America/New_York' : 'America/Phoenix',
+  hoursOfOperation: Object.fromEntries(
+    centre.hoursOfOperation.map(({ dayOfWeek, openingTime, closingTime }) => [
+      dayOfWeek.toLowerCase(),
+      openingTime && closingTime ? `${clock(openingTime)}-${clock(closingTime)}` : 'closed',
+    ]),
+  ),
 });
 
 /** Where visits take place. */
@@ -101,4 +128,5 @@ export const departments: Department[] = [
     timezoneIana: 'America/New_York',
     hoursOfOperation: hours('7:30AM-7:00PM'),
   },
+  ...facilities.filter(({ org }) => org === 'ORL').map(urgentCareCentre),
 ];
