@@ -15,7 +15,10 @@ export class CareEngineError extends Error {
 
 /** The package's one way to the care engine. Callers give the whole address: its beginning is a bridge parameter. */
 export const ternApi = {
-  get: async <Answer>(address: string, params: Record<string, string | number> = {}): Promise<Answer> => {
+  get: async <Answer>(
+    address: string,
+    params: Record<string, string | number | boolean> = {},
+  ): Promise<Answer> => {
     const entries = Object.entries(params).map(([name, value]) => [name, String(value)]);
     const query = String(new URLSearchParams(entries));
     const aborter = new AbortController();

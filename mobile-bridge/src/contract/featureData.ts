@@ -17,7 +17,7 @@ interface PostalAddress {
 
 /** An urgent-care centre as the host knows it; the package reads the first id, else `id`, and the wait. */
 export interface UrgentCareLocation {
-  id: number;
+  id: number | string;
   facilityNameLong?: string | null;
   facilityNameShort?: string | null;
   address?: PostalAddress | null;

@@ -10,3 +10,4 @@ export type * from './bridgeParams';
 export { BridgeRootRoute, Features } from './Features';
 export type * from './featureData';
 export { NavigationMap } from './NavigationMap';
+export { useFeatureData } from './useFeatureData';

@@ -1,0 +1,97 @@
+import { addDays } from 'date-fns/addDays';
+import { format } from 'date-fns/format';
+import { isToday } from 'date-fns/isToday';
+import { isTomorrow } from 'date-fns/isTomorrow';
+import { isValid } from 'date-fns/isValid';
+import { parse } from 'date-fns/parse';
+import { formatInTimeZone, fromZonedTime } from 'date-fns-tz';
+import { dateFormats } from '../../formats';
+
+const TIME_ZONE = 'America/New_York';
+const DATE_PATTERN = 'MM/dd/yyyy';
+const MINUTE = 60_000;
+
+/** Minutes on top of the wait at the centre, and the least of both together. */
+const SLOT_DISPLAY_TIME_BUFFER = 15;
+const MINIMUM_BUFFER = 30;
+
+const SLOT_LIMIT = 9;
+
+/** A free time as the care engine sends it: a date ("MM/dd/yyyy") and a time ("HH:mm") on New York's clocks. */
+export interface OpenSlot {
+  appointmentid: string;
+  appointmenttype: string;
+  appointmenttypeid: string;
+  patientappointmenttypename: string;
+  date: string;
+  starttime: string;
+  duration: string;
+  departmentid: string;
+  providerid: string;
+}
+
+export const appointmentParamsFactory = (departmentId: string | number, appointmentTypeId: number) => {
+  const today = new Date();
+  return {
+    appointmenttypeid: appointmentTypeId,
+    bypassscheduletimechecks: false,
+    departmentid: departmentId,
+    enddate: format(addDays(today, 1), DATE_PATTERN),
+    ignoreschedulablepermission: true,
+    showfrozenslots: false,
+    startdate: format(today, DATE_PATTERN),
+  };
+};
+
+export const getAppointmentTimestampInDepartmentTimeZone = (
+  { date, starttime }: Pick<OpenSlot, 'date' | 'starttime'>,
+  { timeZone }: { timeZone: string },
+) => {
+  const [month, day, year] = date.split('/');
+  return fromZonedTime(`${year}-${month}-${day}T${starttime}`, timeZone).getTime();
+};
+
+/** How long from now a slot must lie ahead, in milliseconds. */
+export const calculateWaitTimeMsBuffer = (waitTimeMinutes: number) =>
+  Math.max(MINIMUM_BUFFER, waitTimeMinutes + SLOT_DISPLAY_TIME_BUFFER) * MINUTE;
+
+export const appointmentResponseFactory = (
+  slot: OpenSlot,
+  { waitTimeMinutes }: { waitTimeMinutes: number },
+) => {
+  const start = getAppointmentTimestampInDepartmentTimeZone(slot, { timeZone: TIME_ZONE });
+  return {
+    ...slot,
+    appointmentid: Number(slot.appointmentid),
+    appointmenttypeid: Number(slot.appointmenttypeid),
+    duration: Number(slot.duration),
+    departmentid: Number(slot.departmentid),
+    providerid: Number(slot.providerid),
+    dateTimeParsed: new Date(start),
+    displayStartTime: formatInTimeZone(start, TIME_ZONE, dateFormats.timeWithTimezone),
+    withinAllowedTimeRange: start > Date.now() + calculateWaitTimeMsBuffer(waitTimeMinutes),
+  };
+};
+
+export type Slot = ReturnType<typeof appointmentResponseFactory>;
+
+/** The first times of the earliest day on which a patient can still be there in time. */
+export const nextSlots = (slots: Slot[]) => {
+  const inTime = slots.filter(slot => slot.withinAllowedTimeRange);
+  const earliest = Math.min(...inTime.map(({ dateTimeParsed }) => dateTimeParsed.getTime()));
+  const day = inTime.find(({ dateTimeParsed }) => dateTimeParsed.getTime() === earliest)?.date;
+  const ofThatDay = inTime.filter(({ date }) => date === day);
+  // Several providers may be free at the same time.
+  const isFirstOfItsTime = ({ starttime }: Slot, index: number) =>
+    ofThatDay.findIndex(other => other.starttime === starttime) === index;
+  return ofThatDay.filter(isFirstOfItsTime).slice(0, SLOT_LIMIT);
+};
+
+/** "Today, Mar 5", "Tomorrow, Mar 6", "Mar 7". */
+export const formatAppointmentDate = (text: string) => {
+  const date = parse(text, DATE_PATTERN, new Date());
+  if (!isValid(date)) return text;
+  const day = format(date, dateFormats.shortDate);
+  if (isToday(date)) return `Today, ${day}`;
+  return isTomorrow(date) ? `Tomorrow, ${day}` : day;
+};

@@ -1,0 +1,39 @@
+import { useMemo } from 'react';
+import { ternApi } from '../../careEngine/ternApi';
+import { useRequest } from '../../careEngine/useRequest';
+import { useApp } from '../../contract';
+import { appointmentParamsFactory, appointmentResponseFactory, nextSlots, type OpenSlot } from './slots';
+import { useOrioleMarket } from './useOrioleMarket';
+
+interface Place {
+  locationId?: number | string;
+  waitTimeSeconds?: number | null;
+}
+
+/** The next free times of an urgent-care centre. */
+export const useOrioleAppointments = ({ locationId, waitTimeSeconds }: Place) => {
+  const { TERN_API_URL } = useApp().environmentVariables;
+  const { market, ...marketRequest } = useOrioleMarket();
+
+  const ask = useMemo(() => {
+    const typeId = market?.appt_type_ids_in_person[0];
+    if (!typeId || !locationId) return undefined;
+    return async () => {
+      const { appointments } = await ternApi.get<{ appointments: OpenSlot[] }>(
+        `${TERN_API_URL}/${market.market_key}/kestreloriolepractice/athena/appointments/open`,
+        appointmentParamsFactory(locationId, typeId),
+      );
+      const waitTimeMinutes = (waitTimeSeconds ?? 0) / 60;
+      return nextSlots(appointments.map(slot => appointmentResponseFactory(slot, { waitTimeMinutes })));
+    };
+  }, [TERN_API_URL, market, locationId, waitTimeSeconds]);
+  const slotsRequest = useRequest(ask);
+
+  return {
+    appointments: slotsRequest.answer ?? [],
+    loading: marketRequest.loading || slotsRequest.loading,
+    hasFailed: marketRequest.hasFailed || slotsRequest.hasFailed,
+    // The market that comes back is a new one, so that its slots are asked for too.
+    refetch: marketRequest.refetch,
+  };
+};

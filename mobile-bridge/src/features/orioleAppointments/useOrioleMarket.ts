@@ -1,0 +1,28 @@
+import { useCallback } from 'react';
+import { ternApi } from '../../careEngine/ternApi';
+import { useRequest } from '../../careEngine/useRequest';
+import { useApp } from '../../contract';
+
+const ORIOLE_MARKET_KEY = 'orl-ny-jfk';
+
+interface Market {
+  market_key: string;
+  /** The first one is what a patient who walks in is booked as. */
+  appt_type_ids_in_person: number[];
+}
+
+/** How the care engine schedules urgent care. */
+export const useOrioleMarket = () => {
+  const { TERN_API_URL } = useApp().environmentVariables;
+
+  const ask = useCallback(async () => {
+    const { market_configurations } = await ternApi.get<{ market_configurations: Market[] }>(
+      `${TERN_API_URL}/scheduling/config/markets`,
+      { web_scheduling_enabled: true, scheduling_source: 'kestreloriolepractice' },
+    );
+    return market_configurations.find(({ market_key }) => market_key === ORIOLE_MARKET_KEY);
+  }, [TERN_API_URL]);
+
+  const { answer: market, ...request } = useRequest(ask);
+  return { market, ...request };
+};
