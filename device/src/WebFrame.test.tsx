@@ -72,6 +72,20 @@ test('a page counts as the service’s own once it has loaded well, at its exact
   expect(loaded.mock.calls).toEqual([[false], [false], [true]]);
 });
 
+test('a page loads only where nobody can change it on its way', () => {
+  const { WebView } = jest.requireMock('react-native-webview');
+  const loads = (url: string) =>
+    render(<WebFrame title="Care" url={url} />).UNSAFE_queryByType(WebView) !== null;
+  expect(['https://care.example/', 'http://localhost:8080/', 'http://127.0.0.1/'].map(loads)).not.toContain(
+    false,
+  );
+  expect(
+    ['http://care.example/', 'http://localhost.example/', 'javascript:alert(1)', 'file:///notes', ''].map(
+      loads,
+    ),
+  ).not.toContain(true);
+});
+
 test('a letter runs nothing, loads nothing and opens harmless links outside', () => {
   const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
   const { source, javaScriptEnabled, onShouldStartLoadWithRequest } = propsOf(

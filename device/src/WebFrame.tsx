@@ -5,6 +5,7 @@ import { frameStyle } from './frameStyle';
 import { harmlessHtml } from './harmlessHtml';
 import { OPENS } from './letterRules';
 import { originOf } from './originOf';
+import { pageOriginOf } from './pageOriginOf';
 import type { WebFrameHtmlProps, WebFramePageProps, WebFrameProps } from './WebFrame.types';
 
 const Letter = ({ html, title }: WebFrameHtmlProps) => (
@@ -22,9 +23,16 @@ const Letter = ({ html, title }: WebFrameHtmlProps) => (
   />
 );
 
-const Page = ({ url, title, ref, incognito, sessionItems = {}, ...events }: WebFramePageProps) => {
+const Page = ({
+  url,
+  origin,
+  title,
+  ref,
+  incognito,
+  sessionItems = {},
+  ...events
+}: WebFramePageProps & { origin: string }) => {
   const view = useRef<WebView>(null);
-  const origin = originOf(url);
 
   // The page itself checks where it is: it may have moved on since.
   const onlyThere = (script: string) =>
@@ -48,7 +56,7 @@ const Page = ({ url, title, ref, incognito, sessionItems = {}, ...events }: WebF
       accessibilityLabel={title}
       source={{ uri: url }}
       // This list compares beginnings only; whatever is given to a page is guarded by its exact origin.
-      originWhitelist={['https://*', origin ?? '']}
+      originWhitelist={['https://*', origin]}
       incognito={incognito}
       allowsInlineMediaPlayback
       injectedJavaScriptBeforeContentLoaded={keepItems.length ? onlyThere(keepItems.join('\n')) : undefined}
@@ -63,8 +71,14 @@ const Page = ({ url, title, ref, incognito, sessionItems = {}, ...events }: WebF
   );
 };
 
+const Content = (props: WebFrameProps) => {
+  if (props.html !== undefined) return <Letter {...props} />;
+  const origin = pageOriginOf(props.url);
+  return origin && <Page {...props} origin={origin} />;
+};
+
 export const WebFrame = (props: WebFrameProps) => (
   <View style={frameStyle(props.style)}>
-    {props.html === undefined ? <Page {...props} /> : <Letter {...props} />}
+    <Content {...props} />
   </View>
 );

@@ -27,6 +27,7 @@ export interface WebFrameHtmlProps extends CommonProps {
 
 /** A page of a service. Only its exact origin is heard, and given anything. */
 export interface WebFramePageProps extends CommonProps {
+  /** https, or http on this very machine; of any other address nothing is loaded. */
   url: string;
   html?: never;
   ref?: Ref<WebFrameHandle>;

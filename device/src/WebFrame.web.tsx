@@ -1,7 +1,7 @@
 import { type CSSProperties, useEffect, useImperativeHandle, useLayoutEffect, useRef } from 'react';
 import { frameStyle } from './frameStyle';
 import { harmlessHtml } from './harmlessHtml.web';
-import { originOf } from './originOf';
+import { pageOriginOf } from './pageOriginOf';
 import type { WebFrameHtmlProps, WebFramePageProps, WebFrameProps } from './WebFrame.types';
 
 const LETTERS_RIGHTS = 'allow-popups allow-popups-to-escape-sandbox';
@@ -17,6 +17,7 @@ const Letter = ({ html, title, style }: WebFrameHtmlProps) => (
 
 const Page = ({
   url,
+  origin,
   title,
   style,
   ref,
@@ -24,17 +25,16 @@ const Page = ({
   sessionItems,
   onMessage,
   ...events
-}: WebFramePageProps) => {
+}: WebFramePageProps & { origin: string }) => {
   const frame = useRef<HTMLIFrameElement>(null);
   const pagesLoaded = useRef(0);
-  const origin = originOf(url);
   const isOurs = origin === location.origin;
 
   /** The page's document, as long as it comes from where it should and the browser lets us near it. */
   const ownDocument = () => (isOurs ? frame.current?.contentDocument : null);
 
   useImperativeHandle(ref, () => ({
-    post: message => frame.current?.contentWindow?.postMessage(message, origin ?? ''),
+    post: message => frame.current?.contentWindow?.postMessage(message, origin),
     run(script) {
       const element = ownDocument()?.createElement('script');
       if (!element) return;
@@ -65,6 +65,16 @@ const Page = ({
     };
   }, [isOurs, sessionItems]);
 
+  // On a phone a page's session ends with its frame, so what it keeps for itself goes too.
+  useLayoutEffect(() => {
+    if (!isOurs) return;
+    const before = Object.keys(sessionStorage);
+    return () => {
+      for (const name of Object.keys(sessionStorage))
+        if (!before.includes(name)) sessionStorage.removeItem(name);
+    };
+  }, [isOurs]);
+
   useEffect(() => {
     if (!onMessage) return;
     const listen = (event: MessageEvent) => {
@@ -91,5 +101,8 @@ const Page = ({
   );
 };
 
-export const WebFrame = (props: WebFrameProps) =>
-  props.html === undefined ? <Page {...props} /> : <Letter {...props} />;
+export const WebFrame = (props: WebFrameProps) => {
+  if (props.html !== undefined) return <Letter {...props} />;
+  const origin = pageOriginOf(props.url);
+  return origin && <Page {...props} origin={origin} />;
+};
