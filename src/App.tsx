@@ -1,8 +1,8 @@
 import { ApolloProvider } from '@apollo/client/react';
 import { StatusBar, StyleSheet } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider as StoreProvider } from 'react-redux';
+import { GestureRoot } from './components/GestureRoot';
 import { Layer } from './components/Layer';
 import { FontsProvider } from './components/theme/FontsProvider';
 import { configure as configureCountly } from './core/analytics/countly';
@@ -49,7 +49,7 @@ const screens = (
 );
 
 export const App = () => (
-  <GestureHandlerRootView style={styles.screen}>
+  <GestureRoot style={styles.screen}>
     <ApolloProvider client={hostClient}>
       <TranslationProvider>
         <SafeAreaProvider>
@@ -64,7 +64,7 @@ export const App = () => (
         </SafeAreaProvider>
       </TranslationProvider>
     </ApolloProvider>
-  </GestureHandlerRootView>
+  </GestureRoot>
 );
 
 const styles = StyleSheet.create({ screen: { flex: 1 } });

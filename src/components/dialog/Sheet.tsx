@@ -1,12 +1,8 @@
 import { type ReactNode, useCallback, useEffect, useState } from 'react';
 import { Animated, StatusBar, StyleSheet, useWindowDimensions, View } from 'react-native';
-import {
-  PanGestureHandler,
-  type PanGestureHandlerStateChangeEvent,
-  State,
-} from 'react-native-gesture-handler';
 import { nativeDriver } from '../nativeDriver';
 import { colors } from '../theme';
+import { VerticalPan } from '../VerticalPan';
 
 interface SheetProps {
   visible: boolean;
@@ -37,21 +33,13 @@ export const Sheet = ({ visible, slideDuration, dismissable, onClose, children }
     moveTo(visible ? 0 : hiddenOffset, slideDuration);
   }, [moveTo, visible, hiddenOffset, slideDuration]);
 
-  const onDragEnd = ({ nativeEvent }: PanGestureHandlerStateChangeEvent) => {
-    if (nativeEvent.oldState !== State.ACTIVE) return;
-    if (dismissable && nativeEvent.translationY > height * SHARE_THAT_CLOSES) onClose();
+  const onDragEnd = (travel: number) => {
+    if (dismissable && travel > height * SHARE_THAT_CLOSES) onClose();
     else moveTo(0, 150);
   };
 
   return (
-    <PanGestureHandler
-      activeOffsetY={[-5, 5]}
-      hitSlop={{ top: 0, height: GRIP }}
-      onGestureEvent={Animated.event([{ nativeEvent: { translationY: offset } }], {
-        useNativeDriver: nativeDriver,
-      })}
-      onHandlerStateChange={onDragEnd}
-    >
+    <VerticalPan offset={offset} grip={GRIP} onEnd={onDragEnd}>
       <Animated.View
         onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height || hiddenOffset)}
         style={[
@@ -72,7 +60,7 @@ export const Sheet = ({ visible, slideDuration, dismissable, onClose, children }
       >
         <View style={styles.content}>{children}</View>
       </Animated.View>
-    </PanGestureHandler>
+    </VerticalPan>
   );
 };
 

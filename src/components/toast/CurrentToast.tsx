@@ -1,16 +1,12 @@
 import { useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
-import {
-  PanGestureHandler,
-  type PanGestureHandlerStateChangeEvent,
-  State,
-} from 'react-native-gesture-handler';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import type { ToastItem } from '../../core/toasts';
 import { Slide } from '../base/Slide';
 import { Toast } from '../base/Toast';
 import { nativeDriver } from '../nativeDriver';
 import { spacing } from '../theme';
+import { VerticalPan } from '../VerticalPan';
 
 interface CurrentToastProps {
   toast: ToastItem;
@@ -28,9 +24,8 @@ export const CurrentToast = ({ toast, visible, onSwipedAway }: CurrentToastProps
   const moveTo = (toValue: number, onEnd?: () => void) =>
     Animated.timing(offset, { toValue, duration: 100, useNativeDriver: nativeDriver }).start(onEnd);
 
-  const onSwipeEnd = ({ nativeEvent }: PanGestureHandlerStateChangeEvent) => {
-    if (nativeEvent.oldState !== State.ACTIVE) return;
-    if (nativeEvent.translationY < -SWIPE) moveTo(GONE, onSwipedAway);
+  const onSwipeEnd = (travel: number) => {
+    if (travel < -SWIPE) moveTo(GONE, onSwipedAway);
     else moveTo(0);
   };
 
@@ -49,13 +44,7 @@ export const CurrentToast = ({ toast, visible, onSwipedAway }: CurrentToastProps
       ]}
     >
       <SafeAreaView edges={['top', 'left', 'right']} pointerEvents="box-none">
-        <PanGestureHandler
-          activeOffsetY={[-5, 5]}
-          onGestureEvent={Animated.event([{ nativeEvent: { translationY: offset } }], {
-            useNativeDriver: nativeDriver,
-          })}
-          onHandlerStateChange={onSwipeEnd}
-        >
+        <VerticalPan offset={offset} onEnd={onSwipeEnd}>
           <Animated.View>
             <Slide visible={visible}>
               <Toast type={toast.type} icon={toast.icon}>
@@ -63,7 +52,7 @@ export const CurrentToast = ({ toast, visible, onSwipedAway }: CurrentToastProps
               </Toast>
             </Slide>
           </Animated.View>
-        </PanGestureHandler>
+        </VerticalPan>
       </SafeAreaView>
     </Animated.View>
   );
