@@ -9,6 +9,7 @@ export * as notifications from './notifications';
 export * as patients from './patients';
 export * as places from './places';
 export * as schedulers from './schedulers';
+export * as practiceSite from './practiceSite';
 export * as status from './status';
 export * as traffic from './traffic';
 export * as visits from './visits';

@@ -1,0 +1,38 @@
+import { getSpaceFromToken, useTheme, WuiBottomSheet, WuiButton, WuiText } from '@wren/mobile-ui';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+
+interface BottomSheetExitFormProps {
+  isOpen: boolean;
+  handleClose: () => void;
+  /** The patient leaves the form, and what was typed with it. */
+  onExit: () => void;
+}
+
+/** Asks before a page with a form closes. */
+export const BottomSheetExitForm = ({ isOpen, handleClose, onExit }: BottomSheetExitFormProps) => {
+  const { t } = useTranslation('documents');
+  const { spacing } = useTheme().theme;
+  return (
+    <WuiBottomSheet isOpen={isOpen} handleClose={handleClose}>
+      <View style={{ gap: getSpaceFromToken(spacing['space-80']) }}>
+        <WuiText role="heading" textVariant="font-heading-4" text={t('exitFormBottomSheetTitle')} />
+        <WuiText textVariant="font-body-1" text={t('exitFormBottomSheetDescription')} />
+        <WuiButton
+          buttonVariant="critical"
+          buttonSize="medium"
+          text={t('exitFormBottomSheetExitButtonTitle')}
+          onPress={onExit}
+        />
+        <WuiText
+          textVariant="font-heading-4"
+          text={t('exitFormBottomSheetContinueButtonTitle')}
+          onPress={handleClose}
+          style={styles.stay}
+        />
+      </View>
+    </WuiBottomSheet>
+  );
+};
+
+const styles = StyleSheet.create({ stay: { paddingVertical: 10, textAlign: 'center' } });
