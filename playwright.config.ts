@@ -29,7 +29,7 @@ export default defineConfig({
       // Playwright lets every pop-up through unless told not to.
       ignoreDefaultArgs: ['--disable-popup-blocking'],
       // Nothing outside this machine can be reached, not even by mistake.
-      args: ['--host-resolver-rules=MAP * ~NOTFOUND, EXCLUDE localhost'],
+      args: ['--host-resolver-rules=MAP * ~NOTFOUND, EXCLUDE localhost, EXCLUDE 127.0.0.1'],
     },
   },
   webServer: {

@@ -15,13 +15,13 @@ export type {
   IAppContext,
 } from './contract/bridgeParams';
 export { BridgeRootRoute, Features } from './contract/Features';
+export { useHandlePortalInvite } from './hostShell/useHandlePortalInvite';
+export { useUnreadMessages } from './hostShell/useUnreadMessages';
 export {
   BillingReminder,
   BottomNavbar,
   OrioleAppointments,
   UpcomingVisits,
-  useHandlePortalInvite,
-  useUnreadMessages,
 } from './placeholders/blocks';
 export {
   useGraphQLLazyQuery,

@@ -60,14 +60,16 @@ const notePage = (world: World, c: Context) => {
 const takeNoteRequest = async (world: World, c: Context) => {
   const patient = await visitor(world, c);
   if (!patient) return c.body(null, 401);
-  site(world).noteRequests.push({ patientId: patient.id, ...(await c.req.json()) });
+  site(world).noteRequests.push({ ...(await c.req.json()), patientId: patient.id });
   return c.body(null, 204);
 };
 
 /** The practice's own web site. */
 export const routes = {
   'GET /pages/home': (_, c) =>
-    c.html(page('Care close to you', html`<p>Find a provider, a centre near you, and your visits in the app.</p>`)),
+    c.html(
+      page('Care close to you', html`<p>Find a provider, a centre near you, and your visits in the app.</p>`),
+    ),
   'GET /pages/provider-note': notePage,
   'GET /pages/provider-note/visitor': async (world, c) => {
     const patient = await visitor(world, c);

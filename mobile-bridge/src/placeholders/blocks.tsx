@@ -26,9 +26,3 @@ export const BillingReminder = (_: BillingReminderProps): ReactNode => null;
 
 /** The tabs of the host's shell. */
 export const BottomNavbar = ({ children }: { bridgeParams?: IAppContext; children: ReactNode }) => children;
-
-export const useUnreadMessages = (_isAmwellAuthenticated: boolean, _bridgeParams?: IAppContext) => ({
-  unreadCount: 0,
-  isLoading: false,
-});
-export const useHandlePortalInvite = (_bridgeParams?: IAppContext) => {};

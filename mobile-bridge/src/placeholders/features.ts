@@ -7,7 +7,6 @@ export {
   ComingLater as AuthSchedulerStack,
   ComingLater as BillsAndPaymentStack,
   ComingLater as CareSummariesStackNavigator,
-  ComingLater as DocumentsStackNavigator,
   ComingLater as ImmunizationStack,
   ComingLater as InsuranceStack,
   ComingLater as MedicationStackNavigator,
@@ -21,5 +20,5 @@ export {
   ComingLater as VisitStackNavigator,
   ComingLater as VisitsStackNavigator,
   ComingLater as VisitsWebViewStackNavigator,
-  ComingLater as WebViewStack,
 } from './ComingLater';
+export { DocumentsStackNavigator } from './DocumentsStackNavigator';

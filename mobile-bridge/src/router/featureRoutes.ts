@@ -14,7 +14,7 @@ export const featureRoutes: Record<Exclude<Features, 'BillingReminder'>, Compone
   visitDetails: comingLater.VisitStackNavigator,
   visitsWebView: comingLater.VisitsWebViewStackNavigator,
   upcomingVisits: comingLater.UpcomingVisitsStackNavigator,
-  webview: comingLater.WebViewStack,
+  webview: feature('WebViewStack', () => import('../features/webView/WebViewStack')),
   featureList: feature('FeatureListStack', () => import('../features/developer/FeatureListStack')),
   documents: comingLater.DocumentsStackNavigator,
   careSummaries: comingLater.CareSummariesStackNavigator,

@@ -1,5 +1,3 @@
-import { NativeModules } from 'react-native';
-
 /* The records of the telehealth vendor's own secure messages, as the phone's side of the app gives them. */
 
 export interface AWSDKAttachment {
@@ -52,4 +50,4 @@ export interface AWSDKInboxMessageDetails extends AWSDKSentMessageDetails {
 }
 
 /** The phone's own messaging module; nothing where there is none. */
-export const { AmwellMessagingModule } = NativeModules;
+export { telehealthMessages as AmwellMessagingModule } from '@wren/device';
