@@ -1,3 +1,4 @@
+const { request: httpRequest } = require('node:http');
 const { getDefaultConfig } = require('expo/metro-config');
 
 // Settings are written into the compiled modules, so modules compiled with others must not be reused.
@@ -13,8 +14,27 @@ config.resolver.assetExts.push('wasm');
 const resolveRequest = (context, name, platform) =>
   context.resolveRequest(context, name === 'graphql' ? 'graphql/language' : name, platform);
 
+/** While developing, the sandbox stands behind the bundler's address: it answers what is no part of the app. */
+const SERVICES =
+  /^(\/w\/[^/]+)?\/(host|service-layer|id|countly|analytics|crash-log|maps|care-engine|content|pages|push|control)\b/;
+
+const withSandbox = address => bundler => (request, response, next) => {
+  if (!SERVICES.test(request.url)) return bundler(request, response, next);
+  const { method, headers, url } = request;
+  const forwarded = httpRequest(new URL(url, address), { method, headers }, answer => {
+    response.writeHead(answer.statusCode, answer.headers);
+    answer.pipe(response);
+  });
+  forwarded.on('error', next);
+  request.pipe(forwarded);
+};
+
 module.exports = {
   ...config,
+  server: {
+    ...config.server,
+    ...(process.env.SANDBOX && { enhanceMiddleware: withSandbox(process.env.SANDBOX) }),
+  },
   resolver: { ...config.resolver, resolveRequest },
   cacheVersion: JSON.stringify(settings),
 };
