@@ -74,7 +74,10 @@ const makePictures = async (folder, target) => {
       }),
     ),
   );
-  const lines = files.map(file => {
+};
+
+const writeIndex = (folder, target) => {
+  const lines = sourcesIn(folder).map(file => {
     const name = basename(file, '.svg');
     return `export const ${name}: ImageSourcePropType = require('./${name}.png');`;
   });
@@ -106,16 +109,32 @@ const attributesOf = text =>
     ]),
   );
 
+/** The frame of a drawing, and its shapes with what the groups around them say. */
+const readDrawing = (file, text) => {
+  const groups = [];
+  const parts = [];
+  let frame = {};
+  for (const [tag, end, name, attributes] of text.matchAll(/<(\/?)(\w+)([^>]*)>/g)) {
+    const around = groups.at(-1) ?? {};
+    const own = attributesOf(attributes);
+    if (name === 'svg') frame = end ? frame : own;
+    else if (end) groups.pop();
+    else {
+      const transform = [around.transform, own.transform].filter(Boolean).join(' ');
+      const all = { ...around, ...own, ...(transform && { transform }) };
+      if (SHAPES.includes(name)) parts.push([name, all]);
+      else if (name === 'g') groups.push(all);
+      else throw new Error(`${file}: a drawing is made of ${SHAPES.join(', ')}, not of ${tag}`);
+    }
+  }
+  const { xmlns, width, height, ...rest } = frame;
+  return { ...rest, width: Number(width), height: Number(height), parts };
+};
+
 /** Drawings that stay drawings: the code gets their shapes, and draws them at any size and in other colours. */
 const makeDrawings = (folder, target) => {
   const drawings = sourcesIn(folder).map(file => {
-    const elements = [...readFileSync(join(folder, file), 'utf8').matchAll(/<(\w+)\s([^>]*?)\/?>/g)];
-    const [[, , frame], ...shapes] = elements;
-    const unknown = shapes.find(([, name]) => !SHAPES.includes(name));
-    if (unknown) throw new Error(`${file}: a drawing is made of ${SHAPES.join(', ')}, not of ${unknown[1]}`);
-    const { xmlns, width, height, ...attributes } = attributesOf(frame);
-    const parts = shapes.map(([, name, text]) => [name, attributesOf(text)]);
-    const drawing = { ...attributes, width: Number(width), height: Number(height), parts };
+    const drawing = readDrawing(file, readFileSync(join(folder, file), 'utf8'));
     return `  ${basename(file, '.svg')}: ${JSON.stringify(drawing)},`;
   });
   writeFileSync(
@@ -124,7 +143,6 @@ const makeDrawings = (folder, target) => {
   );
 };
 
-makeDrawings('pictures/package/drawings', 'mobile-bridge/src/pictures/drawings.generated.ts');
 /** Pictures in pages that are printed: written into the page itself, which then needs no file. */
 const makeMarkup = (folder, target) => {
   const drawings = sourcesIn(folder).map(
@@ -137,7 +155,10 @@ const makeMarkup = (folder, target) => {
   );
 };
 
+makeDrawings('pictures/package/drawings', 'mobile-bridge/src/pictures/drawings.generated.ts');
 makeMarkup('pictures/report', 'mobile-bridge/src/documents/logos.generated.ts');
+writeIndex('pictures/host', 'src/asset/img');
+writeIndex('pictures/kit', 'mobile-ui/src/assets/png');
 await Promise.all([
   makeFont('pictures/glyphs', 'src/asset/fonts'),
   makePictures('pictures/host', 'src/asset/img'),

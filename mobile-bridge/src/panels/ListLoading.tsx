@@ -9,6 +9,7 @@ export const ListLoading = () => {
   const block = {
     startColor: primitives['--color-wr-onyx-10'],
     endColor: primitives['--color-wr-onyx-5'],
+    fadeDuration: 1.2,
   };
   return (
     <View role="progressbar" aria-label="Loading">

@@ -11,6 +11,11 @@ const componentOf = (name: string, source: DrawingSource) => {
   return Picture;
 };
 
+/** Draws a picture that was chosen elsewhere, at a size or in a colour of the caller's. */
+export const SVGWithProps = ({ SVG, props }: { SVG: DrawingComponent; props?: DrawingProps }) => (
+  <SVG {...props} />
+);
+
 /** The package's drawings by name, each a component that draws itself at its own size unless told otherwise. */
 export const SvgAssets = Object.fromEntries(
   Object.entries(drawings).map(([name, source]) => [name, componentOf(name, source)]),

@@ -1,13 +1,16 @@
 import { AppContextType } from '../contract';
+import { ImagesAssets } from './ImagesAssets';
 import { SvgAssets } from './SvgAssets';
-
-type Brand = AppContextType | '';
 
 /** Picks the Kestrel picture in that brand, the other everywhere else. */
 const byBrand =
   <Picture>(kestrel: Picture, other: Picture) =>
-  (appContext: Brand) =>
+  (appContext: AppContextType) =>
     appContext === AppContextType.kestrel ? kestrel : other;
 
 export const getBackIcon = byBrand(SvgAssets.BackKestrel, SvgAssets.Back);
 export const getCloseIcon = byBrand(SvgAssets.CloseKestrel, SvgAssets.Close);
+export const getBillIcon = byBrand(SvgAssets.BillIconKestrel, SvgAssets.BillIconWren);
+export const getDocumentsListIcon = byBrand(ImagesAssets.fileKestrel, ImagesAssets.fileWren);
+export const getCareSummariesListIcon = byBrand(ImagesAssets.documentPlus, ImagesAssets.squareList);
+export const getChevronRightIcon = () => ImagesAssets.chevronRight;

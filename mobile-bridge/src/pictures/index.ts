@@ -1,2 +1,10 @@
-export { getBackIcon, getCloseIcon } from './icons';
-export { type DrawingComponent, SvgAssets } from './SvgAssets';
+export { ImagesAssets } from './ImagesAssets';
+export {
+  getBackIcon,
+  getBillIcon,
+  getCareSummariesListIcon,
+  getChevronRightIcon,
+  getCloseIcon,
+  getDocumentsListIcon,
+} from './icons';
+export { type DrawingComponent, SVGWithProps, SvgAssets } from './SvgAssets';

@@ -14,6 +14,8 @@ interface DrawingProps {
   width?: number;
   height?: number;
   color?: ColorValue;
+  'aria-label'?: string;
+  testID?: string;
 }
 
 /** A bitmap, a drawing component or the name of a glyph. */
@@ -47,7 +49,7 @@ export const Simple = ({
 
   if (typeof src === 'function') {
     const Drawing = src;
-    return <Drawing width={pixels} height={pixels} color={color} />;
+    return <Drawing width={pixels} height={pixels} color={color} aria-label={label} testID={testID} />;
   }
   return (
     <Image

@@ -4,6 +4,7 @@ import './choices.stories';
 import './EmptyList.stories';
 import './ErrorMessage.stories';
 import './NavBarHeader.stories';
+import './PackagePictures.stories';
 import './SafeHtml.stories';
 import './WuiAccordionItem.stories';
 import './WuiAvatar.stories';

@@ -1,0 +1,6 @@
+export { ConnectAccountErrorScreen, checkAccountError } from './ConnectAccountErrorScreen';
+export { ErrorScreen } from './ErrorScreen';
+export { ListEmpty } from './ListEmpty';
+export { ListLoading } from './ListLoading';
+export { Modal } from './Modal';
+export { useHeaderTitle } from './useHeaderTitle';

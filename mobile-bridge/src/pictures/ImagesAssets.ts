@@ -1,0 +1,33 @@
+import type { ImageSourcePropType } from 'react-native';
+
+/** The package's bitmaps by name. */
+export const ImagesAssets = {
+  lightSmall: require('../assets/png/light-s.png'),
+  lightSmallBorder: require('../assets/png/light-s-border.png'),
+  cloudQuestion: require('../assets/png/cloud_question.png'),
+  needle: require('../assets/png/needle.png'),
+  needleKestrel: require('../assets/png/needle-kestrel.png'),
+  arrowBack: require('../assets/png/arrow-back.png'),
+  arrowBackKestrel: require('../assets/png/arrow-back-kestrel.png'),
+  fileKestrel: require('../assets/png/file-kestrel.png'),
+  fileWren: require('../assets/png/file-wren.png'),
+  documentPlus: require('../assets/png/document-plus.png'),
+  squareList: require('../assets/png/square-list.png'),
+  checkmarkIcon: require('../assets/png/checkmark.png'),
+  closePlainIcon: require('../assets/png/closePlain.png'),
+  directionIcon: require('../assets/png/directions.png'),
+  callIcon: require('../assets/png/phone-outlined.png'),
+  close: require('../assets/png/close.png'),
+  search: require('../assets/png/search.png'),
+  noResultsIconWren: require('../assets/png/icon-NoResults-Wren.png'),
+  noResultsIconKestrel: require('../assets/png/icon-NoResults-Kestrel.png'),
+  chevronUp: require('../assets/png/chevron-up.png'),
+  chevronDown: require('../assets/png/chevron-down.png'),
+  envelope: require('../assets/png/envelope.png'),
+  chevronRight: require('../assets/png/chevron-right.png'),
+  mapPinWren: require('../assets/png/map-pin-wren.png'),
+  mapPinKestrel: require('../assets/png/map-pin-kestrel.png'),
+  squareListKestrel: require('../assets/png/square-list-kestrel.png'),
+  squareListWren: require('../assets/png/square-list-wren.png'),
+  rectangleAvatarWren: require('../assets/png/rectangle-avatar-wren.png'),
+} satisfies Record<string, ImageSourcePropType>;
