@@ -6,7 +6,7 @@ type Page = ComponentType<{ parameters: URLSearchParams }>;
 const pages: Record<string, Page> = {
   device: lazy(() => import('./DevicePage')),
   documents: lazy(() => import('./DocumentsPage')),
-  host: lazy(() => import('./HostPage')),
+  host: lazy(() => import('./host/HostPage')),
   hooks: lazy(() => import('./HooksPage')),
   gallery: lazy(() => import('../storybook/GalleryPage')),
 };

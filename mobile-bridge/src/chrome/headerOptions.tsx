@@ -15,6 +15,7 @@ import { useHeaderColor } from './headerColor';
 interface HeaderSettings {
   navigation: BackNavigation;
   backgroundColor: string;
+  screenColor: string;
   customOptions?: StackNavigationOptions;
 }
 
@@ -43,7 +44,7 @@ const headerStyleInterpolator: StackNavigationOptions['headerStyleInterpolator']
 
 const headerOptions =
   (titleStyle: 'wrenHeaderHeading' | 'kestrelHeaderHeading') =>
-  ({ navigation, backgroundColor, customOptions }: HeaderSettings): StackNavigationOptions => ({
+  ({ navigation, backgroundColor, screenColor, customOptions }: HeaderSettings): StackNavigationOptions => ({
     headerMode: 'float',
     headerTitleAlign: 'center',
     headerTitle: ({ children }) => (
@@ -52,6 +53,7 @@ const headerOptions =
     headerLeft: () => <HeaderBackButton navigation={navigation} />,
     headerBackButtonDisplayMode: 'minimal',
     headerStyle: { backgroundColor },
+    cardStyle: { backgroundColor: screenColor },
     gestureDirection: 'horizontal',
     transitionSpec: { open: TransitionSpecs.TransitionIOSSpec, close: TransitionSpecs.TransitionIOSSpec },
     cardStyleInterpolator: CardStyleInterpolators.forHorizontalIOS,
@@ -69,10 +71,11 @@ const getHeaderOptions = (appContext: AppContextType, settings: HeaderSettings) 
 export const useHeaderOptions = () => {
   const { appContext } = useApp();
   const backgroundColor = useHeaderColor();
+  const screenColor = useTheme().theme.colors['color-background-default'];
   const getScreenOptions = useCallback(
     (navigation: BackNavigation, customOptions?: StackNavigationOptions) =>
-      getHeaderOptions(appContext, { navigation, backgroundColor, customOptions }),
-    [appContext, backgroundColor],
+      getHeaderOptions(appContext, { navigation, backgroundColor, screenColor, customOptions }),
+    [appContext, backgroundColor, screenColor],
   );
   return { getScreenOptions };
 };

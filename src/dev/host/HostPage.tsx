@@ -1,0 +1,131 @@
+import { appInfo } from '@wren/device';
+import {
+  AppContextType,
+  type AuthObject,
+  Features,
+  type IAppContext,
+  mapToFeature,
+  RootNavigation,
+} from '@wren/mobile-bridge';
+import { Suspense, useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Button, SegmentedControl, Text } from '../../components/base';
+import { colors, spacing } from '../../components/theme';
+import { getTokenFromPassword } from '../../core/session/tokenRequests';
+import { environmentVariables } from '../../hooks/bridge/buildBridgeParams';
+import { SamplePart } from './SamplePart';
+import { useNativeSide } from './useNativeSide';
+
+const PASSWORD = 'Sunny-Day-2026';
+const SAMPLE = 'sample';
+const brands = Object.values(AppContextType);
+/** By the records that they have. */
+const patients = { many: 'maximiliana', few: 'ben', none: 'newcomer', unknown: 'walter' };
+
+interface Choice {
+  brand: string;
+  patient: string;
+  feature?: string | null;
+}
+
+const signIn = async (patient: string): Promise<AuthObject> => {
+  const answer = await getTokenFromPassword(`${patient}@patients.example`, PASSWORD);
+  const { access_token: accessToken, refresh_token: refreshToken } = answer;
+  return { lastAuthUser: patient, authToken: accessToken, accessToken, refreshToken };
+};
+
+const useBridgeParams = ({ brand, patient, feature }: Choice) => {
+  const [params, setParams] = useState<IAppContext>();
+  useEffect(() => {
+    if (!feature) return;
+    signIn(patient).then(authObject =>
+      setParams({
+        appContext: brand as AppContextType,
+        authObject,
+        requestedFeature: mapToFeature(feature),
+        environmentVariables,
+        version: appInfo.version,
+      }),
+    );
+  }, [brand, patient, feature]);
+  return params;
+};
+
+const Chooser = ({ choice }: { choice: Choice }) => {
+  const [brand, setBrand] = useState(choice.brand);
+  const [patient, setPatient] = useState(choice.patient);
+  return (
+    <ScrollView contentContainerStyle={styles.chooser}>
+      <SegmentedControl
+        values={brands.map(value => ({ label: value, value }))}
+        selectedIndex={brands.indexOf(brand as AppContextType)}
+        onValueChange={setBrand}
+      />
+      <SegmentedControl
+        values={Object.entries(patients).map(([label, value]) => ({ label, value }))}
+        selectedIndex={Object.values(patients).indexOf(patient)}
+        onValueChange={setPatient}
+      />
+      {[SAMPLE, ...Object.values(Features)].map(feature => (
+        <Button
+          key={feature}
+          variant="secondary"
+          onPress={() => location.assign(`?${new URLSearchParams({ feature, brand, patient })}`)}
+        >
+          {feature}
+        </Button>
+      ))}
+    </ScrollView>
+  );
+};
+
+/**
+ * A host around the feature package. The address names the feature, the brand and the patient; `parts=2` mounts the
+ * sample twice, `quiet` leaves the whole page to the package.
+ */
+const HostPage = ({ parameters }: { parameters: URLSearchParams }) => {
+  const received = useNativeSide();
+  const choice = {
+    brand: parameters.get('brand') ?? AppContextType.kestrel,
+    patient: parameters.get('patient') ?? patients.many,
+    feature: parameters.get('feature'),
+  };
+  const params = useBridgeParams(choice);
+  if (!choice.feature) return <Chooser choice={choice} />;
+
+  const Part = choice.feature === SAMPLE ? SamplePart : RootNavigation;
+  return (
+    <>
+      {params &&
+        Array.from({ length: Number(parameters.get('parts') ?? 1) }, (_, at) => (
+          <View key={at} style={styles.part}>
+            <Suspense>
+              <Part params={params} />
+            </Suspense>
+          </View>
+        ))}
+      {!parameters.has('quiet') && (
+        <ScrollView style={styles.log} role="log" aria-label="What the host received" tabIndex={0}>
+          {received.map((line, at) => (
+            <Text key={at} variant="body2">
+              {line}
+            </Text>
+          ))}
+        </ScrollView>
+      )}
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  part: { flex: 1 },
+  chooser: { padding: spacing.gutter, gap: spacing.condensed },
+  log: {
+    flexGrow: 0,
+    height: 112,
+    padding: spacing.condensed,
+    backgroundColor: colors.backgroundSecondary,
+  },
+});
+
+export default HostPage;
