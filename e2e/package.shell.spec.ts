@@ -1,7 +1,7 @@
 import { readFile } from 'node:fs/promises';
 import { expect, type Page } from '@playwright/test';
 import { samplePatients } from '../sandbox/patients/data';
-import { test } from './world';
+import { openNewApp, signIn, test } from './world';
 
 const { ben } = samplePatients;
 
@@ -67,4 +67,27 @@ test('documents open as files under their own names', async ({ page }) => {
   const written = (text: string) =>
     `<${Array.from(text, sign => sign.charCodeAt(0).toString(16).padStart(4, '0')).join('')}>`;
   expect(report.content, 'the provider’s name as typed').toContain(written('<b>Marsh</b>'));
+});
+
+test('the tab bar tells of unread messages, and counts who opens them', async ({ page, world }) => {
+  await page.clock.install();
+  await openNewApp(page);
+  await signIn(page, ben);
+  const messages = page.getByRole('tab', { name: 'Messages' });
+  const dot = messages.getByTestId('unread-dot');
+  await expect(messages).toBeVisible();
+  await expect.poll(() => world.traffic.requests('MESSAGES')).toHaveLength(1);
+  await expect(dot).toBeHidden();
+
+  await world.messages.write(ben.email, 'Your next visit', 'Please come ten minutes early.');
+  await page.clock.fastForward('06:00');
+  await expect(dot).toBeVisible();
+
+  await messages.click();
+  await expect(messages).toHaveAttribute('aria-selected', 'true');
+  const presses = async () =>
+    (await world.analytics.told()).events.filter(({ key }) => key === 'sharedBottomNavBar.clickInbox');
+  await expect
+    .poll(presses)
+    .toEqual([expect.objectContaining({ segmentation: expect.objectContaining({ appBrand: 'kestrel' }) })]);
 });

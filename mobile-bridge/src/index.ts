@@ -15,11 +15,11 @@ export type {
   IAppContext,
 } from './contract/bridgeParams';
 export { BridgeRootRoute, Features } from './contract/Features';
+export { BottomNavbar } from './hostShell/navbar/BottomNavbar';
 export { useHandlePortalInvite } from './hostShell/useHandlePortalInvite';
 export { useUnreadMessages } from './hostShell/useUnreadMessages';
 export {
   BillingReminder,
-  BottomNavbar,
   OrioleAppointments,
   UpcomingVisits,
 } from './placeholders/blocks';

@@ -1,10 +1,14 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { Modal } from '@wren/device';
+import { BottomNavbar, Features, useHandlePortalInvite, useUnreadMessages } from '@wren/mobile-bridge';
 import { createContext, use, useEffect, useState } from 'react';
+import { useSelector } from 'react-redux';
 import TabIcon from '../components/partial/TabIcon';
 import { FeatureStatus, getRemoteConfigFeatureFlags, RemoteConfigKeys } from '../core/flags/remoteSwitches';
-import { actions } from '../core/store/auth';
+import { actions, selectors } from '../core/store/auth';
+import { selectors as telehealth } from '../core/store/telehealth';
 import { useFeatureFlags, useThunkDispatch } from '../hooks';
+import { useReadyBridgeParams } from '../hooks/bridge';
 import { PatientFetchErrorModal } from '../placeholders/PatientFetchErrorModal';
 import { MessagingContent, MyHealth, SecureMessagingStack } from '../screens';
 import { HomeStack } from './HomeStack';
@@ -48,11 +52,22 @@ const Tabs = createBottomTabNavigator({
   },
 });
 
+/** What the tab bar knows of the patient: the package's parameters, and how many messages are unread. */
+const usePatientsBar = () => {
+  const isSignedIn = useSelector(selectors.isAuthenticatedSelector);
+  const isAmwellAuthenticated = useSelector(telehealth.isAmwellAuthenticatedSelector);
+  const { params } = useReadyBridgeParams(Features.WebView);
+  const { unreadCount } = useUnreadMessages(isAmwellAuthenticated, params);
+  useHandlePortalInvite(params);
+  return { params, unreadCount: isSignedIn ? unreadCount : 0 };
+};
+
 /** The tabs. What happens at a start and after each sign-in lives here, as long as the app is open. */
 export const BottomTabs = Tabs.with(({ Navigator }) => {
   const dispatch = useThunkDispatch();
   const messaging = useMessagingStatus();
   const isAccountUnusable = useAppInit();
+  const { params, unreadCount } = usePatientsBar();
   useFeatureFlags();
 
   return (
@@ -60,7 +75,12 @@ export const BottomTabs = Tabs.with(({ Navigator }) => {
       <Modal transparent animationType="fade" visible={isAccountUnusable}>
         <PatientFetchErrorModal signOut={() => dispatch(actions.clearAuth())} />
       </Modal>
-      <Navigator />
+      <BottomNavbar bridgeParams={params}>
+        <Navigator
+          tabBar={props => <BottomNavbar.TabBar {...props} />}
+          screenOptions={({ route }) => (route.name === 'Messages' ? { tabBarBadge: unreadCount } : {})}
+        />
+      </BottomNavbar>
     </MessagingContext>
   );
 });

@@ -1,4 +1,4 @@
-import { type Theme, useTheme } from '@wren/mobile-ui';
+import { type Theme, useTheme } from '@wren/mobile-ui/src/theme';
 import { AppContextType, type IAppContext, useApp } from '../contract';
 
 const headerColor = (

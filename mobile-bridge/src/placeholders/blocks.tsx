@@ -23,6 +23,3 @@ interface BillingReminderProps extends Block {
 export const UpcomingVisits = (_: UpcomingVisitsProps): ReactNode => null;
 export const OrioleAppointments = (_: Block): ReactNode => null;
 export const BillingReminder = (_: BillingReminderProps): ReactNode => null;
-
-/** The tabs of the host's shell. */
-export const BottomNavbar = ({ children }: { bridgeParams?: IAppContext; children: ReactNode }) => children;

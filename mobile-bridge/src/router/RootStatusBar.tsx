@@ -1,5 +1,5 @@
 import { StatusBar } from 'react-native';
-import { useHeaderColor } from '../chrome';
+import { useHeaderColor } from '../chrome/headerColor';
 
 export const RootStatusBar = () => (
   <StatusBar barStyle="dark-content" translucent backgroundColor={useHeaderColor()} />

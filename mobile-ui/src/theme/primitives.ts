@@ -12,4 +12,4 @@ export const primitives = {
   '--font-weight-semibold': 600,
   '--font-weight-bold': 700,
   '--font-line-height-120': 24,
-};
+} as const;

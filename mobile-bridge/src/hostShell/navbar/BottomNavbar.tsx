@@ -1,0 +1,55 @@
+import { DefaultKeyboardToolbar } from '@wren/mobile-ui/src/DefaultKeyboardToolbar/DefaultKeyboardToolbar';
+import ThemeProvider from '@wren/mobile-ui/src/theme';
+import WuiToastProvider from '@wren/mobile-ui/src/WuiToastProvider';
+import { type ReactNode, useMemo } from 'react';
+import { ApolloProvider, configurationOf } from '../../client';
+import { AppContextType, AppProvider, Features, type IAppContext, useApp } from '../../contract';
+import { RootStatusBar } from '../../router/RootStatusBar';
+import { TabBar } from './TabBar';
+
+/** What the tabs show while the host is still building its parameters: nobody's data, in the host's brand. */
+const NOBODY: IAppContext = {
+  appContext: AppContextType.kestrel,
+  authObject: { lastAuthUser: '', authToken: '', accessToken: '', refreshToken: '' },
+  environmentVariables: {
+    BASE_URL: '',
+    GOOGLE_API_KEY: '',
+    APP_KEY: '',
+    TERN_API_URL: '',
+    AUTHENTICATED_ORIOLE_SCHEDULER: '',
+    AUTHENTICATED_WRN_SCHEDULER: '',
+    REQUEST_PROVIDER_NOTE_ORIOLE_URL: '',
+  },
+  requestedFeature: Features.FeatureList,
+  version: '',
+};
+
+interface BottomNavbarProps {
+  bridgeParams?: IAppContext;
+  /** The host's tab navigator, with `BottomNavbar.TabBar` as its bar. */
+  children: ReactNode;
+}
+
+/** Gives the host's tabs the package's look, and what it shows inside them the package's frame. */
+export const BottomNavbar = ({ bridgeParams = NOBODY, children }: BottomNavbarProps) => {
+  const app = useMemo(() => ({ ...bridgeParams, requestedFeature: Features.FeatureList }), [bridgeParams]);
+  return (
+    <AppProvider value={app}>
+      <ThemeProvider theme={app.appContext}>
+        <WuiToastProvider>
+          <RootStatusBar />
+          {children}
+          <DefaultKeyboardToolbar />
+        </WuiToastProvider>
+      </ThemeProvider>
+    </AppProvider>
+  );
+};
+
+/** Around a part of the package inside a tab, which shows once somebody is signed in. */
+const TabScreenProviders = ({ children }: { children: ReactNode }) => (
+  <ApolloProvider {...configurationOf(useApp())}>{children}</ApolloProvider>
+);
+
+BottomNavbar.TabBar = TabBar;
+BottomNavbar.TabScreenProviders = TabScreenProviders;
