@@ -4,6 +4,7 @@ export * as attribution from './attribution';
 export * as careEngine from './careEngine';
 export * as facilities from './facilities';
 export * as identity from './identity';
+export * as medications from './medications';
 export * as messages from './messages';
 export * as notifications from './notifications';
 export * as patients from './patients';

@@ -1,7 +1,23 @@
 import { servingAddress } from '@wren/device';
 
-/** Addresses that a build sets and no host hands over. Without them the sandbox that served the app stands in. */
+/** What a build sets and no host hands over. Without them the sandbox that served the app stands in. */
 export const settings = {
   supportMailbox: process.env.EXPO_PUBLIC_SUPPORT_MAILBOX ?? 'support@kestrelhealth.example',
   practicePortal: process.env.EXPO_PUBLIC_ATHENA_PORTAL ?? `${servingAddress}/pages/portal`,
+  /** Shows where a web page is opened without naming one. */
+  homePage: process.env.EXPO_PUBLIC_HOME_PAGE ?? `${servingAddress}/pages/home`,
+
+  /** What a printed test result says of the practices. */
+  report: {
+    performedBy: {
+      kestrel:
+        process.env.EXPO_PUBLIC_PERFORMED_BY_KESTREL ??
+        'Kestrel Health Laboratory, 1500 North 3rd Street, Phoenix, AZ 85004',
+      wren:
+        process.env.EXPO_PUBLIC_PERFORMED_BY_WREN ??
+        'Wren Medical Laboratory, 88 East University Drive, Tempe, AZ 85281',
+    },
+    callCenter: process.env.EXPO_PUBLIC_CALL_CENTER ?? '480-555-0150',
+    urgentCare: process.env.EXPO_PUBLIC_URGENT_CARE ?? '602-555-0130',
+  },
 };

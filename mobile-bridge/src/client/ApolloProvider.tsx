@@ -4,6 +4,10 @@ import { View } from 'react-native';
 import type { ClientConfiguration } from './configuration';
 import { useApolloClient } from './useApolloClient';
 
+/** Written out, so that a patient's build leaves the canned answers out altogether. */
+const MockedAnswers =
+  process.env.EXPO_PUBLIC_USE_MOCKS === 'true' && require('../mocks/MockedAnswers').MockedAnswers;
+
 /** Draws its children once the package's client is ready for them. */
 export const ApolloProvider = ({
   children,
@@ -11,5 +15,6 @@ export const ApolloProvider = ({
 }: ClientConfiguration & { children: ReactNode }) => {
   const { client } = useApolloClient(configuration);
   if (!client) return <View testID="apollo-client-loading" />;
+  if (MockedAnswers) return <MockedAnswers>{children}</MockedAnswers>;
   return <ClientProvider client={client}>{children}</ClientProvider>;
 };

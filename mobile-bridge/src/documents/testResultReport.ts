@@ -1,8 +1,8 @@
 import { AppContextType } from '../contract';
 import { formatDate } from '../formats';
+import { settings } from '../settings';
 import { logos } from './logos.generated';
 import { html, type Markup } from './markup';
-import { reportSettings } from './reportSettings';
 
 type Text = string | null;
 
@@ -60,13 +60,13 @@ const generateHeaderImage = (appContext: AppContextType) => {
 const getPerformedBy = (appContext: AppContextType, lab?: PerformingLab | null) => {
   const { name, address, city, state, zip } = lab ?? {};
   if (name && address && city && state && zip) return `${name}, ${address}, ${city}, ${state} ${zip}`;
-  return reportSettings.performedBy[isWren(appContext) ? 'wren' : 'kestrel'];
+  return settings.report.performedBy[isWren(appContext) ? 'wren' : 'kestrel'];
 };
 
 const helpText = (appContext: AppContextType) =>
   isWren(appContext)
     ? 'If you have questions about your results, please contact your provider’s office, or send a message through the Wren Medical App.'
-    : `If you have questions about your results, please contact your provider's office. If you are unsure of your provider's office number, contact the Kestrel Health call center at ${reportSettings.callCenter}. If you were seen at a Oriole, call ${reportSettings.urgentCare}.`;
+    : `If you have questions about your results, please contact your provider's office. If you are unsure of your provider's office number, contact the Kestrel Health call center at ${settings.report.callCenter}. If you were seen at a Oriole, call ${settings.report.urgentCare}.`;
 
 const day = (value?: Date | string | null) => (value ? formatDate(value, 'MM/dd/yyyy') : '');
 

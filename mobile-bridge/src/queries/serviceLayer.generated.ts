@@ -15,6 +15,11 @@ export type Brand =
   | 'ORIOLE'
   | 'WREN_MEDICAL';
 
+export type MedicationType =
+  | 'ACTIVE'
+  | 'DENIED'
+  | 'HISTORICAL';
+
 export type OnlineCheckInStatus =
   | 'COMPLETED'
   | 'NOT_STARTED'
@@ -26,6 +31,18 @@ export type VisitType =
   | 'OFFICE'
   | 'UNKNOWN'
   | 'VIRTUAL';
+
+export type GetMedicationsQueryVariables = Exact<{
+  medicationType?: MedicationType | null | undefined;
+}>;
+
+
+export type GetMedicationsQuery = { patient: { medications: Array<{ medicationName: string | null, medicationId: number | null, datePrescribed: string | null, medicationType: MedicationType | null, medicationEntryId: string | null, patientNote: string | null, quantity: number | null, quantityUnit: string | null, refillsAllowed: number | null, status: string | null, unstructuredSig: string | null, structuredSig: { dosageQuantityUnit: string | null, dosageQuantityValue: string | null } | null, pharmacyFacility: { address: string | null, city: string | null, facilityId: number | null, name: string | null, ncpdpId: string | null, pharmacyType: string | null, phoneNumber: string | null, state: string | null, zip: string | null } | null }> | null } | null };
+
+export type GetPharmacyDetailQueryVariables = Exact<{ [key: string]: never; }>;
+
+
+export type GetPharmacyDetailQuery = { patient: { preferredPharmacies: Array<{ pharmacyType: string | null, address: string | null, state: string | null, city: string | null, zip: string | null, phoneNumber: string | null, clinicalProviderName: string | null, clinicalProviderId: number | null }> | null } | null };
 
 export type MessagesQueryVariables = Exact<{
   limit?: number | null | undefined;

@@ -1,16 +1,14 @@
 import { type ParamListBase, type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
-import { servingAddress, WebFrame, type WebFrameHandle } from '@wren/device';
+import { WebFrame, type WebFrameHandle } from '@wren/device';
 import { WuiIcon } from '@wren/mobile-ui';
 import { useLayoutEffect, useRef, useState } from 'react';
 import { KeyboardAvoidingView, Platform, Pressable, StyleSheet } from 'react-native';
 import { RootView } from '../../chrome';
 import { SvgAssets } from '../../pictures';
+import { settings } from '../../settings';
 import { BottomSheetExitForm } from './BottomSheetExitForm';
 import { useSignInHandOff } from './useSignInHandOff';
-
-/** What shows where no page is asked for. */
-const HOME_PAGE = process.env.EXPO_PUBLIC_HOME_PAGE ?? `${servingAddress}/pages/home`;
 
 export type WebViewRoutes = {
   WebViewLandingScreen:
@@ -86,7 +84,7 @@ export const WebViewScreen = () => {
         <WebFrame
           ref={frame}
           title="Web page"
-          url={uri ?? HOME_PAGE}
+          url={uri ?? settings.homePage}
           incognito
           sessionItems={uri ? sessionItems : undefined}
           onLoad={onLoad}

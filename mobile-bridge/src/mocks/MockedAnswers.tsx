@@ -1,0 +1,33 @@
+import { ApolloClient, InMemoryCache } from '@apollo/client';
+import { ApolloProvider } from '@apollo/client/react';
+import { MockLink } from '@apollo/client/testing';
+import { type ReactNode, useEffect, useState } from 'react';
+import { medicationsQuery, preferredPharmacyQuery } from '../features/medications/medications.serviceLayer';
+import { DEFAULT_USE_MEDICATIONS_ACTIVE_RESPONSE, DEFAULT_USE_PHARMACY_RESPONSE } from './medications';
+
+/** Long enough to look at what a screen shows while it loads. */
+const DELAY = 2000;
+
+const mockedResponses = [
+  {
+    request: { query: preferredPharmacyQuery },
+    delay: DELAY,
+    result: { data: DEFAULT_USE_PHARMACY_RESPONSE },
+    maxUsageCount: 999,
+  },
+  {
+    request: { query: medicationsQuery, variables: { medicationType: 'ACTIVE' } },
+    delay: DELAY,
+    result: { data: DEFAULT_USE_MEDICATIONS_ACTIVE_RESPONSE },
+    maxUsageCount: 9999,
+  },
+];
+
+/** Answers from canned data in place of the service layer; what it has no answer for fails. */
+export const MockedAnswers = ({ children }: { children: ReactNode }) => {
+  const [client] = useState(
+    () => new ApolloClient({ cache: new InMemoryCache(), link: new MockLink(mockedResponses) }),
+  );
+  useEffect(() => () => client.stop(), [client]);
+  return <ApolloProvider client={client}>{children}</ApolloProvider>;
+};
