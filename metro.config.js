@@ -1,7 +1,8 @@
+const { readFileSync } = require('node:fs');
 const { request: httpRequest } = require('node:http');
 const { getDefaultConfig } = require('expo/metro-config');
 
-// Settings are written into the compiled modules, so modules compiled with others must not be reused.
+// Modules compiled with other settings, or by another plugin of ours, must not be reused.
 const settings = Object.entries(process.env)
   .filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
   .sort();
@@ -36,5 +37,5 @@ module.exports = {
     ...(process.env.SANDBOX && { enhanceMiddleware: withSandbox(process.env.SANDBOX) }),
   },
   resolver: { ...config.resolver, resolveRequest },
-  cacheVersion: JSON.stringify(settings),
+  cacheVersion: JSON.stringify([settings, readFileSync(`${__dirname}/scripts/directImports.js`, 'utf8')]),
 };
