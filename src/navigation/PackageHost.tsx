@@ -1,8 +1,18 @@
-import { AppActionsContext } from '@wren/mobile-bridge';
+import { AppActionsContext, AppContextType } from '@wren/mobile-bridge';
+// The components' own files: the kit's index would bring every other along.
+import ThemeProvider from '@wren/mobile-ui/src/theme';
+import WuiToastProvider from '@wren/mobile-ui/src/WuiToastProvider';
 import type { ReactNode } from 'react';
 import { useAppActions } from '../hooks/bridge';
 
-/** Takes what the feature package reports and asks for, on every screen that may show a part of it. */
+/**
+ * Takes what the feature package reports and asks for, on every screen that may show a part of it. The package's
+ * toasts show here too: its last screen may close with the message that it's done.
+ */
 export const PackageHost = ({ children }: { children: ReactNode }) => (
-  <AppActionsContext value={useAppActions()}>{children}</AppActionsContext>
+  <AppActionsContext value={useAppActions()}>
+    <ThemeProvider theme={AppContextType.kestrel}>
+      <WuiToastProvider>{children}</WuiToastProvider>
+    </ThemeProvider>
+  </AppActionsContext>
 );

@@ -12,8 +12,7 @@ interface Toasts {
 
 const ToastContext = createContext<Toasts | null>(null);
 
-/** Shows short messages at the bottom of what it holds. */
-export const WuiToastProvider = ({ children }: { children?: ReactNode }) => {
+const ToastLayer = ({ children }: { children?: ReactNode }) => {
   const { toasts, show, hideAll } = useToastQueue();
   const { top, bottom } = useSafeAreaInsets();
   const context = useMemo(() => ({ show, hideAll }), [show, hideAll]);
@@ -33,7 +32,14 @@ export const WuiToastProvider = ({ children }: { children?: ReactNode }) => {
   );
 };
 
-/** The toasts of the nearest provider. */
+/**
+ * Shows short messages at the bottom of what it holds. Inside another one it leaves them to that one, where they
+ * outlive the screen that raised them.
+ */
+export const WuiToastProvider = ({ children }: { children?: ReactNode }) =>
+  useContext(ToastContext) ? children : <ToastLayer>{children}</ToastLayer>;
+
+/** The toasts of the outermost provider. */
 export const useToast = () => {
   const toasts = useContext(ToastContext);
   if (!toasts) throw new Error('A toast needs a WuiToastProvider above it.');
