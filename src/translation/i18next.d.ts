@@ -4,13 +4,13 @@ import type hostTexts from './resources/index.generated';
 
 type Texts = (typeof hostTexts)['en'] & (typeof packageTexts)['en'];
 
-/** "title" or "dialog.title": the way from the top of a namespace to a text. */
-type KeyOf<Tree> = {
-  [Name in keyof Tree & string]: Tree[Name] extends string
+/** "title" or "dialog.title": the way from the top of a namespace to a text, or to a list of texts. */
+type KeyOf<Tree, Leaf = string> = {
+  [Name in keyof Tree & string]: Tree[Name] extends Leaf
     ? Name
-    : Tree[Name] extends readonly unknown[]
+    : Tree[Name] extends string | readonly unknown[]
       ? never
-      : `${Name}.${KeyOf<Tree[Name]>}`;
+      : `${Name}.${KeyOf<Tree[Name], Leaf>}`;
 }[keyof Tree & string];
 
 // The English texts say which namespaces and keys exist: any other doesn't compile.
@@ -21,8 +21,14 @@ declare module 'i18next' {
   }
 
   /** The common call, before the library's own, which take the type checker ten times as long. */
-  type TFunction<Ns extends Namespace = DefaultNamespace, KPrefix = undefined> = (
-    key: KPrefix extends undefined ? (Ns extends keyof Texts ? KeyOf<Texts[Ns]> : never) : never,
-    options?: Record<string, unknown>,
-  ) => string;
+  type TFunction<Ns extends Namespace = DefaultNamespace, KPrefix = undefined> = {
+    (
+      key: KPrefix extends undefined ? (Ns extends keyof Texts ? KeyOf<Texts[Ns]> : never) : never,
+      options?: Record<string, unknown>,
+    ): string;
+    (
+      key: Ns extends keyof Texts ? KeyOf<Texts[Ns], readonly string[]> : never,
+      options: { returnObjects: true },
+    ): readonly string[];
+  };
 }
