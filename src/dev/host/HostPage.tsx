@@ -26,6 +26,8 @@ interface Choice {
   brand: string;
   patient: string;
   feature?: string | null;
+  /** The feature's data as JSON; a sample stands in. */
+  data?: string | null;
 }
 
 const signIn = async (patient: string): Promise<AuthObject> => {
@@ -34,7 +36,7 @@ const signIn = async (patient: string): Promise<AuthObject> => {
   return { lastAuthUser: patient, authToken: accessToken, accessToken, refreshToken };
 };
 
-const useBridgeParams = ({ brand, patient, feature }: Choice) => {
+const useBridgeParams = ({ brand, patient, feature, data }: Choice) => {
   const [params, setParams] = useState<IAppContext>();
   useEffect(() => {
     if (!feature) return;
@@ -42,12 +44,14 @@ const useBridgeParams = ({ brand, patient, feature }: Choice) => {
       setParams({
         appContext: brand as AppContextType,
         authObject,
-        requestedFeature: mapToFeature(feature),
+        requestedFeature: data
+          ? { name: feature as Features, data: JSON.parse(data) }
+          : mapToFeature(feature),
         environmentVariables,
         version: appInfo.version,
       }),
     );
-  }, [brand, patient, feature]);
+  }, [brand, patient, feature, data]);
   return params;
 };
 
@@ -80,7 +84,7 @@ const Chooser = ({ choice }: { choice: Choice }) => {
 };
 
 /**
- * A host around the feature package. The address names the feature, the brand and the patient; `parts=2` mounts the
+ * A host around the feature package. The address names the feature, its data, the brand and the patient; `parts=2` mounts the
  * sample twice, `quiet` leaves the whole page to the package.
  */
 const HostPage = ({ parameters }: { parameters: URLSearchParams }) => {
@@ -89,6 +93,7 @@ const HostPage = ({ parameters }: { parameters: URLSearchParams }) => {
     brand: parameters.get('brand') ?? AppContextType.kestrel,
     patient: parameters.get('patient') ?? patients.many,
     feature: parameters.get('feature'),
+    data: parameters.get('data'),
   };
   const params = useBridgeParams(choice);
   if (!choice.feature) return <Chooser choice={choice} />;
