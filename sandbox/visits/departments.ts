@@ -39,7 +39,7 @@ const urgentCareCentre = ({ ehrLocationIds, address, ...centre }: Facility): Dep
   city: address.city,
   state: address.state,
   zipCode: address.postalCode ?? '',
-  phone: centre.contactInfo.phoneNumber,
+  phone: centre.contactInfo.phoneNumber.replace(/(...)(...)(....)/, '($1) $2-$3'),
   latitude: centre.coordinates.lat,
   longitude: centre.coordinates.lng,
   timezoneIana: address.state === 'NY' ? 'America/New_York' : 'America/Phoenix',

@@ -1,19 +1,19 @@
-const colours = [
-  { ground: '#d7e8ee', coat: '#f7fafb', skin: '#8d5b3c', hair: '#2b1d16' },
-  { ground: '#e7e0f1', coat: '#f7fafb', skin: '#e7b48e', hair: '#6b3a1f' },
-  { ground: '#f3e3d3', coat: '#dfeef2', skin: '#5c3a28', hair: '#17110e' },
-  { ground: '#dcebd9', coat: '#f7fafb', skin: '#f0c8a8', hair: '#b98a4a' },
+const looks = [
+  { ground: '#d7e8ee', coat: '#f7fafb', skin: '#8d5b3c', hair: '#2b1d16', isShort: true },
+  { ground: '#e7e0f1', coat: '#f7fafb', skin: '#e7b48e', hair: '#6b3a1f', isShort: true },
+  { ground: '#f3e3d3', coat: '#dfeef2', skin: '#5c3a28', hair: '#17110e', isShort: true },
+  { ground: '#dcebd9', coat: '#f7fafb', skin: '#f0c8a8', hair: '#b98a4a', isShort: false },
 ];
 
 /** A drawn clinician; each number has a look of its own. */
 export const portraitOf = (providerId: number) => {
-  const { ground, coat, skin, hair } = colours[(providerId || 0) % colours.length];
+  const { ground, coat, skin, hair, isShort } = looks[(providerId || 0) % looks.length];
   return `<svg xmlns="http://www.w3.org/2000/svg" width="180" height="180" viewBox="0 0 90 90">
   <rect width="90" height="90" fill="${ground}"/>
   <path d="M10 90c0-19 14-29 35-29s35 10 35 29z" fill="${coat}"/>
   <path d="M37 52h16v13c0 5-16 5-16 0z" fill="${skin}"/>
   <path d="M34 62l11 14 11-14 4 3-13 22h-4L30 65z" fill="#0b4f6c"/>
-  <path d="M26 38c0-16 8-24 19-24s19 8 19 24c0 6-1 9-3 11H29c-2-2-3-5-3-11z" fill="${hair}"/>
+  <path d="M26 38c0-16 8-24 19-24s19 8 19 24c0 ${isShort ? '-1-1 1-3 1H29c-2 0-3-1-3-1' : '6-1 9-3 11H29c-2-2-3-5-3-11'}z" fill="${hair}"/>
   <ellipse cx="45" cy="40" rx="14" ry="17" fill="${skin}"/>
   <path d="M30 35c6 0 14-3 18-9 2 5 7 8 12 9-1-11-7-17-15-17s-14 6-15 17z" fill="${hair}"/>
 </svg>`;

@@ -2,7 +2,7 @@ export interface Provider {
   providerId: number;
   firstName: string;
   lastName: string;
-  displayName: string | null;
+  displayName: string;
   specialty: string | null;
   npi: string;
   /** Without one the app draws its own placeholder. */
@@ -33,7 +33,7 @@ export const providers: Provider[] = [
     providerId: 13,
     firstName: 'Priya',
     lastName: 'Raman',
-    displayName: null,
+    displayName: 'Priya Raman, DNP',
     specialty: 'Dermatology',
     npi: '1000000013',
     hasPicture: false,
