@@ -3,6 +3,7 @@
  * a value of the contract costs no more than itself.
  */
 import { lazy } from 'react';
+import { block } from './block';
 
 export { type AppActions, AppActionsContext } from './contract/AppActionsContext';
 export { AppContextType } from './contract/AppContextType';
@@ -21,7 +22,6 @@ export { useUnreadMessages } from './hostShell/useUnreadMessages';
 export {
   BillingReminder,
   OrioleAppointments,
-  UpcomingVisits,
 } from './placeholders/blocks';
 export {
   useGraphQLLazyQuery,
@@ -51,3 +51,6 @@ export const RootNavigation = lazy(async () => ({
 export const RootNavigationStack = lazy(async () => ({
   default: (await import('./router/RootNavigationStack')).RootNavigationStack,
 }));
+export const UpcomingVisits = block(
+  async () => (await import('./features/visits/upcoming/UpcomingVisits')).UpcomingVisits,
+);

@@ -20,6 +20,11 @@ export const cacheRules: InMemoryCacheConfig = {
     Patient: {
       keyFields: [],
       fields: {
+        // Asking the service to look again doesn't make another list of it.
+        appointments: {
+          keyArgs: ['limit', 'showCancelled', 'showPast', 'sortOrder', 'startDate', 'endDate'],
+          merge: false,
+        },
         encounters: {
           keyArgs: false,
           merge: (existing: EncounterWindow | null, incoming: EncounterWindow | null, { args }) => ({
@@ -35,7 +40,11 @@ export const cacheRules: InMemoryCacheConfig = {
     LabResultListItem: { keyFields: ['labResultId'] },
     Medication: { keyFields: ['medicationId'] },
     EncounterDetail: { keyFields: ['encounterId'] },
-    Appointment: { keyFields: ['appointmentId'] },
+    Appointment: {
+      keyFields: ['appointmentId'],
+      // The lists read less of it than the visit's own screen.
+      fields: { department: { merge: true } },
+    },
     PreferredPharmacy: { keyFields: ['clinicalProviderId'] },
     Vaccine: { keyFields: ['id', 'administeredDate'] },
     Demographics: { keyFields: false },

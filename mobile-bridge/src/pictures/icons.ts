@@ -1,4 +1,5 @@
 import { AppContextType } from '../contract';
+import { Brand } from '../schema/enumerations';
 import { ImagesAssets } from './ImagesAssets';
 import { SvgAssets } from './SvgAssets';
 
@@ -14,3 +15,7 @@ export const getBillIcon = byBrand(SvgAssets.BillIconKestrel, SvgAssets.BillIcon
 export const getDocumentsListIcon = byBrand(ImagesAssets.fileKestrel, ImagesAssets.fileWren);
 export const getCareSummariesListIcon = byBrand(ImagesAssets.documentPlus, ImagesAssets.squareList);
 export const getChevronRightIcon = () => ImagesAssets.chevronRight;
+
+/** Urgent care shows its logo in the place of a provider. */
+export const getAvatarImage = (brand?: string | null, picture?: string | null) =>
+  brand === Brand.ORIOLE ? SvgAssets.LogoOriole : picture || undefined;

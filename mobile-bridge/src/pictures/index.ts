@@ -1,5 +1,6 @@
 export { ImagesAssets } from './ImagesAssets';
 export {
+  getAvatarImage,
   getBackIcon,
   getBillIcon,
   getCareSummariesListIcon,

@@ -9,17 +9,10 @@ interface Block {
   bridgeParams: IAppContext;
 }
 
-interface UpcomingVisitsProps extends Block {
-  navigateToVisit: (appointmentId: number) => void;
-  navigateToUpcomingVisits: (timeFrame: string) => void;
-  navigateToVisitsWebView: (uri: string) => void;
-}
-
 interface BillingReminderProps extends Block {
   onPress: () => void;
   testID?: string;
 }
 
-export const UpcomingVisits = (_: UpcomingVisitsProps): ReactNode => null;
 export const OrioleAppointments = (_: Block): ReactNode => null;
 export const BillingReminder = (_: BillingReminderProps): ReactNode => null;

@@ -16,9 +16,5 @@ export {
   ComingLater as PharmacyStackNavigator,
   ComingLater as ProfileStackNavigator,
   ComingLater as TestResultsStack,
-  ComingLater as UpcomingVisitsStackNavigator,
-  ComingLater as VisitStackNavigator,
-  ComingLater as VisitsStackNavigator,
-  ComingLater as VisitsWebViewStackNavigator,
 } from './ComingLater';
 export { DocumentsStackNavigator } from './DocumentsStackNavigator';

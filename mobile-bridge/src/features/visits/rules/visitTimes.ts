@@ -13,12 +13,20 @@ export type Timed = Pick<Appointment, 'startDateTime' | 'timezoneIana'>;
 export const dayAtVisit = ({ timezoneIana }: Timed, moment: Date | string) =>
   formatWallTime(moment, timezoneIana, 'yyyy-MM-dd');
 
+type OfSomeKind = Pick<Appointment, 'visitType'>;
+
+export const isVideoVisit = ({ visitType }: OfSomeKind) => visitType === VisitType.VIRTUAL;
+
+/** A visit of no known kind takes place there too. */
+export const isAtDepartment = ({ visitType }: OfSomeKind) =>
+  visitType !== VisitType.VIRTUAL && visitType !== VisitType.HOME;
+
 export const getCurrentTimeWindowAfterStartDate = (start: Date) =>
   addHours(start, TIME_IN_HOURS_TO_KEEP_PASSED_APPOINTMENTS_SHOWING_AS_UPCOMING);
 
 /** How a visit stands to this moment. Without one, every answer is no. */
 export const useAppointmentStates = (
-  appointment?: (Timed & Pick<Appointment, 'appointmentStatus' | 'visitType'>) | null,
+  appointment?: (Timed & OfSomeKind & Pick<Appointment, 'appointmentStatus'>) | null,
 ) => {
   if (!appointment) {
     return {
@@ -34,7 +42,7 @@ export const useAppointmentStates = (
   const isToday = dayAtVisit(appointment, start) === dayAtVisit(appointment, now);
   const isUpcoming = start > now || isToday;
   return {
-    isInOffice: appointment.visitType === VisitType.OFFICE,
+    isInOffice: isAtDepartment(appointment),
     isCancelled: appointment.appointmentStatus === AppointmentStatus.CANCELLED,
     isInThePast: !isUpcoming,
     isUpcoming,
@@ -58,10 +66,10 @@ export const isVirtualJoinEligible = ({
   appContext,
 }: {
   isOnlineCheckInEligible: boolean;
-  visitType?: string | null;
+  visitType: Appointment['visitType'];
   startDateTime: string;
   appContext: AppContextType;
 }) =>
-  visitType === VisitType.VIRTUAL &&
+  isVideoVisit({ visitType }) &&
   isWithinVirtualJoinWindow(startDateTime) &&
   (appContext === AppContextType.kestrel || !isOnlineCheckInEligible);

@@ -1,0 +1,26 @@
+import { getSpaceFromToken, useTheme, WuiAvatar, WuiText } from '@wren/mobile-ui';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import type { Appointment } from '../records/Appointment';
+import { DetailSection } from './DetailSection';
+
+export const ProviderDetails = ({ provider }: { provider: NonNullable<Appointment['provider']> }) => {
+  const { t } = useTranslation('visits');
+  const { spacing } = useTheme().theme;
+  return (
+    <DetailSection title={t('detailView.providerSection.title')}>
+      <View style={[styles.row, { gap: getSpaceFromToken(spacing['space-60']) }]}>
+        {provider.imageUrl && <WuiAvatar source={provider.imageUrl} size="m" />}
+        <View style={styles.texts}>
+          {provider.displayName && <WuiText text={provider.displayName} textVariant="font-subheading-1" />}
+          {provider.specialty && <WuiText text={provider.specialty} textVariant="font-body-2" />}
+        </View>
+      </View>
+    </DetailSection>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  texts: { flex: 1 },
+});

@@ -1,0 +1,48 @@
+import { ScrollView } from 'react-native';
+import { AnalyticSegmentSource } from '../../../analytics';
+import { Divider } from '../../../chrome';
+import { AppContextType, useApp } from '../../../contract';
+import { ErrorScreen } from '../../../panels';
+import { showSomethingWentWrongError } from '../../../queries';
+import { Brand } from '../../../schema/enumerations';
+import { AppointmentCancel } from '../cancellation/AppointmentCancel';
+import { LocationDetails } from '../location/LocationDetails';
+import { useAppointment } from '../records/useAppointment';
+import { useAppointmentStates } from '../rules/visitTimes';
+import { useRedrawWithTime } from '../useRedrawWithTime';
+import { AppointmentDetails } from './AppointmentDetails';
+import { AppointmentNotes } from './AppointmentNotes';
+import { ListLoading } from './ListLoading';
+import { ProviderDetails } from './ProviderDetails';
+
+export const VisitView = ({ appointmentId }: { appointmentId: number }) => {
+  useRedrawWithTime();
+  const { appContext } = useApp();
+  const { data: appointment, error, loading } = useAppointment({ appointmentId });
+  const { isCancelled, isUpcoming } = useAppointmentStates(appointment);
+
+  if (loading) return <ListLoading />;
+  if (!appointment || showSomethingWentWrongError(error, appointment)) {
+    return (
+      <ScrollView>
+        <ErrorScreen error={error ?? new Error('Unknown error')} source={AnalyticSegmentSource.viewVisits} />
+      </ScrollView>
+    );
+  }
+
+  const { department, provider } = appointment;
+  const isUrgentCare = department?.brand === Brand.ORIOLE;
+  const isAhead = isUpcoming && !isCancelled;
+  return (
+    <ScrollView>
+      <AppointmentDetails appointment={appointment} />
+      <Divider />
+      <LocationDetails appointment={appointment} />
+      {appContext === AppContextType.kestrel && provider && !isUrgentCare && (
+        <ProviderDetails provider={provider} />
+      )}
+      {isAhead && (appContext === AppContextType.wren || isUrgentCare) && <AppointmentNotes />}
+      {isAhead && <AppointmentCancel appointment={appointment} />}
+    </ScrollView>
+  );
+};

@@ -1,0 +1,22 @@
+import { getSpaceFromToken, useTheme } from '@wren/mobile-ui';
+import { ScrollView } from 'react-native';
+import { useApp } from '../../../contract';
+import { UpcomingVisits } from '../upcoming/UpcomingVisits';
+import { useVisitsNavigation } from '../useVisitsNavigation';
+
+/** The section of the home screen as a page of its own. */
+export const UpcomingVisitsScreen = () => {
+  const bridgeParams = useApp();
+  const { spacing } = useTheme().theme;
+  const { navigate } = useVisitsNavigation();
+  return (
+    <ScrollView contentContainerStyle={{ padding: getSpaceFromToken(spacing['space-100']) }}>
+      <UpcomingVisits
+        bridgeParams={bridgeParams}
+        navigateToVisit={appointmentId => navigate('Visit', { appointmentId })}
+        navigateToUpcomingVisits={() => navigate('My Visits', { appointmentsTimeFrame: 'upcoming' })}
+        navigateToVisitsWebView={uri => navigate('Web View', { uri })}
+      />
+    </ScrollView>
+  );
+};

@@ -1,0 +1,31 @@
+import { WuiTabs } from '@wren/mobile-ui';
+import { useEffect } from 'react';
+import { useTranslation } from 'react-i18next';
+import { AnalyticEventName, AnalyticSegmentSource, useAnalytics } from '../../../analytics';
+import { useVisitsFeatureData } from '../useVisitsFeatureData';
+import { VisitsList } from './VisitsList';
+
+/** The patient's visits on both sides of now. */
+export const VisitsView = ({
+  analyticSegmentSource = AnalyticSegmentSource.myVisits,
+}: {
+  analyticSegmentSource?: AnalyticSegmentSource;
+}) => {
+  const { t } = useTranslation('visits');
+  const { appointmentsTimeFrame } = useVisitsFeatureData();
+  const recordEvent = useAnalytics();
+
+  useEffect(() => {
+    recordEvent(AnalyticEventName.myVisitsViewVisits, { source: analyticSegmentSource });
+  }, [recordEvent, analyticSegmentSource]);
+
+  return (
+    <WuiTabs
+      leftTabTitle={t('upcoming_capitalized')}
+      rightTabTitle={t('past_capitalized')}
+      leftTabContent={<VisitsList key="upcoming" type="upcoming" />}
+      rightTabContent={<VisitsList key="past" type="past" />}
+      initialTab={appointmentsTimeFrame === 'past' ? 'right' : 'left'}
+    />
+  );
+};

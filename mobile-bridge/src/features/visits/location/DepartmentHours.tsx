@@ -1,0 +1,60 @@
+import { getSpaceFromToken, useTheme, WuiLink, WuiText } from '@wren/mobile-ui';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { toTitleCase } from '../../../formats';
+import { SvgAssets } from '../../../pictures';
+import type { Department } from '../records/Appointment';
+import { getValidEntriesFromHoursOfOperationObject, useDepartmentHours } from '../rules/departmentHours';
+
+interface DepartmentHoursProps {
+  hoursOfOperation: Department['hoursOfOperation'];
+  timeZone?: string | null;
+}
+
+/** Whether the department is open now and, on demand, its whole week. */
+export const DepartmentHours = ({ hoursOfOperation, timeZone }: DepartmentHoursProps) => {
+  const { t } = useTranslation('visits');
+  const { colors, spacing } = useTheme().theme;
+  const [isExpanded, setIsExpanded] = useState(false);
+  const { isOpen, closesAt, dayName } = useDepartmentHours(hoursOfOperation, timeZone);
+  const closed = t('detailView.locationSection.closesNoLabel');
+  const hasClosingTime = closesAt && closesAt !== 'Closed';
+
+  return (
+    <View style={{ gap: getSpaceFromToken(spacing['space-20']) }}>
+      <WuiText role="heading" text="Hours" textVariant="font-subheading-1" />
+      <WuiText>
+        <WuiText
+          text={isOpen ? 'Open' : 'Closed'}
+          style={{ color: colors[isOpen ? 'color-text-success-default' : 'color-text-critical-default'] }}
+        />
+        {hasClosingTime && ` ${t('detailView.locationSection.closesAtLabel', { closesAt })}`}
+      </WuiText>
+      {isExpanded &&
+        getValidEntriesFromHoursOfOperationObject(hoursOfOperation)?.map(([day, hours]) => {
+          const look =
+            day === dayName ? ({ textVariant: 'font-subheading-1', style: styles.today } as const) : {};
+          return (
+            <View key={day} style={styles.day}>
+              <WuiText text={toTitleCase(day)} {...look} />
+              <WuiText text={hours === 'closed' ? closed : (hours ?? '')} {...look} />
+            </View>
+          );
+        })}
+      <WuiLink
+        text={t(`detailView.locationSection.${isExpanded ? 'collapseHours' : 'expandHours'}`)}
+        rightIconProps={{
+          src: isExpanded ? SvgAssets.ChevronUp : SvgAssets.ChevronDown,
+          iconSize: 'size-12',
+        }}
+        onPress={() => setIsExpanded(!isExpanded)}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  day: { flexDirection: 'row', justifyContent: 'space-between' },
+  today: { fontWeight: '700' },
+});

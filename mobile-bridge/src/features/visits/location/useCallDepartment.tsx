@@ -1,0 +1,32 @@
+import { useToast, WuiIcon } from '@wren/mobile-ui';
+import { AppContextType, useApp } from '../../../contract';
+import { SvgAssets } from '../../../pictures';
+import type { Appointment } from '../records/Appointment';
+import { CALL_FAILED, dial } from './callDepartment';
+import { useSheet } from './useSheet';
+
+export const dialNumberOf = (phone?: string | null) => (phone ?? '').replace(/[^\d+]/g, '');
+
+/** Asks before it calls the department of a visit. Without a phone number there is nobody to call. */
+export const useCallDepartment = ({ department }: Pick<Appointment, 'department'>) => {
+  const { appContext } = useApp();
+  const toast = useToast();
+  const showSheet = useSheet();
+  const phone = department?.phone;
+  if (!phone) return { isDisabled: true, openModal: null, openModalCallback: null };
+
+  const icon = appContext === AppContextType.kestrel ? SvgAssets.KestrelPhone : SvgAssets.Phone;
+  const openModalCallback = (index?: number) => {
+    if (index === 0) dial(dialNumberOf(phone)).catch(() => toast.show(CALL_FAILED));
+  };
+  const openModal = () =>
+    showSheet(
+      {
+        options: [phone, 'Cancel'],
+        cancelButtonIndex: 1,
+        icons: [<WuiIcon.Simple key="call" src={icon} iconSize="size-24" />],
+      },
+      openModalCallback,
+    );
+  return { isDisabled: false, openModal, openModalCallback };
+};

@@ -1,0 +1,14 @@
+import { useGraphQLQuery } from '../../../queries';
+import type { GetVisitDetailQueryVariables } from '../../../queries/serviceLayer.generated';
+import { appointmentQuery } from './appointments.serviceLayer';
+import { useRefetching } from './useRefetching';
+
+/** One visit, with all that its own screen shows. */
+export const useAppointment = (variables: GetVisitDetailQueryVariables) => {
+  const result = useGraphQLQuery(appointmentQuery, { variables });
+  return {
+    ...result,
+    data: result.data?.patient?.appointment ?? null,
+    ...useRefetching(result.refetch),
+  };
+};

@@ -1,0 +1,60 @@
+import { useTheme, WuiAvatar, WuiText } from '@wren/mobile-ui';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { getAvatarImage } from '../../../pictures';
+import { ActionButton } from '../actions/ActionButton';
+import { DateVariant } from '../records/Appointment';
+import { useAppointment } from '../records/useAppointment';
+import { formatUpcomingVisitCardDate, getProviderName } from '../rules/visitTexts';
+import { useUpcomingVisitsContext } from '../UpcomingVisitsContext';
+import { CardFrame } from './CardFrame';
+import { LocationText } from './LocationText';
+import { UpcomingVisitCardLoading } from './UpcomingVisitCardLoading';
+import { UpcomingVisitsError } from './UpcomingVisitsError';
+
+export const UpcomingVisitCard = ({ appointmentId }: { appointmentId: number }) => {
+  const { colors } = useTheme().theme;
+  const { navigateToVisit } = useUpcomingVisitsContext();
+  const { data: visit, error, loading, refetching, refetch } = useAppointment({ appointmentId });
+
+  if (loading || refetching) return <UpcomingVisitCardLoading />;
+  if (error || !visit) {
+    return (
+      <CardFrame>
+        <UpcomingVisitsError onRetry={() => refetch().catch(() => undefined)} />
+      </CardFrame>
+    );
+  }
+
+  const { department, provider, startDateTime, timezoneIana, visitType } = visit;
+  const date = formatUpcomingVisitCardDate(startDateTime, timezoneIana, DateVariant.upcomingCard);
+  const providerName = getProviderName(provider);
+  return (
+    <CardFrame>
+      <Pressable
+        role={navigateToVisit ? 'button' : undefined}
+        disabled={!navigateToVisit}
+        onPress={() => navigateToVisit?.(appointmentId)}
+        style={styles.row}
+      >
+        <WuiAvatar source={getAvatarImage(department?.brand, provider?.imageUrl)} size="xl" />
+        <View style={styles.texts}>
+          {date && <WuiText text={date} textVariant="font-subheading-1" />}
+          {providerName && (
+            <WuiText
+              text={providerName}
+              textVariant="font-body-2"
+              style={{ color: colors['color-text-secondary'] }}
+            />
+          )}
+          <LocationText department={department} visitType={visitType} />
+        </View>
+      </Pressable>
+      <ActionButton appointment={visit} />
+    </CardFrame>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  texts: { flex: 1, gap: 2 },
+});

@@ -1,0 +1,32 @@
+import { ThemeProvider } from '@wren/mobile-ui';
+import { useMemo } from 'react';
+import { ApolloProvider, configurationOf } from '../../../client';
+import { AppProvider, type IAppContext } from '../../../contract';
+import { UpcomingVisitsContext, type UpcomingVisitsNavigation } from '../UpcomingVisitsContext';
+import { UpcomingVisitsSection } from './UpcomingVisitsSection';
+
+type UpcomingVisitsProps = Partial<UpcomingVisitsNavigation> & { bridgeParams: IAppContext };
+
+/** The patient's next visits, for a host to show on a screen of its own. */
+export const UpcomingVisits = ({
+  bridgeParams,
+  navigateToVisit = null,
+  navigateToUpcomingVisits = null,
+  navigateToVisitsWebView = null,
+}: UpcomingVisitsProps) => {
+  const navigation = useMemo(
+    () => ({ navigateToVisit, navigateToUpcomingVisits, navigateToVisitsWebView }),
+    [navigateToVisit, navigateToUpcomingVisits, navigateToVisitsWebView],
+  );
+  return (
+    <ThemeProvider theme={bridgeParams.appContext}>
+      <AppProvider value={bridgeParams}>
+        <ApolloProvider {...configurationOf(bridgeParams)}>
+          <UpcomingVisitsContext value={navigation}>
+            <UpcomingVisitsSection />
+          </UpcomingVisitsContext>
+        </ApolloProvider>
+      </AppProvider>
+    </ThemeProvider>
+  );
+};

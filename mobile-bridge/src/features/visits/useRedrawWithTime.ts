@@ -1,0 +1,18 @@
+import { useEffect, useReducer } from 'react';
+import { AppState } from 'react-native';
+
+const MINUTE = 60_000;
+
+/** Draws the caller anew each minute and on each return to the front: what it shows follows from the time. */
+export const useRedrawWithTime = () => {
+  const [, redraw] = useReducer((times: number) => times + 1, 0);
+
+  useEffect(() => {
+    const timer = setInterval(redraw, MINUTE);
+    const subscription = AppState.addEventListener('change', state => state === 'active' && redraw());
+    return () => {
+      clearInterval(timer);
+      subscription.remove();
+    };
+  }, []);
+};
