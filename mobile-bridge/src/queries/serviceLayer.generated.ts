@@ -53,6 +53,28 @@ export type MessagesQueryVariables = Exact<{
 
 export type MessagesQuery = { patient: { messages: { items: Array<{ documentId: number | null, messageThreads: Array<{ unread: boolean | null }> | null }> | null } | null } | null };
 
+export type CreateOnlineCheckinLinkMutationVariables = Exact<{
+  appointmentId: number;
+  departmentId: number;
+}>;
+
+
+export type CreateOnlineCheckinLinkMutation = { appointment: { generateOnlineCheckInUrl: { url: string | null } | null } | null };
+
+export type GetTelehealthDeepLinkQueryVariables = Exact<{
+  appointmentId: number;
+}>;
+
+
+export type GetTelehealthDeepLinkQuery = { patient: { appointmentTelehealthDeepLink: { deepLink: string | null, expiration: string | null } | null } | null };
+
+export type CancelAppointmentMutationVariables = Exact<{
+  id: number;
+}>;
+
+
+export type CancelAppointmentMutation = { appointment: { cancelAppointment: { status: string | null } | null } | null };
+
 export type GetVisitListQueryVariables = Exact<{
   cacheRefresh?: boolean | null | undefined;
   showCancelled: boolean;
