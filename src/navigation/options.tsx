@@ -21,4 +21,4 @@ export const screenLayout = ({ children }: { children: ReactElement }) => (
   </Suspense>
 );
 
-const styles = StyleSheet.create({ waiting: { flex: 1, justifyContent: 'center' } });
+const styles = StyleSheet.create({ waiting: { flex: 1, alignItems: 'center', justifyContent: 'center' } });

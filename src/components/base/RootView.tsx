@@ -1,6 +1,7 @@
 import type { Ref } from 'react';
 import { ScrollView, type ScrollViewProps, StyleSheet } from 'react-native';
 import { type Edge, SafeAreaView } from 'react-native-safe-area-context';
+import { isIos } from '../../core/platform';
 import { useHeaderHeight } from '../../core/useHeaderHeight';
 import { colors, spacing } from '../theme';
 
@@ -11,11 +12,13 @@ export interface RootViewProps extends ScrollViewProps {
   ref?: Ref<ScrollView>;
 }
 
-/** The root of a screen. Below a header its content begins where the header ends. */
+/** The root of a screen. Its content begins where the header ends. */
 export const RootView = ({ children, scrollable = true, edges, ...rest }: RootViewProps) => {
   const headerHeight = useHeaderHeight();
   const safeEdges = edges ?? (headerHeight > 0 ? ['left', 'right'] : ['left', 'right', 'top']);
-  const content = [styles.content, { paddingTop: spacing.gutter + headerHeight }];
+  // Elsewhere the header has room of its own above the screen.
+  const coveredHeight = isIos ? headerHeight : 0;
+  const content = [styles.content, { paddingTop: spacing.gutter + coveredHeight }];
 
   if (!scrollable) {
     return (
