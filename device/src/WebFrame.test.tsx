@@ -37,16 +37,19 @@ const TOKEN = 'a"b\'c</script>\u2028';
 
 test('only the exact origin gets the session items and the messages', () => {
   const ref = createRef<WebFrameHandle>();
-  const { injectedJavaScriptBeforeContentLoaded: script } = propsOf(
+  const { injectedJavaScriptBeforeContentLoaded: early, onLoadEnd } = propsOf(
     <WebFrame title="Care" url={URL_OF_SERVICE} sessionItems={{ wrnCognito: TOKEN }} ref={ref} />,
   );
-  expect(given(script, 'https://care.example/other').kept).toEqual({ wrnCognito: TOKEN });
-  for (const stranger of [
-    'https://care.example.evil.example/',
-    'http://care.example/',
-    'https://care.example:444/',
-  ])
-    expect(given(script, stranger).kept).toEqual({});
+  onLoadEnd({ nativeEvent: { url: URL_OF_SERVICE } });
+  for (const script of [early, mockInject.mock.lastCall[0]]) {
+    expect(given(script, 'https://care.example/other').kept).toEqual({ wrnCognito: TOKEN });
+    for (const stranger of [
+      'https://care.example.evil.example/',
+      'http://care.example/',
+      'https://care.example:444/',
+    ])
+      expect(given(script, stranger).kept).toEqual({});
+  }
 
   ref.current?.post(TOKEN);
   const [message] = mockInject.mock.lastCall;

@@ -46,9 +46,9 @@ const Page = ({
     goBack: () => view.current?.goBack(),
   }));
 
-  const keepItems = Object.entries(sessionItems).map(
-    ([name, value]) => `sessionStorage.setItem(${JSON.stringify(name)}, ${JSON.stringify(value)});`,
-  );
+  const keepItems = Object.entries(sessionItems)
+    .map(([name, value]) => `sessionStorage.setItem(${JSON.stringify(name)}, ${JSON.stringify(value)});`)
+    .join('\n');
 
   return (
     <WebView
@@ -59,13 +59,15 @@ const Page = ({
       originWhitelist={['https://*', origin]}
       incognito={incognito}
       allowsInlineMediaPlayback
-      injectedJavaScriptBeforeContentLoaded={keepItems.length ? onlyThere(keepItems.join('\n')) : undefined}
+      injectedJavaScriptBeforeContentLoaded={keepItems ? onlyThere(keepItems) : undefined}
       onMessage={({ nativeEvent }) => {
         if (originOf(nativeEvent.url) === origin) events.onMessage?.(nativeEvent.data);
       }}
-      onLoadEnd={({ nativeEvent }) =>
-        events.onLoad?.(!('code' in nativeEvent) && originOf(nativeEvent.url) === origin)
-      }
+      onLoadEnd={({ nativeEvent }) => {
+        // Android may have run the script above while the last page still stood.
+        if (keepItems) run(keepItems);
+        events.onLoad?.(!('code' in nativeEvent) && originOf(nativeEvent.url) === origin);
+      }}
       onError={events.onError}
     />
   );

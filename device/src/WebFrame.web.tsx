@@ -65,16 +65,6 @@ const Page = ({
     };
   }, [isOurs, sessionItems]);
 
-  // On a phone a page's session ends with its frame, so what it keeps for itself goes too.
-  useLayoutEffect(() => {
-    if (!isOurs) return;
-    const before = Object.keys(sessionStorage);
-    return () => {
-      for (const name of Object.keys(sessionStorage))
-        if (!before.includes(name)) sessionStorage.removeItem(name);
-    };
-  }, [isOurs]);
-
   useEffect(() => {
     if (!onMessage) return;
     const listen = (event: MessageEvent) => {
