@@ -1,5 +1,6 @@
 import { type ComponentType, lazy, Suspense } from 'react';
 import { developerAddress } from './address';
+import { openAt } from './openAt';
 
 type Page = ComponentType<{ parameters: URLSearchParams }>;
 
@@ -11,9 +12,10 @@ const pages: Record<string, Page> = {
   gallery: lazy(() => import('../storybook/GalleryPage')),
 };
 
-/** The developers' page that the address names, in place of the app. */
+/** The developers' page that the address names, in place of the app; "/dev/app" is the app itself. */
 export const developerPage = () => {
   const address = developerAddress();
+  if (address?.page === 'app') openAt(address.parameters);
   const Page = address && pages[address.page];
   if (!Page) return null;
   return (

@@ -1,4 +1,4 @@
-import { appInfo } from '@wren/device';
+import { appInfo, servingAddress } from '@wren/device';
 import {
   AppContextType,
   type AuthObject,
@@ -47,7 +47,11 @@ const useBridgeParams = ({ brand, patient, feature, data }: Choice) => {
         requestedFeature: data
           ? { name: feature as Features, data: JSON.parse(data) }
           : mapToFeature(feature),
-        environmentVariables,
+        environmentVariables: {
+          ...environmentVariables,
+          // Only a host of the other brand has this page.
+          AUTHENTICATED_WRN_SCHEDULER: `${servingAddress}/pages/wrn-scheduler`,
+        },
         version: appInfo.version,
       }),
     );

@@ -1,0 +1,11 @@
+import { container, jump, type Routes } from '../core/routing';
+
+/** Opens the host screen that "?screen=UrgentCareFacility&id=401" names once the app stands, with its parameters. */
+export const openAt = (parameters: URLSearchParams) => {
+  const { screen, ...params } = Object.fromEntries(parameters);
+  if (!screen) return;
+  const stop = container.addListener('ready', () => {
+    stop();
+    jump(screen as keyof Routes, params);
+  });
+};
