@@ -13,6 +13,8 @@ const FADE_LENGTH = 5;
 
 interface HeaderDefaultProps {
   title: string;
+  /** For a screen without a large title. */
+  isTitleFixed?: boolean;
   /** The way back when not given; `null` for nothing. */
   left?: ReactNode;
   right?: ReactNode;
@@ -24,7 +26,12 @@ const useMeasuredWidth = () => {
 };
 
 /** The bar at the top of a screen, whose small title shows once the large one has scrolled away beneath it. */
-export const HeaderDefault = ({ title, left = <HeaderBackButton />, right }: HeaderDefaultProps) => {
+export const HeaderDefault = ({
+  title,
+  isTitleFixed = false,
+  left = <HeaderBackButton />,
+  right,
+}: HeaderDefaultProps) => {
   const { appContext } = useApp();
   const { theme } = useTheme();
   const backgroundColor = useHeaderColor();
@@ -32,7 +39,7 @@ export const HeaderDefault = ({ title, left = <HeaderBackButton />, right }: Hea
   const [leftWidth, measureLeft] = useMeasuredWidth();
   const [rightWidth, measureRight] = useMeasuredWidth();
 
-  const opacity =
+  const fadingIn =
     scrollDistance > 0
       ? scrollOffsetY.interpolate({
           inputRange: [scrollDistance - FADE_LENGTH, scrollDistance],
@@ -69,8 +76,9 @@ export const HeaderDefault = ({ title, left = <HeaderBackButton />, right }: Hea
         ]}
       >
         {/* A screen reader reads the large title. */}
-        <Animated.View aria-hidden style={{ opacity }}>
+        <Animated.View aria-hidden={!isTitleFixed} style={{ opacity: isTitleFixed ? 1 : fadingIn }}>
           <WuiText
+            role="heading"
             text={title}
             textVariant="font-subheading-1"
             numberOfLines={1}
