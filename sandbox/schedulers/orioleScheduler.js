@@ -52,6 +52,8 @@ const showTimes = async chosen => {
       return label;
     }),
   );
+  const checked = document.querySelector('fieldset :checked');
+  find('times').scrollTop = checked?.parentElement.offsetTop ?? 0;
   write('no-times', times.length ? '' : 'No free times on this day.');
   write(
     'problem',

@@ -16,13 +16,11 @@ const content = html`
     p { margin: 4px 0; }
     [data-close] { position: absolute; top: 10px; right: 8px; width: auto; background: none; }
     [data-directions] { width: auto; padding: 0; background: none; color: #a3123a; text-align: left; }
-    select { min-height: 48px; padding: 0 12px; border: 1px solid #8295a3; border-radius: 8px; background: #fff; font: inherit; }
-    fieldset { display: grid; grid-template-columns: repeat(3, 1fr); gap: 8px; margin: 0; padding: 0; border: 0; }
+    fieldset { position: relative; overflow-y: auto; max-height: 196px; display: grid; grid-template-columns: repeat(3, 1fr); gap: 8px; margin: 0; padding: 0; border: 0; }
     fieldset label { position: relative; display: grid; place-items: center; min-height: 44px; border: 1px solid #8295a3; border-radius: 22px; background: #fff; font-weight: 400; }
     fieldset input { position: absolute; inset: 0; width: 100%; height: 100%; opacity: 0; }
-    label:has(:checked) { border-color: #a3123a; background: #a3123a; color: #fff; }
-    label:has(:focus-visible) { outline: 3px solid #f2a541; outline-offset: 2px; }
-    [role='alert']:empty { display: none; }
+    fieldset label:has(:checked) { border-color: #a3123a; background: #a3123a; color: #fff; }
+    fieldset label:has(:focus-visible) { outline: 3px solid #f2a541; outline-offset: 2px; }
   </style>
   <button type="button" data-close>Close</button>
   <p role="status" data-state>Waiting for your details…</p>
