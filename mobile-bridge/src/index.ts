@@ -19,10 +19,7 @@ export { BridgeRootRoute, Features } from './contract/Features';
 export { BottomNavbar } from './hostShell/navbar/BottomNavbar';
 export { useHandlePortalInvite } from './hostShell/useHandlePortalInvite';
 export { useUnreadMessages } from './hostShell/useUnreadMessages';
-export {
-  BillingReminder,
-  OrioleAppointments,
-} from './placeholders/blocks';
+export { BillingReminder } from './placeholders/blocks';
 export {
   useGraphQLLazyQuery,
   useGraphQLMutation,
@@ -45,6 +42,9 @@ export { addResourcesToi18n } from './translation';
 export const Messaging = lazy(async () => ({
   default: (await import('./placeholders/features')).MessagingStack,
 }));
+export const OrioleAppointments = block(
+  async () => (await import('./features/orioleAppointments/OrioleAppointments')).OrioleAppointments,
+);
 export const RootNavigation = lazy(async () => ({
   default: (await import('./standAlone/RootNavigation')).RootNavigation,
 }));

@@ -52,5 +52,4 @@ export {
   ComingLater as TelehealthVisitCost,
   ComingLater as TelehealthVitals,
   ComingLater as UrgentCareFacilities,
-  ComingLater as UrgentCareFacility,
 } from '../screens/ComingLater/ComingLater';

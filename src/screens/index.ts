@@ -39,3 +39,8 @@ export const OnboardingSignInBiometrics = screen(
 export const OnboardingStatus = screen('OnboardingStatus', () => import('./onboarding/OnboardingStatus'));
 
 export const PdfViewer = screen('PdfViewer', () => import('./PdfViewer/PdfViewer'));
+
+export const UrgentCareFacility = screen(
+  'UrgentCareFacility',
+  () => import('./urgentCare/UrgentCareFacility'),
+);

@@ -39,12 +39,12 @@ export interface UrgentCareLocation {
 export interface UrgentCareSchedulingData {
   location: UrgentCareLocation;
   patient: {
-    firstName: string;
-    lastName: string;
-    dateOfBirth: string;
-    email: string;
-    homePhone: string;
-    genderIdentity: string;
+    firstName: string | null;
+    lastName: string | null;
+    dateOfBirth: string | null;
+    email: string | null;
+    homePhone: string | null;
+    genderIdentity: string | null;
     address: PostalAddress;
   };
   auth: { accessToken: string };
@@ -65,5 +65,6 @@ export interface WebSchedulerOptions {
   hasDefaultHeader?: boolean;
   onClose?: () => void;
   onBack?: () => void;
-  onMessage?: (message: string) => void;
+  /** Takes each record that the page sends. */
+  onMessage?: (message: object) => void;
 }

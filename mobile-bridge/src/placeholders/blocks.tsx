@@ -14,5 +14,4 @@ interface BillingReminderProps extends Block {
   testID?: string;
 }
 
-export const OrioleAppointments = (_: Block): ReactNode => null;
 export const BillingReminder = (_: BillingReminderProps): ReactNode => null;

@@ -3,8 +3,6 @@
  * line out of here and gives its stack to the route table.
  */
 export {
-  ComingLater as AuthenticatedOrioleSchedulerWebviewStackNavigator,
-  ComingLater as AuthSchedulerStack,
   ComingLater as BillsAndPaymentStack,
   ComingLater as CareSummariesStackNavigator,
   ComingLater as ImmunizationStack,
@@ -12,7 +10,6 @@ export {
   ComingLater as MedicationStackNavigator,
   ComingLater as MessageTeamStack,
   ComingLater as MessagingStack,
-  ComingLater as OrioleAppointmentsStackNavigator,
   ComingLater as PharmacyStackNavigator,
   ComingLater as ProfileStackNavigator,
   ComingLater as TestResultsStack,

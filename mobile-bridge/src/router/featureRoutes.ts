@@ -27,7 +27,16 @@ export const featureRoutes: Record<Exclude<Features, 'BillingReminder'>, Compone
   Messaging: comingLater.MessagingStack,
   MessageTeam: comingLater.MessageTeamStack,
   billsAndPayment: comingLater.BillsAndPaymentStack,
-  OrioleAppointments: comingLater.OrioleAppointmentsStackNavigator,
-  AuthenticatedOrioleSchedulerWebview: comingLater.AuthenticatedOrioleSchedulerWebviewStackNavigator,
-  wrnAuthSchedulerWebview: comingLater.AuthSchedulerStack,
+  OrioleAppointments: feature(
+    'OrioleAppointmentsStackNavigator',
+    () => import('../features/orioleAppointments/OrioleAppointmentsStackNavigator'),
+  ),
+  AuthenticatedOrioleSchedulerWebview: feature(
+    'AuthenticatedOrioleSchedulerWebviewStackNavigator',
+    () => import('../features/schedulers/AuthenticatedOrioleSchedulerWebviewStackNavigator'),
+  ),
+  wrnAuthSchedulerWebview: feature(
+    'AuthSchedulerStack',
+    () => import('../features/schedulers/AuthSchedulerStack'),
+  ),
 };

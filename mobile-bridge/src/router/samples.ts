@@ -24,11 +24,11 @@ export const samplePatient: UrgentCareSchedulingData['patient'] = {
 };
 
 export const sampleLocation: UrgentCareLocation = {
-  id: 101,
-  facilityNameLong: 'Oriole Urgent Care Ocotillo',
-  facilityNameShort: 'Ocotillo',
-  address,
-  coordinates: { lat: 33.2447, lng: -111.8703 },
+  id: 2403,
+  facilityNameLong: 'Oriole Urgent Care – Brooklyn Heights',
+  facilityNameShort: 'Brooklyn Heights',
+  address: { line1: '209 Joralemon Street', city: 'Brooklyn', state: 'NY', postalCode: '11201' },
+  coordinates: { lat: 40.6928, lng: -73.9903 },
   clinical: true,
   preRegistrationLive: true,
   urgentCareWalkIn: true,

@@ -43,4 +43,7 @@ const GET_FACILITY: TypedDocumentNode<GetFacilityQuery, GetFacilityQueryVariable
   }
 `;
 
+/** An urgent-care centre with all that is known of it. */
+export type Facility = NonNullable<GetFacilityQuery['facility']>;
+
 export const useQueryFacility = (id: string) => useQuery(GET_FACILITY, { variables: { id } });

@@ -34,6 +34,7 @@ export default {
     "screen-NotificationSetting-useOSPushNotifications": {"notificationEnabled":"Notifications enabled"},
     "screen-ProviderFilter": {"withinMiles":"Within a radius of 1 mile","withinMiles_other":"Within a radius of {{count}} miles"},
     "screen-SetAddress": {"toastError":"Something went wrong, please try again.","permissionError":"Please enable location access in your settings.","geolocationError":"There was an issue grabbing your current location.","changeAddressError":"Unable to use this address. Please try again.","regulatoryReasons":"For regulatory reasons, you can only see providers licensed in your area.","accessibility":{"clearAddress":"Clear address"},"enterAddressPlaceholder":"Enter an address or zip code","useCurrentLocation":"Use current location","home":"Home","error":"Unable to find a matching address! Please try again."},
+    "screen-UrgentCareFacility": {"errorDescription":"We were unable to find details for this facility. Please try again later.","button":{"getDirections":"Get directions"}},
     "translation": {"accessibility":{"back":"Back","close":"Close"}},
   },
 };

@@ -1,7 +1,4 @@
-import { useApp, type VisitsFeatureData } from '../../contract';
+import { useFeatureData, type VisitsFeatureData } from '../../contract';
 
 /** What the host opened the feature with; nothing where it gave the name alone. */
-export const useVisitsFeatureData = (): VisitsFeatureData => {
-  const { requestedFeature } = useApp();
-  return (typeof requestedFeature === 'object' && (requestedFeature.data as VisitsFeatureData)) || {};
-};
+export const useVisitsFeatureData = () => useFeatureData<VisitsFeatureData>() ?? {};

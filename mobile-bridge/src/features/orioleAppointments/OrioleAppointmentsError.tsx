@@ -1,0 +1,32 @@
+import { getSizeFromToken, getSpaceFromToken, useTheme, WuiButton, WuiText } from '@wren/mobile-ui';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { SvgAssets } from '../../pictures';
+
+interface OrioleAppointmentsErrorProps {
+  isRetrying: boolean;
+  onRetry: () => void;
+}
+
+export const OrioleAppointmentsError = ({ isRetrying, onRetry }: OrioleAppointmentsErrorProps) => {
+  const { t } = useTranslation('oriole');
+  const { theme } = useTheme();
+  return (
+    <View role="alert" style={[styles.panel, { gap: getSpaceFromToken(theme.spacing['space-120']) }]}>
+      <WuiText text={t('appointments.error')} style={styles.message} />
+      <WuiButton
+        text={t('appointments.retry')}
+        buttonSize="small"
+        buttonVariant="secondary"
+        leftIconProps={{ src: SvgAssets.Retry, size: getSizeFromToken(theme.size['size-120']) }}
+        isOnPressLoadingEnabled={isRetrying}
+        onPress={onRetry}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  panel: { alignItems: 'center' },
+  message: { textAlign: 'center' },
+});

@@ -1,0 +1,56 @@
+import { getSpaceFromToken, useTheme, WuiButton, WuiText } from '@wren/mobile-ui';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { type UrgentCareSchedulingData, useFeatureData } from '../../contract';
+import { getChevronRightIcon } from '../../pictures';
+import { OrioleAppointmentsError } from './OrioleAppointmentsError';
+import { SlotGrid } from './SlotGrid';
+import { formatAppointmentDate } from './slots';
+import { useOpenScheduler } from './useOpenScheduler';
+import { useOrioleAppointments } from './useOrioleAppointments';
+
+export const OrioleAppointmentsSection = () => {
+  const { t } = useTranslation('oriole');
+  const { colors, spacing } = useTheme().theme;
+  const { location } = useFeatureData<UrgentCareSchedulingData>() ?? {};
+  const { appointments, loading, hasFailed, refetch } = useOrioleAppointments({
+    locationId: location?.ehrLocationIds?.[0] || location?.id,
+    waitTimeSeconds: location?.waitTimeSeconds,
+  });
+  const openScheduler = useOpenScheduler();
+  const date = appointments[0]?.date;
+
+  const body = () => {
+    if (hasFailed) return <OrioleAppointmentsError isRetrying={loading} onRetry={refetch} />;
+    if (loading) return <WuiText role="status" text={t('appointments.loading')} />;
+    if (!appointments.length) return <WuiText text={t('appointments.noAppointments')} />;
+    return (
+      <>
+        <SlotGrid
+          slots={appointments}
+          onPress={slot => openScheduler({ date: slot.date, time: slot.starttime })}
+        />
+        <WuiButton
+          text={t('appointments.showMore')}
+          buttonVariant="link"
+          rightIconProps={{
+            src: getChevronRightIcon(),
+            iconSize: 'size-16',
+            color: colors['color-text-default'],
+          }}
+          onPress={() => openScheduler(null)}
+        />
+      </>
+    );
+  };
+
+  return (
+    <View>
+      <View style={{ marginBottom: getSpaceFromToken(spacing['space-60']) }}>
+        <WuiText role="heading" text={t('appointments.title')} textVariant="font-subheading-1" />
+        {date && <WuiText text={formatAppointmentDate(date)} textVariant="font-body-2" />}
+      </View>
+      {body()}
+    </View>
+  );
+};

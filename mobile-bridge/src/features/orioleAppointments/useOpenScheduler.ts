@@ -1,0 +1,27 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
+import {
+  BridgeRootRoute,
+  Features,
+  type IAppContext,
+  type UrgentCareSchedulingData,
+  useApp,
+  useFeatureData,
+} from '../../contract';
+
+/** Opens the signed-in scheduler at a time, or at its own choice of times. */
+export const useOpenScheduler = () => {
+  const navigation = useNavigation();
+  const bridgeParams = useApp();
+  const data = useFeatureData<UrgentCareSchedulingData>();
+
+  return (appointment: UrgentCareSchedulingData['appointment']) => {
+    if (!data || !navigation.isFocused()) return;
+    const requestedFeature = {
+      name: Features.AuthenticatedOrioleSchedulerWebview,
+      data: { ...data, appointment },
+    };
+    const params: IAppContext = { ...bridgeParams, requestedFeature };
+    // The block may itself stand in the package: then its screen stays open beneath.
+    navigation.dispatch(StackActions.push(BridgeRootRoute.BridgeRoot, params));
+  };
+};

@@ -1,0 +1,51 @@
+import { useNavigation } from '@react-navigation/native';
+import type { StackNavigationOptions } from '@react-navigation/stack';
+import { useLayoutEffect } from 'react';
+import { HeaderBackButton, HeaderDefault } from '../../chrome';
+import { useApp } from '../../contract';
+import { getBackIcon, getCloseIcon } from '../../pictures';
+import { HeaderControl } from './HeaderControl';
+
+interface SchedulerHeaderProps {
+  title: string;
+  /** Without it there is no way back in the header. */
+  onBack?: () => void;
+  onClose?: () => void;
+}
+
+/** The header that the screen draws itself. */
+export const ScreenHeader = ({ title, onBack, onClose }: SchedulerHeaderProps) => {
+  const { appContext } = useApp();
+  return (
+    <HeaderDefault
+      title={title}
+      isTitleFixed
+      left={onBack ? <HeaderBackButton onBack={onBack} /> : null}
+      right={
+        onClose && <HeaderControl name="Close" icon={getCloseIcon(appContext)} size={24} onPress={onClose} />
+      }
+    />
+  );
+};
+
+const ICON_SIZE = 18;
+
+/** Writes the header of the stack around the screen. */
+export const StackHeader = ({ title, onBack, onClose }: SchedulerHeaderProps) => {
+  const { appContext } = useApp();
+  const navigation = useNavigation();
+
+  useLayoutEffect(() => {
+    const control = (name: string, icon: ReturnType<typeof getBackIcon>, onPress?: () => void) => () =>
+      onPress && <HeaderControl name={name} icon={icon} size={ICON_SIZE} onPress={onPress} />;
+    const options: StackNavigationOptions = {
+      headerShown: true,
+      title,
+      headerLeft: control('Back', getBackIcon(appContext), onBack),
+      headerRight: control('Close', getCloseIcon(appContext), onClose),
+    };
+    navigation.setOptions(options);
+  }, [navigation, appContext, title, onBack, onClose]);
+
+  return null;
+};

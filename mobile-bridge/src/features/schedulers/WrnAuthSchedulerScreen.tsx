@@ -1,0 +1,81 @@
+import { useNavigation } from '@react-navigation/native';
+import { WebFrame, type WebFrameHandle } from '@wren/device';
+import { useCallback, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { handleGoBack, RootView, withScrollAnimation } from '../../chrome';
+import { useApp } from '../../contract';
+import { forgetVisitLists } from '../visits/forgetVisitLists';
+import { readPageMessage } from './readPageMessage';
+import { ScreenHeader, StackHeader } from './SchedulerHeader';
+import { useSchedulerOptions } from './useSchedulerOptions';
+import { useWrnAuthWebviewEvents } from './useWrnAuthWebviewEvents';
+
+interface PageMessage {
+  event: string;
+  body: { canGoBack?: boolean; canClose?: boolean; title?: string };
+}
+
+/** The primary-care scheduler's own site, whose pages write the header above them. */
+export const WrnAuthSchedulerScreen = withScrollAnimation(() => {
+  const { appContext } = useApp();
+  const navigation = useNavigation();
+  const { initialUrl, hideHeader, hasDefaultHeader, injectedJavaScript, ...options } = useSchedulerOptions();
+  const { onBack, onClose, onMessage } = options;
+  const frame = useRef<WebFrameHandle>(null);
+  const { sessionItems, signIn } = useWrnAuthWebviewEvents(frame);
+  const [page, setPage] = useState({ title: options.title, canGoBack: true, canClose: true });
+
+  const leave = useCallback(() => {
+    if (navigation.isFocused()) handleGoBack(appContext, navigation);
+  }, [appContext, navigation]);
+  const goBack = useCallback(() => (onBack ? onBack() : frame.current?.goBack()), [onBack]);
+  const close = useCallback(() => {
+    leave();
+    onClose?.();
+  }, [leave, onClose]);
+
+  const answer = async (text: string) => {
+    const message = readPageMessage<PageMessage>(text);
+    if (!message) return;
+    if (message.event === 'navigation') {
+      const { title, canGoBack, canClose } = message.body ?? {};
+      setPage(shown => ({
+        title: title ?? shown.title,
+        canGoBack: canGoBack ?? shown.canGoBack,
+        canClose: canClose ?? shown.canClose,
+      }));
+    }
+    if (message.event === 'bookingDone') {
+      await forgetVisitLists();
+      leave();
+    }
+    onMessage?.(message);
+  };
+
+  const Header = hasDefaultHeader ? ScreenHeader : StackHeader;
+  const Root = hasDefaultHeader ? RootView : View;
+  return (
+    <Root style={styles.full}>
+      {!hideHeader && (
+        <Header
+          title={page.title}
+          onBack={options.showBackButton && page.canGoBack ? goBack : undefined}
+          onClose={options.showCloseButton && page.canClose ? close : undefined}
+        />
+      )}
+      <WebFrame
+        ref={frame}
+        title="Scheduler"
+        url={initialUrl}
+        sessionItems={sessionItems}
+        onLoad={() => {
+          if (injectedJavaScript) frame.current?.run(injectedJavaScript);
+          signIn();
+        }}
+        onMessage={answer}
+      />
+    </Root>
+  );
+});
+
+const styles = StyleSheet.create({ full: { flex: 1 } });

@@ -1,0 +1,1 @@
+export { UrgentCareFacility } from './UrgentCareFacility';
