@@ -37,6 +37,11 @@ for (const brand of ['kestrel', 'wren']) {
       .withTags(['wcag2a', 'wcag2aa', 'wcag21aa'])
       .analyze();
     expect(violations.map(({ id, nodes }) => [id, nodes[0].html])).toEqual([]);
+
+    const smallTitle = page.getByText('Sample screen').first().locator('..');
+    await expect(smallTitle).toHaveCSS('opacity', '0');
+    await page.getByText('Explain').scrollIntoViewIfNeeded();
+    await expect(smallTitle).toHaveCSS('opacity', '1');
   });
 }
 

@@ -17,11 +17,14 @@ import {
   ErrorScreen,
   ListEmpty,
   ListLoading,
+  Modal,
 } from '@wren/mobile-bridge/src/panels';
+import { SvgAssets } from '@wren/mobile-bridge/src/pictures';
 import { showSomethingWentWrongError, useDemographics } from '@wren/mobile-bridge/src/queries';
 import { RootProviders } from '@wren/mobile-bridge/src/router/RootProviders';
 import { AppActionsProvider } from '@wren/mobile-bridge/src/standAlone/AppActionsProvider';
 import { WuiButton, WuiListItem } from '@wren/mobile-ui';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 const TITLE = 'Sample screen';
@@ -60,8 +63,25 @@ const Content = () => {
   if (error && showSomethingWentWrongError(error, data)) {
     return <ErrorScreen error={error} source={AnalyticSegmentSource.N_A} />;
   }
-  if (!entries.length) return <ListEmpty title="No personal information" />;
+  if (!entries.length)
+    return <ListEmpty title="No personal information" iconWren={<SvgAssets.NoDocumentsWren />} />;
   return entries.map(([name, value]) => <WuiListItem key={name} title={String(value)} />);
+};
+
+const Explanation = () => {
+  const [isOpen, setIsOpen] = useState(false);
+  return (
+    <View style={styles.calls}>
+      <WuiButton buttonVariant="link" text="Explain" onPress={() => setIsOpen(true)} />
+      <Modal
+        icon={SvgAssets.HouseArrow}
+        title="What this is"
+        description="A screen that belongs to no feature and shows what all of them share."
+        visible={isOpen}
+        onClose={() => setIsOpen(false)}
+      />
+    </View>
+  );
 };
 
 /** A screen as every feature has it: a title that moves into the header, one query, and a panel for each state. */
@@ -76,6 +96,7 @@ const SampleScreen = withScrollAnimation(() => {
         </TitleContainer>
         <Content />
         <HostCalls />
+        <Explanation />
       </ScrollView>
     </RootView>
   );

@@ -1,0 +1,21 @@
+import { getFeatureRouteName, parseFeatureString } from './requestedFeature';
+
+test.each([
+  [
+    '{"name":"visitDetails","data":{"appointmentId":5}}',
+    { name: 'visitDetails', data: { appointmentId: 5 } },
+  ],
+  ['{"name":"documents"}', { name: 'documents' }],
+  ['visits', { name: 'visits', data: { appointmentsTimeFrame: 'upcoming' } }],
+  ['insurance', 'insurance'],
+  ['MessageTeam', 'featureList'],
+  ['toString', 'featureList'],
+  ['"visits"', 'featureList'],
+  ['null', 'featureList'],
+  ['{"data":{}}', 'featureList'],
+])('%s asks for %j', (text, feature) => {
+  expect(parseFeatureString(text)).toEqual(feature);
+  expect(getFeatureRouteName(parseFeatureString(text))).toBe(
+    typeof feature === 'string' ? feature : feature.name,
+  );
+});
