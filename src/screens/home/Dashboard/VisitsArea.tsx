@@ -1,0 +1,65 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { BillingReminder, Features, type IAppContext, UpcomingVisits } from '@wren/mobile-bridge';
+import { useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { Text } from '../../../components/base';
+import { spacing } from '../../../components/theme';
+import { FeatureStatus, RemoteConfigKeys } from '../../../core/flags/remoteSwitches';
+import type { Routes } from '../../../core/routing';
+import { selectors } from '../../../core/store/auth';
+import { useIsFeatureFlagEnabled } from '../../../hooks';
+import {
+  useNavigateToBilling,
+  useNavigateToBridgeVisit,
+  useNavigateToBridgeVisits,
+  useNavigateToBridgeVisitsWebView,
+  useReadyBridgeParams,
+} from '../../../hooks/bridge';
+import { AppointmentsDashboardFaq } from './AppointmentsDashboardFaq';
+import { AppointmentsDashboardUnauthenticated } from './AppointmentsDashboardUnauthenticated';
+import { VisitsPlaceholder } from './VisitsPlaceholder';
+
+/** What the patient has ahead and what they owe, drawn by the feature package. */
+const PatientsVisits = ({ params, openBilling }: { params: IAppContext; openBilling: () => void }) => {
+  const { params: routeParams } = useRoute<RouteProp<Routes, 'Dashboard'>>();
+  const hasBillingReminder = useIsFeatureFlagEnabled(
+    RemoteConfigKeys.BILLING_REMINDER,
+    FeatureStatus.Enabled,
+  );
+  const billingParams = useMemo(() => ({ ...params, requestedFeature: Features.BillingReminder }), [params]);
+
+  return (
+    <>
+      <UpcomingVisits
+        key={routeParams?.refreshUpcomingAppointments}
+        bridgeParams={params}
+        navigateToVisit={useNavigateToBridgeVisit()}
+        navigateToUpcomingVisits={useNavigateToBridgeVisits()}
+        navigateToVisitsWebView={useNavigateToBridgeVisitsWebView()}
+      />
+      {hasBillingReminder && <BillingReminder bridgeParams={billingParams} onPress={openBilling} />}
+      <AppointmentsDashboardFaq />
+    </>
+  );
+};
+
+/** Below the ways to get care: the visits of a patient, or what signing in is good for. */
+const VisitsArea = () => {
+  const isSignedIn = useSelector(selectors.isAuthenticatedSelector);
+  const { params, hasFailed } = useReadyBridgeParams(Features.UpcomingVisits);
+  const openBilling = useNavigateToBilling();
+
+  const content = () => {
+    if (!isSignedIn) return <AppointmentsDashboardUnauthenticated />;
+    if (params) return <PatientsVisits params={params} openBilling={openBilling} />;
+    if (!hasFailed) return <VisitsPlaceholder />;
+    return <Text textAlign="center">There was an issue</Text>;
+  };
+
+  return <View style={styles.area}>{content()}</View>;
+};
+
+export default VisitsArea;
+
+const styles = StyleSheet.create({ area: { gap: spacing.gutter, marginTop: spacing.gutter } });
