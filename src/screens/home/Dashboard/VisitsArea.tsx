@@ -20,8 +20,13 @@ import { AppointmentsDashboardFaq } from './AppointmentsDashboardFaq';
 import { AppointmentsDashboardUnauthenticated } from './AppointmentsDashboardUnauthenticated';
 import { VisitsPlaceholder } from './VisitsPlaceholder';
 
+interface PatientsVisitsProps {
+  params: IAppContext;
+  openBilling: () => void;
+}
+
 /** What the patient has ahead and what they owe, drawn by the feature package. */
-const PatientsVisits = ({ params, openBilling }: { params: IAppContext; openBilling: () => void }) => {
+const PatientsVisits = ({ params, openBilling }: PatientsVisitsProps) => {
   const { params: routeParams } = useRoute<RouteProp<Routes, 'Dashboard'>>();
   const hasBillingReminder = useIsFeatureFlagEnabled(
     RemoteConfigKeys.BILLING_REMINDER,
@@ -44,20 +49,22 @@ const PatientsVisits = ({ params, openBilling }: { params: IAppContext; openBill
   );
 };
 
+const PatientsArea = ({ openBilling }: Pick<PatientsVisitsProps, 'openBilling'>) => {
+  const { params, hasFailed } = useReadyBridgeParams(Features.UpcomingVisits);
+  if (params) return <PatientsVisits params={params} openBilling={openBilling} />;
+  return hasFailed ? <Text textAlign="center">There was an issue</Text> : <VisitsPlaceholder />;
+};
+
 /** Below the ways to get care: the visits of a patient, or what signing in is good for. */
 const VisitsArea = () => {
   const isSignedIn = useSelector(selectors.isAuthenticatedSelector);
-  const { params, hasFailed } = useReadyBridgeParams(Features.UpcomingVisits);
   const openBilling = useNavigateToBilling();
 
-  const content = () => {
-    if (!isSignedIn) return <AppointmentsDashboardUnauthenticated />;
-    if (params) return <PatientsVisits params={params} openBilling={openBilling} />;
-    if (!hasFailed) return <VisitsPlaceholder />;
-    return <Text textAlign="center">There was an issue</Text>;
-  };
-
-  return <View style={styles.area}>{content()}</View>;
+  return (
+    <View style={styles.area}>
+      {isSignedIn ? <PatientsArea openBilling={openBilling} /> : <AppointmentsDashboardUnauthenticated />}
+    </View>
+  );
 };
 
 export default VisitsArea;
