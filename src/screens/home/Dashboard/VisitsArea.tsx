@@ -32,6 +32,7 @@ const PatientsVisits = ({ params, openBilling }: PatientsVisitsProps) => {
     RemoteConfigKeys.BILLING_REMINDER,
     FeatureStatus.Enabled,
   );
+  const openVisits = useNavigateToBridgeVisits();
   const billingParams = useMemo(() => ({ ...params, requestedFeature: Features.BillingReminder }), [params]);
 
   return (
@@ -40,7 +41,7 @@ const PatientsVisits = ({ params, openBilling }: PatientsVisitsProps) => {
         key={routeParams?.refreshUpcomingAppointments}
         bridgeParams={params}
         navigateToVisit={useNavigateToBridgeVisit()}
-        navigateToUpcomingVisits={useNavigateToBridgeVisits()}
+        navigateToUpcomingVisits={() => openVisits('upcoming')}
         navigateToVisitsWebView={useNavigateToBridgeVisitsWebView()}
       />
       {hasBillingReminder && <BillingReminder bridgeParams={billingParams} onPress={openBilling} />}
