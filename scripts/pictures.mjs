@@ -79,11 +79,11 @@ const makePictures = async (folder, target) => {
 const writeIndex = (folder, target) => {
   const lines = sourcesIn(folder).map(file => {
     const name = basename(file, '.svg');
-    return `export const ${name}: ImageSourcePropType = require('./${name}.png');`;
+    return `export const ${name} = picture(require('./${name}.png'));`;
   });
   writeFileSync(
     `${target}/index.generated.ts`,
-    `// Written by "npm run pictures" from the drawings in ${folder}.\nimport type { ImageSourcePropType } from 'react-native';\n\n${lines.join('\n')}\n`,
+    `// Written by "npm run pictures" from the drawings in ${folder}.\nimport { picture } from '@wren/device';\n\n${lines.join('\n')}\n`,
   );
 };
 

@@ -32,6 +32,7 @@ export { permissions } from './permissions';
 export type * from './permissions.types';
 export { pickers } from './pickers';
 export * from './pickers.types';
+export { picture } from './picture';
 export { position } from './position';
 export * from './position.types';
 export { productAnalytics } from './productAnalytics';

@@ -1,0 +1,9 @@
+import type { ImageSourcePropType, ImageURISource } from 'react-native';
+
+const scale = Math.min(Math.ceil(devicePixelRatio), 3);
+
+/** The bundler knows only the smallest size of a picture, which a sharp screen blurs; the others lie beside it. */
+export const picture = (source: ImageSourcePropType) => {
+  const { uri, ...size } = source as ImageURISource;
+  return scale > 1 ? { ...size, uri: uri?.replace(/\.png$/, `@${scale}x.png`) } : source;
+};
