@@ -24,6 +24,7 @@ export { links } from './links';
 export { localization } from './localization';
 export type * from './localization.types';
 export { CoveredContext, Modal } from './Modal';
+export { mail } from './mail';
 export { mapApps } from './mapApps';
 export type * from './mapApps.types';
 export { PdfFrame } from './PdfFrame';
