@@ -48,5 +48,5 @@ export type * from './telehealthMessages.types';
 export { WebFrame } from './WebFrame';
 export type * from './WebFrame.types';
 export { webSession } from './webSession';
-export type * from './webSession.types';
+export * from './webSession.types';
 export { servingAddress, worldPrefix } from './world';

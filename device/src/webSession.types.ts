@@ -19,3 +19,8 @@ export interface WebSession {
   /** In the page that the provider returned to: hands its address to the app and tells whether it did. */
   finishHere(): boolean;
 }
+
+/** The browser let no window open. */
+export class WindowBlockedError extends Error {
+  name = 'WindowBlockedError';
+}

@@ -1,6 +1,6 @@
 import { openNewTab } from './newTab.web';
 import { returnAddress } from './returnAddress.web';
-import type { WebSession, WebSessionEnd } from './webSession.types';
+import { type WebSession, type WebSessionEnd, WindowBlockedError } from './webSession.types';
 
 const LOOK = 'popup,width=420,height=760';
 const CLOSED_CHECK = 300;
@@ -17,7 +17,7 @@ let last: { page: Window; closing?: ReturnType<typeof setTimeout> } | undefined;
 const openWindow = () => {
   const opened = window.open('about:blank', '_blank', LOOK);
   if (!opened) {
-    throw new Error('The browser blocked the sign-in window. Allow pop-ups for this page and try again.');
+    throw new WindowBlockedError('The browser blocked the sign-in window.');
   }
   return opened;
 };

@@ -1,10 +1,10 @@
-import { crashLog } from '@wren/device';
 import {
   triggerFlow,
   triggerPasswordResetFlow,
   triggerSignUpSignInFlow,
 } from '../../session/identityProvider';
 import { tellSignedIn } from '../../session/signedIn';
+import { tellSignInFailed } from '../../session/tellSignInFailed';
 import { B2C_SIGN_UP_POLICY } from '../../session/tenant';
 import type { TokenAnswer } from '../../session/tokenRequests';
 import { AuthUtil, koloAuth, recordOf } from '../../session/tokenStore';
@@ -26,7 +26,7 @@ export const authSet =
     return dispatch(showPatient(record));
   };
 
-/** Answers once the session is stored, and with nothing where that failed. */
+/** Answers once the session is stored, and with nothing where that failed, of which the patient is told. */
 const signInThrough =
   (flow: () => Promise<TokenAnswer | undefined>): Thunk<Promise<TokenAnswer | undefined>> =>
   async dispatch => {
@@ -36,7 +36,7 @@ const signInThrough =
       if (answer) await dispatch(authSet(answer.access_token, answer.refresh_token));
       return answer;
     } catch (error) {
-      crashLog.recordError(error as Error);
+      tellSignInFailed(error);
       return undefined;
     } finally {
       dispatch(loginFinished());

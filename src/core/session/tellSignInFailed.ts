@@ -1,0 +1,9 @@
+import { alerts, crashLog, WindowBlockedError } from '@wren/device';
+import i18next from 'i18next';
+
+/** Tells the patient that a sign-in came to nothing although they didn't give it up. */
+export const tellSignInFailed = (error: unknown) => {
+  crashLog.recordError(error as Error);
+  const t = i18next.getFixedT(null, 'alert-SignInFailed');
+  alerts.show(t('title'), t(error instanceof WindowBlockedError ? 'windowBlocked' : 'message'));
+};
