@@ -1,10 +1,19 @@
-import { type Control, type FieldPath, type FieldValues, useController } from 'react-hook-form';
+import {
+  type Control,
+  type FieldPath,
+  type FieldValues,
+  type UseControllerProps,
+  useController,
+} from 'react-hook-form';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { InputWrapper, TextInput, type TextInputProps } from '../base';
 
-interface FormTextInputProps<Values extends FieldValues> extends Omit<TextInputProps, 'value' | 'style'> {
+export interface FormTextInputProps<Values extends FieldValues>
+  extends Omit<TextInputProps, 'value' | 'style'> {
   control: Control<Values>;
   name: FieldPath<Values>;
+  /** For a form without a schema. */
+  rules?: UseControllerProps<Values>['rules'];
   /** Stands above the field, and is spoken for it. */
   label: string;
   style?: StyleProp<ViewStyle>;
@@ -14,11 +23,12 @@ interface FormTextInputProps<Values extends FieldValues> extends Omit<TextInputP
 export const FormTextInput = <Values extends FieldValues>({
   control,
   name,
+  rules,
   label,
   style,
   ...rest
 }: FormTextInputProps<Values>) => {
-  const { field, fieldState } = useController({ control, name });
+  const { field, fieldState } = useController({ control, name, rules });
 
   return (
     <InputWrapper label={label} customError={fieldState.error?.message} style={style}>

@@ -15,3 +15,11 @@ export const isSetUpReminderDue = async () => {
     Number.parseInt(timesPrompted ?? '', 10) < LAST_COUNT
   );
 };
+
+/** Counts an answer to the reminder, whichever it was, and begins its month of peace. */
+export const noteReminderAnswer = async () => {
+  const timesPrompted = await keyValueStore.get(StorageKeys.BIOMETRIC_PERMISSION_TIMES_PROMPTED);
+  const count = timesPrompted ? Number.parseInt(timesPrompted, 10) + 1 : 1;
+  await keyValueStore.set(StorageKeys.BIOMETRIC_PERMISSION_TIMES_PROMPTED, String(count));
+  await keyValueStore.set(StorageKeys.BIOMETRIC_PERMISSION_LAST_CHECKED, new Date().toISOString());
+};

@@ -1,1 +1,1 @@
-export { ComingLater as AccountSettings } from '../../ComingLater/ComingLater';
+export { AccountSettings } from './AccountSettings';

@@ -1,1 +1,1 @@
-export { ComingLater as BiometricConfirmPassword } from '../../ComingLater/ComingLater';
+export { BiometricConfirmPassword } from './BiometricConfirmPassword';

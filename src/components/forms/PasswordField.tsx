@@ -1,0 +1,63 @@
+import { useState } from 'react';
+import { type FieldValues, get, useFormState } from 'react-hook-form';
+import { useTranslation } from 'react-i18next';
+import { Pressable, StyleSheet } from 'react-native';
+import { IconRoundRect } from '../base';
+import { FormTextInput, type FormTextInputProps } from './FormTextInput';
+
+interface PasswordFieldProps<Values extends FieldValues> extends FormTextInputProps<Values> {
+  /** The glyph of the button that shows the password; the other one hides it again. */
+  showIcon: 'eye' | 'eye-off';
+}
+
+/** A form's field for the password that an account has, hidden until the patient wants to read it. */
+export const PasswordField = <Values extends FieldValues>({
+  showIcon,
+  ...rest
+}: PasswordFieldProps<Values>) => {
+  const { t } = useTranslation('form-PasswordField');
+  const { errors } = useFormState({ control: rest.control, name: rest.name });
+  const [isShown, setShown] = useState(false);
+  const hideIcon = showIcon === 'eye' ? 'eye-off' : 'eye';
+
+  return (
+    <FormTextInput
+      {...rest}
+      secureTextEntry={!isShown}
+      autoCapitalize="none"
+      autoCorrect={false}
+      autoComplete="current-password"
+      textContentType="password"
+      after={
+        <Pressable
+          role="button"
+          aria-label={isShown ? t('hide') : t('show')}
+          onPress={() => setShown(!isShown)}
+          style={styles.toggle}
+        >
+          <IconRoundRect
+            size={24}
+            iconSize={20}
+            iconName={isShown ? hideIcon : showIcon}
+            iconColor="textPrimary"
+            backgroundColor={get(errors, rest.name) ? 'brandSecondaryLight' : 'brandPrimaryLight'}
+            style={styles.square}
+          />
+        </Pressable>
+      }
+    />
+  );
+};
+
+const styles = StyleSheet.create({
+  // As large as a finger needs, without making the field any higher.
+  toggle: {
+    width: 44,
+    height: 44,
+    margin: -10,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 12,
+  },
+  square: { borderRadius: 8 },
+});

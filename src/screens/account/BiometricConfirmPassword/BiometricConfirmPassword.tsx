@@ -1,0 +1,83 @@
+import { useNavigation } from '@react-navigation/native';
+import { useForm, useWatch } from 'react-hook-form';
+import { useTranslation } from 'react-i18next';
+import { KeyboardAvoidingView } from 'react-native';
+import { useSelector } from 'react-redux';
+import { RootView, Text } from '../../../components/base';
+import { formStyles } from '../../../components/forms/formStyles';
+import { PasswordField } from '../../../components/forms/PasswordField';
+import { BottomButtons } from '../../../components/partial/BottomButtons';
+import { AnalyticsSource, AnalyticsUserFlow } from '../../../core/analytics/interactionEvents';
+import { pressReporter } from '../../../core/analytics/pressReporter';
+import { noteReminderAnswer, useBiometricUnlock } from '../../../core/lock';
+import { isIos } from '../../../core/platform';
+import { TokenRefusedError } from '../../../core/session/tokenRequests';
+import { actions, selectors } from '../../../core/store/auth';
+import { useThunkDispatch } from '../../../core/store/useThunkDispatch';
+
+const reportPress = pressReporter(AnalyticsUserFlow.MY_ACCOUNT, AnalyticsSource.BIOMETRIC_CONFIRM_PASSWORD);
+
+/** Turns biometric unlock on, once the patient has given the password that it will sign in with. */
+export const BiometricConfirmPassword = () => {
+  const { t } = useTranslation('screen-BiometricConfirmPassword');
+  const navigation = useNavigation();
+  const dispatch = useThunkDispatch();
+  const email = useSelector(selectors.emailSelector);
+  const { handleROPC, enableBiometricUnlock, disableBiometricUnlock, setShouldShowBiometricSetupAlert } =
+    useBiometricUnlock();
+  const { control, formState, handleSubmit, setError } = useForm({ defaultValues: { password: '' } });
+  const { password } = useWatch({ control });
+
+  const enable = async (password: string) => {
+    const { access_token, refresh_token } = await handleROPC(email, password, true);
+    await dispatch(actions.authSet(access_token, refresh_token));
+    dispatch(actions.loginFinished());
+    await enableBiometricUnlock();
+    await noteReminderAnswer();
+    setShouldShowBiometricSetupAlert(false);
+  };
+
+  const confirm = handleSubmit(async values => {
+    try {
+      await enable(values.password);
+      reportPress('Confirm password', 'success');
+      navigation.goBack();
+    } catch (error) {
+      reportPress('Confirm password', 'error');
+      const isRefused = error instanceof TokenRefusedError;
+      setError('password', { message: t(isRefused ? 'error.invalid' : 'error.noAnswer') });
+      await disableBiometricUnlock();
+    }
+  });
+
+  return (
+    <KeyboardAvoidingView behavior={isIos ? 'padding' : undefined} style={formStyles.wrapper}>
+      <RootView keyboardShouldPersistTaps="handled">
+        <Text variant="title1" role="heading" style={formStyles.heading}>
+          {t('title')}
+        </Text>
+        <Text color="textSecondary" style={formStyles.description}>
+          {t('description')}
+        </Text>
+        <PasswordField
+          control={control}
+          name="password"
+          label={t('label.password')}
+          placeholder={t('placeholder.password')}
+          showIcon="eye-off"
+          showErrorIcon
+          returnKeyType="done"
+          onSubmitEditing={confirm}
+        />
+      </RootView>
+      <BottomButtons
+        primary={{
+          title: t('button.confirmPassword'),
+          isDisabled: !password,
+          isLoading: formState.isSubmitting,
+          onPress: confirm,
+        }}
+      />
+    </KeyboardAvoidingView>
+  );
+};
