@@ -75,23 +75,14 @@ export const openNewApp = async (page: Page) => {
   await page.getByRole('button', { name: 'Get started' }).click();
 };
 
-/** The tabs at the bottom edge. */
-export const openTab = (page: Page, name: 'Home' | 'My health' | 'My account' | 'Messages') =>
-  page.getByRole('tablist').getByText(name, { exact: true }).click();
-
-/** A start offers the sign-in itself; later a guest finds the way there on the home tab. */
-export const pressSignIn = async (page: Page) => {
-  const button = page.getByRole('button', { name: 'Sign in', exact: true });
-  const invitation = page.getByRole('button', { name: 'Sign in / Join Kestrel Health' });
-  await button.or(invitation).first().waitFor();
-  if (!(await button.isVisible())) await invitation.first().click();
-  await button.click();
+/** Goes past the offer to sign in, as somebody who lives in Phoenix. */
+export const skipSignIn = async (page: Page) => {
+  await page.getByRole('button', { name: 'Skip for now' }).click();
+  await page.getByLabel('Enter an address, city or zip code').fill('Phoenix');
+  await page.getByRole('button', { name: 'Phoenix, AZ', exact: true }).click();
 };
 
-export const signOut = async (page: Page) => {
-  await openTab(page, 'My account');
-  await page.getByRole('button', { name: 'Log out' }).click();
-};
+const pressSignIn = (page: Page) => page.getByRole('button', { name: 'Sign in', exact: true }).click();
 
 /** Signs a patient in through the identity provider's window; `press` does what opens it. */
 export const signIn = async (

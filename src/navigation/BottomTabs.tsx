@@ -3,17 +3,16 @@ import { Modal } from '@wren/device';
 import { BottomNavbar, Features, useHandlePortalInvite, useUnreadMessages } from '@wren/mobile-bridge';
 import { createContext, use, useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
+import { PatientFetchErrorModal } from '../components/partial/PatientFetchErrorModal';
 import TabIcon from '../components/partial/TabIcon';
 import { FeatureStatus, getRemoteConfigFeatureFlags, RemoteConfigKeys } from '../core/flags/remoteSwitches';
 import { actions, selectors } from '../core/store/auth';
 import { selectors as telehealth } from '../core/store/telehealth';
 import { useFeatureFlags, useThunkDispatch } from '../hooks';
 import { useReadyBridgeParams } from '../hooks/bridge';
-import { PatientFetchErrorModal } from '../placeholders/PatientFetchErrorModal';
-import { MyHealth, SecureMessagingStack } from '../screens';
+import { MessagingContent, MyHealth, SecureMessagingStack } from '../screens';
 import { HomeStack } from './HomeStack';
 import { useAppInit } from './launch/useAppInit';
-import { MessagesTab } from './MessagesTab';
 import { screenLayout } from './options';
 import { ProfileStack } from './ProfileStack';
 
@@ -41,7 +40,7 @@ const Tabs = createBottomTabNavigator({
     MyHealthHome: { screen: MyHealth, options: tab('My health', 'shield') },
     ProfileStack: { screen: ProfileStack, options: tab('My account', 'user') },
     Messages: {
-      screen: MessagesTab,
+      screen: MessagingContent,
       options: tab('Messages', 'mail'),
       if: () => use(MessagingContext) === FeatureStatus.Enabled,
     },

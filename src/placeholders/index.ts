@@ -7,7 +7,6 @@ export {
   AmwellModule,
   useAmwellAuth,
   useAmwellEvent,
-  useAmwellMessaging,
   useAthenaEvent,
   useConfirmAbandonDecisionSupport,
 } from './hooks';

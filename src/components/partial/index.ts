@@ -15,6 +15,8 @@ export { EmptyStateCta } from './EmptyStateCta';
 export { ErrorMessage } from './ErrorMessage';
 export { FilterItem } from './FilterItem';
 export { HoursOfOperation } from './HoursOfOperation';
+export { OnboardingStatusList } from './OnboardingStatusList';
+export { PatientFetchErrorModal } from './PatientFetchErrorModal';
 export { PdfViewerHeader } from './PdfViewerHeader';
 export { PharmacyListItem } from './PharmacyListItem';
 export { ProfileCard } from './ProfileCard';

@@ -1,1 +1,1 @@
-export { MessagingContent } from './MessagingContent';
+export { ComingLater as MessagingContent } from '../../ComingLater/ComingLater';

@@ -1,1 +1,1 @@
-export { MyHealth } from './MyHealth';
+export { ComingLater as MyHealth } from '../../ComingLater/ComingLater';

@@ -1,1 +1,1 @@
-export { SetAddress } from './SetAddress';
+export { ComingLater as SetAddress } from '../../ComingLater/ComingLater';

@@ -1,1 +1,1 @@
-export { UnauthUserScreen } from './UnauthUserScreen';
+export { ComingLater as UnauthUserScreen } from '../../ComingLater/ComingLater';

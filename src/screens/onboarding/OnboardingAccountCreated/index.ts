@@ -1,1 +1,1 @@
-export { ComingLater as OnboardingAccountCreated } from '../../ComingLater/ComingLater';
+export { OnboardingAccountCreated } from './OnboardingAccountCreated';

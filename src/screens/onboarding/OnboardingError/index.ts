@@ -1,1 +1,1 @@
-export { ComingLater as OnboardingError } from '../../ComingLater/ComingLater';
+export { OnboardingError } from './OnboardingError';

@@ -1,1 +1,1 @@
-export { ComingLater as OnboardingLocation } from '../../ComingLater/ComingLater';
+export { OnboardingLocation } from './OnboardingLocation';

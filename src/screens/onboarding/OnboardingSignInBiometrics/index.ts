@@ -1,1 +1,1 @@
-export { ComingLater as OnboardingSignInBiometrics } from '../../ComingLater/ComingLater';
+export { OnboardingSignInBiometrics } from './OnboardingSignInBiometrics';

@@ -1,1 +1,1 @@
-export { ComingLater as OnboardingStatus } from '../../ComingLater/ComingLater';
+export { OnboardingStatus } from './OnboardingStatus';

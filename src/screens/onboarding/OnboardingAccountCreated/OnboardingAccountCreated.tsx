@@ -1,0 +1,75 @@
+import { useNavigation } from '@react-navigation/native';
+import { alerts } from '@wren/device';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { Icon, RootView, Text } from '../../../components/base';
+import { BottomButtons } from '../../../components/partial/BottomButtons';
+import { spacing } from '../../../components/theme';
+import { AnalyticsSource, AnalyticsUserFlow } from '../../../core/analytics/interactionEvents';
+import { pressReporter } from '../../../core/analytics/pressReporter';
+import { AnalyticEventName, AnalyticSegmentSource, APP_BRAND } from '../../../core/analytics/productEvents';
+import { useAnalytics } from '../../../core/analytics/useAnalytics';
+import { FeatureStatus, RemoteConfigKeys } from '../../../core/flags/remoteSwitches';
+import { useIsFeatureFlagEnabled } from '../../../core/flags/useIsFeatureFlagEnabled';
+import { jump } from '../../../core/routing';
+import { triggerSignUpSignInFlow } from '../../../core/session/identityProvider';
+import { tellSignInFailed } from '../../../core/session/tellSignInFailed';
+import { actions } from '../../../core/store/auth';
+import { useThunkDispatch } from '../../../core/store/useThunkDispatch';
+
+const { ONBOARDING_LEGACY, ONBOARDING_NEW, ONBOARDING_SERVICE_LAYER } = AnalyticsUserFlow;
+
+/** Follows a sign-up: the new patient signs in for the first time. */
+export const OnboardingAccountCreated = () => {
+  const { t } = useTranslation('screen-Onboarding-OnboardingAccountCreated');
+  const navigation = useNavigation();
+  const dispatch = useThunkDispatch();
+  const recordEvent = useAnalytics();
+  const isServiceLayer = useIsFeatureFlagEnabled(RemoteConfigKeys.SIGN_UP_SLAYER, FeatureStatus.Enabled);
+
+  const reportSignIn = () => {
+    const userFlow = isServiceLayer ? ONBOARDING_SERVICE_LAYER : ONBOARDING_NEW;
+    pressReporter(userFlow, AnalyticsSource.ONBOARDING_ACCOUNT_CREATED)('Sign in');
+    recordEvent(AnalyticEventName.OnboardingAccountCreated, {
+      source: AnalyticSegmentSource.N_A,
+      appBrand: APP_BRAND,
+      flow: isServiceLayer ? ONBOARDING_SERVICE_LAYER : ONBOARDING_LEGACY,
+    });
+  };
+
+  const signIn = async () => {
+    reportSignIn();
+    try {
+      const answer = await triggerSignUpSignInFlow(false);
+      if (answer) {
+        await dispatch(actions.authSet(answer.access_token, answer.refresh_token));
+        navigation.navigate('OnboardingSMSVerification');
+      } else {
+        alerts.show(t('signInError'));
+        jump('Dashboard');
+      }
+    } catch (error) {
+      tellSignInFailed(error);
+    }
+  };
+
+  return (
+    <View style={styles.screen}>
+      <RootView scrollable={false}>
+        <View style={styles.message}>
+          <Icon name="user-thin-border" size={95} color="brandPrimary" />
+          <Text variant="title1" role="heading" textAlign="center">
+            {t('title')}
+          </Text>
+          <Text textAlign="center">{t('subtitle')}</Text>
+        </View>
+      </RootView>
+      <BottomButtons primary={{ title: t('signIn'), onPress: signIn }} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  message: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: spacing.standard },
+});

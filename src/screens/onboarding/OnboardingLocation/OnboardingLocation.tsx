@@ -1,0 +1,102 @@
+import { PERMISSION_DENIED } from '@wren/device';
+import { useEffect, useEffectEvent } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Image, KeyboardAvoidingView, StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
+import { onboardingLocation } from '../../../asset/img/index.generated';
+import { Button, Icon, RootView, Text, TextDivider, TextInput } from '../../../components/base';
+import { formStyles } from '../../../components/forms/formStyles';
+import { usePending } from '../../../components/partial/usePending';
+import { spacing } from '../../../components/theme';
+import { extractAddress } from '../../../core/places/extractAddress';
+import type { PlaceDetails } from '../../../core/places/mapService';
+import { useGeocode } from '../../../core/places/useGeocode';
+import { useGeolocation } from '../../../core/places/useGeolocation';
+import { isIos } from '../../../core/platform';
+import { jump } from '../../../core/routing';
+import { actions, selectors } from '../../../core/store/address';
+import { useThunkDispatch } from '../../../core/store/useThunkDispatch';
+import { useToasts } from '../../../core/toasts';
+import { useDebounce } from '../../../core/useDebounce';
+import { Matches } from './Matches';
+
+const PAUSE_IN_TYPING = 800;
+
+/** Asks where the patient lives, so that care can be searched near them. */
+export const OnboardingLocation = () => {
+  const { t } = useTranslation('screen-Onboarding-OnboardingLocation');
+  const dispatch = useThunkDispatch();
+  const { showToast } = useToasts();
+  const savedAddress = useSelector(selectors.addressStreetCitySelector);
+  const [sought, setSought] = useDebounce(savedAddress, PAUSE_IN_TYPING);
+  const search = useGeocode(sought);
+  const { error, geocodeState, handleGeoLocationRequest } = useGeolocation();
+  const { isPending: isLocating, track } = usePending();
+
+  const choose = ({ address_components, geometry }: PlaceDetails) => {
+    dispatch(actions.setAddress(extractAddress(address_components, geometry)));
+    jump('Dashboard');
+  };
+
+  const onLocated = useEffectEvent(choose);
+  useEffect(() => {
+    if (geocodeState) onLocated(geocodeState);
+  }, [geocodeState]);
+
+  const onNotLocated = useEffectEvent((code: number) => {
+    const content = code === PERMISSION_DENIED ? t('permissionError') : t('geolocationError');
+    showToast({ content, icon: 'alert-circle', type: 'error' });
+  });
+  useEffect(() => {
+    if (error) onNotLocated(error.code);
+  }, [error]);
+
+  return (
+    <KeyboardAvoidingView behavior={isIos ? 'padding' : undefined} style={formStyles.wrapper}>
+      <RootView keyboardShouldPersistTaps="handled">
+        <Text variant="title1" role="heading" textAlign="center">
+          {t('title')}
+        </Text>
+        <Text color="textSecondary" textAlign="center" style={styles.description}>
+          {t('description')}
+        </Text>
+        <Button
+          title={t('currentLocation')}
+          isLoading={isLocating}
+          onPress={() => track(handleGeoLocationRequest())}
+        />
+        <TextDivider label={t('or')} marginVertical="standard" />
+        <TextInput
+          aria-label={t('locationPlaceholder')}
+          placeholder={t('locationPlaceholder')}
+          defaultValue={savedAddress}
+          onChangeText={setSought}
+          returnKeyType="search"
+          autoComplete="street-address"
+          textContentType="addressCityAndState"
+          before={<Icon name="map-pin" color="brandPrimary" />}
+        />
+        {!search.loading && <Matches places={search.data} onChoose={choose} />}
+        {search.hasError && (
+          <Text color="statusNegative" role="alert" style={styles.problem}>
+            {t('error')}
+          </Text>
+        )}
+        <Image source={onboardingLocation} alt="" style={styles.picture} />
+      </RootView>
+    </KeyboardAvoidingView>
+  );
+};
+
+const styles = StyleSheet.create({
+  description: { marginTop: spacing.condensed, marginBottom: spacing.gutter },
+  // It stands at the bottom of the screen and reaches its edges.
+  picture: {
+    alignSelf: 'stretch',
+    width: 'auto',
+    height: 300,
+    margin: -spacing.gutter,
+    marginTop: 'auto',
+  },
+  problem: { marginTop: spacing.condensed },
+});

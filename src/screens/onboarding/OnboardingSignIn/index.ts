@@ -1,0 +1,1 @@
+export { OnboardingSignIn } from './OnboardingSignIn';

@@ -1,0 +1,59 @@
+import { biometrics, credentialStore } from '@wren/device';
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+import { useBiometricUnlock } from '../../../core/lock';
+import { jump } from '../../../core/routing';
+import { type TokenAnswer, TokenRefusedError } from '../../../core/session/tokenRequests';
+import { actions, selectors } from '../../../core/store/auth';
+import { useThunkDispatch } from '../../../core/store/useThunkDispatch';
+
+type Problem = 'credentials' | 'noAnswer' | 'outdatedPassword';
+
+/** The two ways in that need no page of the identity provider. Both unlock the app and end on the home tab. */
+export const useSignIns = () => {
+  const dispatch = useThunkDispatch();
+  const { handleROPC, setIsLocked } = useBiometricUnlock();
+  const isSignedIn = useSelector(selectors.isAuthenticatedSelector);
+  const [isBusy, setBusy] = useState(false);
+  const [problem, setProblem] = useState<Problem>();
+
+  const enter = async ({ access_token, refresh_token }: TokenAnswer) => {
+    // Links that waited for the lock open with it, and above the home tab.
+    if (isSignedIn) jump('Dashboard');
+    await dispatch(actions.authSet(access_token, refresh_token));
+    dispatch(actions.loginFinished());
+    setIsLocked(false);
+    if (!isSignedIn) jump('Dashboard');
+  };
+
+  const attempt = async (signIn: () => Promise<void>, ifRefused: Problem) => {
+    setBusy(true);
+    try {
+      await signIn();
+    } catch (error) {
+      setProblem(error instanceof TokenRefusedError ? ifRefused : 'noAnswer');
+    } finally {
+      setBusy(false);
+    }
+  };
+
+  const signInWithPassword = (email: string, password: string) =>
+    attempt(async () => enter(await handleROPC(email, password, true)), 'credentials');
+
+  /** The passed prompt opens the app of a patient who is still signed in, also where the tenant can't be asked. */
+  const unlockUnlessRefused = (error: unknown) => {
+    if (!isSignedIn || error instanceof TokenRefusedError) throw error;
+    jump('Dashboard');
+    setIsLocked(false);
+  };
+
+  const signInWithBiometrics = () =>
+    attempt(async () => {
+      if (!(await biometrics.confirm('Authenticate'))) return;
+      const kept = await credentialStore.get();
+      if (!kept) return;
+      await handleROPC(kept.username, kept.password, false).then(enter).catch(unlockUnlessRefused);
+    }, 'outdatedPassword');
+
+  return { isBusy, problem, signInWithPassword, signInWithBiometrics };
+};
