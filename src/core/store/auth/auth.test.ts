@@ -1,5 +1,6 @@
 import { gql } from '@apollo/client';
-import { encryptedStore, keyValueStore, webSession } from '@wren/device';
+import { alerts, encryptedStore, keyValueStore, WindowBlockedError, webSession } from '@wren/device';
+import { initI18next } from '../../../translation/initI18next';
 import { onAccountLeaving } from '../../accountCleanup';
 import b2cClient from '../../graphql/b2cClient';
 import hostClient from '../../graphql/hostClient';
@@ -10,6 +11,7 @@ import { actions as addressActions } from '../address';
 import { actions, selectors } from '.';
 
 jest.mock('expo-web-browser', () => ({}));
+initI18next();
 
 const kept = new Map<string, string>();
 jest.spyOn(encryptedStore, 'get').mockImplementation(async key => kept.get(key) ?? null);
@@ -75,16 +77,23 @@ test('services hear once that the patient leaves, while the tokens still work; a
   expect(selectors.isLoadingSelector(store.getState())).toBe(false);
 });
 
-test('a sign-in whose tokens can’t be stored gives nothing and ends', async () => {
+test('a sign-in that fails gives nothing, ends, and tells the patient', async () => {
+  const told = jest.spyOn(alerts, 'show').mockImplementation();
   await store.dispatch(actions.clearAuth());
   const { accessToken } = recordFor('ada');
   jest
     .spyOn(webSession, 'open')
+    .mockRejectedValueOnce(new WindowBlockedError())
     .mockResolvedValue({ type: 'success', url: `${webSession.returnAddress}?code=1` });
   global.fetch = async () => new Response(JSON.stringify({ access_token: accessToken, refresh_token: 'r' }));
   write.mockRejectedValueOnce(new Error('full'));
   expect(await store.dispatch(actions.logIn())).toBeUndefined();
+  expect(await store.dispatch(actions.logIn())).toBeUndefined();
   expect(selectors.isAuthenticatedSelector(store.getState())).toBe(false);
+  expect(told.mock.calls.map(([, message]) => message)).toEqual([
+    'Your browser blocked the sign-in window. Allow pop-ups for this page and try again.',
+    'Please try again in a moment.',
+  ]);
   expect(await store.dispatch(actions.logIn())).toMatchObject({ access_token: accessToken });
   expect(selectors.isAuthenticatedSelector(store.getState())).toBe(true);
   expect(selectors.isLoadingSelector(store.getState())).toBe(false);
