@@ -22,6 +22,8 @@ export default defineConfig({
     timezoneId: 'America/Phoenix',
     // Without the intro, which has a journey of its own.
     contextOptions: { reducedMotion: 'reduce' },
+    // What a journey doesn't grant is refused: the app then doesn't ask for notifications after each sign-in.
+    permissions: [],
     trace: 'retain-on-failure',
     launchOptions: {
       // Without one, Playwright takes the browser that it installed itself.

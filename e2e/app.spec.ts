@@ -1,26 +1,7 @@
 import { expect, type Page } from '@playwright/test';
-import { openNewApp, skipSignIn, test } from './world';
+import { openNewApp, test } from './world';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
-
-test('a guest reads of an outage, dismisses it, and finds whom to call', async ({ page, world }) => {
-  await world.analytics.setSwitches({ kestrel_outage_banner_enabled: 'true' });
-  const outage = {
-    id: '1',
-    source: 'Dashboard',
-    outageId: 'video',
-    showOutage: true,
-    dismissable: true,
-  } as const;
-  await world.status.setOutages([{ ...outage, message: 'Video visits are down until 5 PM.' }]);
-  await openNewApp(page);
-  await skipSignIn(page);
-  const banner = page.getByRole('alert').filter({ hasText: 'Video visits are down until 5 PM.' });
-  await expect(banner).toBeVisible();
-  await press(page, 'Dismiss');
-  await expect(banner).toBeHidden();
-  await expect(page.getByRole('button', { name: /^Call Oriole.*602-555-0130$/ })).toBeVisible();
-});
 
 test('a suggested update can be put off', async ({ page, world }) => {
   await world.status.setVersion({ suggestedVersion: '1.0.10', suggestedDescription: 'Book visits faster.' });

@@ -87,6 +87,7 @@ test('a sign-in window that the browser blocks is an error, not a person who gav
 });
 
 test('a device listens for notifications once they are allowed', async ({ page, context }) => {
+  await context.clearPermissions();
   await page.goto('dev/device');
   await press(page, 'Notifications');
   await answers(page, 'Notifications: "denied"');

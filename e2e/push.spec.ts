@@ -1,6 +1,6 @@
 import { expect } from '@playwright/test';
 import { samplePatients } from '../sandbox/patients/data';
-import { openNewApp, signIn, test } from './world';
+import { openNewApp, signIn, signOut, test } from './world';
 
 const { ben, maximiliana } = samplePatients;
 
@@ -22,8 +22,8 @@ test('shows notifications to the patient who is signed in, and to nobody else', 
     await expect(page.getByText(`A message for ${patient.firstName}`)).toBeVisible();
     expect(await world.notifications.push(other.email, { body: 'Not for this phone' })).toBe(0);
 
-    await page.getByRole('button', { name: 'Sign out' }).click();
-    await expect(page.getByRole('button', { name: 'Sign in' })).toBeEnabled();
+    await signOut(page);
+    await expect(page.getByText('Sign in to your account')).toBeVisible();
     expect(await world.notifications.registrations()).toEqual([]);
   }
 });

@@ -1,14 +1,18 @@
 import { expect, type Page } from '@playwright/test';
 import { SENT_CODE } from '../sandbox/identity/policies';
 import { samplePatients } from '../sandbox/patients/data';
-import { openNewApp, signIn, test } from './world';
+import { openNewApp, openTab, pressSignIn, signIn, signOut, test } from './world';
 
 const { ben, maximiliana } = samplePatients;
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
-const showsPatient = (page: Page, { firstName }: { firstName: string }) =>
-  expect(page.getByRole('heading', { name: `Hello, ${firstName}` })).toBeVisible();
-const showsGuest = (page: Page) => expect(page.getByRole('heading', { name: 'Welcome' })).toBeVisible();
+/** The account tab names who is signed in. */
+const showsPatient = async (page: Page, { firstName }: { firstName: string }) => {
+  await openTab(page, 'My account');
+  await expect(page.getByRole('heading', { name: firstName })).toBeVisible();
+};
+const showsGuest = (page: Page) =>
+  expect(page.getByText('Sign in to your account to see your existing appointments here.')).toBeVisible();
 /** What a start shows to a guest. */
 const offersSignIn = (page: Page) =>
   expect(page.getByRole('button', { name: 'Sign in', exact: true })).toBeVisible();
@@ -21,7 +25,7 @@ test('a patient signs in, stays signed in, and signs out', async ({ page, world 
   await page.reload();
   await showsPatient(page, ben);
   const logoutPage = page.waitForEvent('popup');
-  await press(page, 'Sign out');
+  await signOut(page);
   await showsGuest(page);
   await (await logoutPage).waitForEvent('close');
   expect(await world.traffic.requests('/logout')).toHaveLength(1);
@@ -35,7 +39,7 @@ test('a patient signs out where the browser blocks the logout page', async ({ pa
   await page.evaluate(() => {
     window.open = () => null;
   });
-  await press(page, 'Sign out');
+  await signOut(page);
   await showsGuest(page);
   await page.reload();
   await offersSignIn(page);
@@ -45,7 +49,7 @@ test('a patient signs out where the browser blocks the logout page', async ({ pa
 test('a patient signs out while the logout page never answers', async ({ page, world }) => {
   await signIn(page, ben);
   await world.traffic.fail('/logout', { silent: true });
-  await press(page, 'Sign out');
+  await signOut(page);
   await showsGuest(page);
   await page.reload();
   await offersSignIn(page);
@@ -65,13 +69,13 @@ test('the next patient finds nothing of the last one, and the settings of the ph
     address => {
       localStorage.setItem(`${location.pathname}settings/KOLO::ADDRESS`, address);
     },
-    JSON.stringify({ city: 'Phoenix' }),
+    JSON.stringify({ city: 'Phoenix', lat: 0, lng: 0 }),
   );
   const asGuest = await kept();
   await signIn(page, maximiliana);
   await showsPatient(page, maximiliana);
   expect(Object.keys(await kept())).toContain('/secrets/KOLO::AUTH_KEY');
-  await press(page, 'Sign out');
+  await signOut(page);
   await showsGuest(page);
   expect(await kept()).toMatchObject(asGuest);
   expect(Object.keys(await kept())).not.toContain('/secrets/KOLO::AUTH_KEY');
@@ -82,7 +86,7 @@ test('the next patient finds nothing of the last one, and the settings of the ph
 });
 
 test('a patient who forgot the password chooses a new one in the same window', async ({ page }) => {
-  const [provider] = await Promise.all([page.waitForEvent('popup'), press(page, 'Sign in')]);
+  const [provider] = await Promise.all([page.waitForEvent('popup'), pressSignIn(page)]);
   await provider.getByRole('link', { name: 'Forgot your password?' }).click();
   await provider.getByLabel('Email address').fill(ben.email);
   await provider.getByRole('button', { name: 'Send code' }).click();
@@ -92,16 +96,16 @@ test('a patient who forgot the password chooses a new one in the same window', a
   await provider.getByLabel('Confirm new password').fill('Rainy-Day-2027');
   await provider.getByRole('button', { name: 'Save password' }).click();
   await showsPatient(page, ben);
-  await press(page, 'Sign out');
+  await signOut(page);
   await showsGuest(page);
   await signIn(page, { ...ben, password: 'Rainy-Day-2027' });
   await showsPatient(page, ben);
 });
 
 test('a patient who closes the window or cancels stays a guest and can try again', async ({ page }) => {
-  const [closed] = await Promise.all([page.waitForEvent('popup'), press(page, 'Sign in')]);
+  const [closed] = await Promise.all([page.waitForEvent('popup'), pressSignIn(page)]);
   await closed.close();
-  const [cancelled] = await Promise.all([page.waitForEvent('popup'), press(page, 'Sign in')]);
+  const [cancelled] = await Promise.all([page.waitForEvent('popup'), pressSignIn(page)]);
   await cancelled.getByRole('link', { name: 'Cancel' }).click();
   await signIn(page, ben);
   await showsPatient(page, ben);
@@ -123,7 +127,7 @@ test('with 4 minutes left on the token, all requests of a start share one token 
   expect(tokenRequest.body).toMatchObject({ grant_type: 'refresh_token' });
   expect(others.length).toBeGreaterThanOrEqual(4);
   expect(others.map(({ path }) => path)).not.toContain(tokenRequest.path);
-  const [usedBefore] = (await world.traffic.requests('UserAccount')).map(
+  const [usedBefore] = (await world.traffic.requests('GET_PATIENT_DEMOGRAPHICS')).map(
     ({ headers }) => headers.authorization,
   );
   const used = new Set(others.map(({ headers }) => headers.authorization));
@@ -137,7 +141,7 @@ test('a tenant that refuses to renew the tokens ends the session', async ({ page
   await showsPatient(page, ben);
   await world.identity.refuseRefreshes();
   await page.reload();
-  await showsGuest(page);
+  await offersSignIn(page);
   await page.reload();
   await offersSignIn(page);
 });
@@ -153,8 +157,8 @@ test('without a network the patient stays signed in, and the next try works', as
   await showsPatient(page, ben);
   await page.route('**/token', route => route.abort());
   await page.reload();
-  await expect(page.getByText('We couldn’t load your account.')).toBeVisible();
-  await expect(page.getByText(`Signed in as ${ben.email}`)).toBeVisible();
+  await openTab(page, 'My health');
+  await expect(page.getByText('Something went wrong')).toBeVisible();
   await page.unroute('**/token');
   await press(page, 'Try again');
   await showsPatient(page, ben);

@@ -18,14 +18,14 @@ test('starts and signs in although the switch service never answers', async ({ p
   await world.traffic.fail('/countly/i', { silent: true });
   await openNewApp(page);
   await signIn(page, ben);
-  await expect(page.getByRole('heading', { name: 'Ben' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Book a visit' })).toBeVisible();
 });
 
 test('shows the outage banner only while its switch is on', async ({ page, world }) => {
   await world.status.setOutages([outage]);
   await openNewApp(page);
   await signIn(page, ben);
-  await expect(page.getByRole('heading', { name: 'Ben' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Book a visit' })).toBeVisible();
   await expect(page.getByText(outage.message)).toBeHidden();
 
   await world.analytics.setSwitches({ kestrel_outage_banner_enabled: 'true' });

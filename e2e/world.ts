@@ -82,7 +82,23 @@ export const skipSignIn = async (page: Page) => {
   await page.getByRole('button', { name: 'Phoenix, AZ', exact: true }).click();
 };
 
-const pressSignIn = (page: Page) => page.getByRole('button', { name: 'Sign in', exact: true }).click();
+/** The tabs at the bottom edge. */
+export const openTab = (page: Page, name: 'Home' | 'My health' | 'My account' | 'Messages') =>
+  page.getByRole('tablist').getByText(name, { exact: true }).click();
+
+/** A start offers the sign-in itself; later a guest finds the way there on the home tab. */
+export const pressSignIn = async (page: Page) => {
+  const button = page.getByRole('button', { name: 'Sign in', exact: true });
+  const invitation = page.getByRole('button', { name: 'Sign in / Join Kestrel Health' });
+  await button.or(invitation).first().waitFor();
+  if (!(await button.isVisible())) await invitation.first().click();
+  await button.click();
+};
+
+export const signOut = async (page: Page) => {
+  await openTab(page, 'My account');
+  await page.getByRole('button', { name: 'Log out' }).click();
+};
 
 /** Signs a patient in through the identity provider's window; `press` does what opens it. */
 export const signIn = async (

@@ -10,9 +10,10 @@ import { actions, selectors } from '../core/store/auth';
 import { selectors as telehealth } from '../core/store/telehealth';
 import { useFeatureFlags, useThunkDispatch } from '../hooks';
 import { useReadyBridgeParams } from '../hooks/bridge';
-import { MessagingContent, MyHealth, SecureMessagingStack } from '../screens';
+import { MyHealth, SecureMessagingStack } from '../screens';
 import { HomeStack } from './HomeStack';
 import { useAppInit } from './launch/useAppInit';
+import { MessagesTab } from './MessagesTab';
 import { screenLayout } from './options';
 import { ProfileStack } from './ProfileStack';
 
@@ -40,7 +41,7 @@ const Tabs = createBottomTabNavigator({
     MyHealthHome: { screen: MyHealth, options: tab('My health', 'shield') },
     ProfileStack: { screen: ProfileStack, options: tab('My account', 'user') },
     Messages: {
-      screen: MessagingContent,
+      screen: MessagesTab,
       options: tab('Messages', 'mail'),
       if: () => use(MessagingContext) === FeatureStatus.Enabled,
     },

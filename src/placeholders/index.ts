@@ -7,6 +7,7 @@ export {
   AmwellModule,
   useAmwellAuth,
   useAmwellEvent,
+  useAmwellMessaging,
   useAthenaEvent,
   useConfirmAbandonDecisionSupport,
 } from './hooks';

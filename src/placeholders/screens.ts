@@ -21,7 +21,6 @@ export {
   ComingLater as OnboardingEmailVerification,
   ComingLater as OnboardingSignUp,
   ComingLater as OnboardingSMSVerification,
-  ComingLater as ProfileHome,
   ComingLater as ProviderFilter,
   ComingLater as SecureMessagingComposerStack,
   ComingLater as SecureMessagingStack,

@@ -7,8 +7,10 @@ export { RootNavigationStack } from '@wren/mobile-bridge';
 export * from '../placeholders/screens';
 export { Dashboard } from './home/Dashboard';
 
-const screen = <Name extends string>(name: Name, load: () => Promise<Record<Name, React.ComponentType>>) =>
-  lazy(async () => ({ default: (await load())[name] }));
+const screen = <Name extends string, Props = object>(
+  name: Name,
+  load: () => Promise<Record<Name, React.ComponentType<Props>>>,
+) => lazy(async () => ({ default: (await load())[name] }));
 
 export const GeneralTutorials = screen('GeneralTutorials', () => import('./home/GeneralTutorials'));
 export const MessagingContent = screen('MessagingContent', () => import('./home/MessagingContent'));
@@ -17,6 +19,7 @@ export const SetAddress = screen('SetAddress', () => import('./home/SetAddress')
 export const UnauthUserScreen = screen('UnauthUserScreen', () => import('./home/UnauthUserScreen'));
 
 export const AccountSettings = screen('AccountSettings', () => import('./account/AccountSettings'));
+export const ProfileHome = screen('ProfileHome', () => import('./account/ProfileHome'));
 export const BiometricConfirmPassword = screen(
   'BiometricConfirmPassword',
   () => import('./account/BiometricConfirmPassword'),

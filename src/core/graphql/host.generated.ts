@@ -91,3 +91,13 @@ export type ContactSupportQueryQueryVariables = Exact<{ [key: string]: never; }>
 export type ContactSupportQueryQuery = { contactInfo: Array<{ name: string | null, phoneNumber: string | null, faxNumber: string | null, emailAddress: string | null }> | null };
 
 export type ContactSupportFragmentFragment = { name: string | null, phoneNumber: string | null, faxNumber: string | null, emailAddress: string | null };
+
+export type GetDashboardQueryVariables = Exact<{
+  lat: number;
+  lng: number;
+  radius: number;
+  skipFacilities: boolean;
+}>;
+
+
+export type GetDashboardQuery = { facilities?: Array<{ id: string }>, urgentCareFacilities?: Array<{ id: string }> };

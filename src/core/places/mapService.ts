@@ -69,5 +69,5 @@ export const suggestPlaces = async (input: string, session: Session) => {
   return answer.status === 'ZERO_RESULTS' ? [] : checked(answer).predictions;
 };
 
-export const findPlace = async (placeId: string, session: Session) =>
+export const findPlace = async (placeId: string, session: Partial<Session>) =>
   (await ask<{ result: PlaceDetails }>(detailsQuestion(placeId, session))).result;

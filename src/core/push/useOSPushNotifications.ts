@@ -3,26 +3,13 @@ import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { AppState } from 'react-native';
 import { useSelector } from 'react-redux';
-import StorageKeys from '../StorageKeys';
 import { selectors as authSelectors } from '../store/auth';
 import { actions, selectors } from '../store/pushNotification';
 import { useThunkDispatch } from '../store/useThunkDispatch';
 import { useToasts } from '../toasts';
+import { isTimeToAsk, keepSkip } from './askingTime';
 
 const TOAST_SHOWN = 'permissionToastShown';
-const HALF_A_YEAR = 15_552_000_000;
-
-const readNumber = async (key: string) => Number(await keyValueStore.get(key)) || 0;
-
-/** After each "not now" the app asks more rarely. */
-const isTimeToAsk = async (hasJustSignedIn: boolean) => {
-  const [skips, lastSkip] = await Promise.all([
-    readNumber(StorageKeys.PERMISSION_SKIP_COUNT),
-    readNumber(StorageKeys.PERMISSION_SKIP_TIMESTAMP),
-  ]);
-  if (skips < 2) return skips === 0 || hasJustSignedIn;
-  return Date.now() - lastSkip > HALF_A_YEAR;
-};
 
 /** When the home screen asks the patient to allow notifications, ahead of the phone's own question. */
 export const useOSPushNotifications = () => {
@@ -50,7 +37,7 @@ export const useOSPushNotifications = () => {
     const offer = async () => {
       const hasJustSignedIn = !wasAuthenticated.current;
       wasAuthenticated.current = true;
-      if ((await isTimeToAsk(hasJustSignedIn)) && isCurrent) setIsModalVisible(true);
+      if ((await isTimeToAsk(skips => skips === 0 || hasJustSignedIn)) && isCurrent) setIsModalVisible(true);
     };
 
     const celebrate = async () => {
@@ -76,11 +63,7 @@ export const useOSPushNotifications = () => {
   };
 
   const handleSkip = async () => {
-    const skips = await readNumber(StorageKeys.PERMISSION_SKIP_COUNT);
-    await Promise.all([
-      keyValueStore.set(StorageKeys.PERMISSION_SKIP_COUNT, `${skips + 1}`),
-      keyValueStore.set(StorageKeys.PERMISSION_SKIP_TIMESTAMP, `${Date.now()}`),
-    ]);
+    await keepSkip();
     setIsModalVisible(false);
   };
 

@@ -1,46 +1,45 @@
+import { useScrollToTop } from '@react-navigation/native';
+import { lazy, Suspense, useEffect, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ScrollView, StyleSheet } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
-import { useSelector } from 'react-redux';
-import { Button, Text } from '../../../components/base';
-import { colors, spacing } from '../../../components/theme';
-import { actions, selectors } from '../../../core/store/auth';
+import { type ScrollView, StyleSheet } from 'react-native';
+import { RootView, Text } from '../../../components/base';
+import { spacing } from '../../../components/theme';
+import { actions } from '../../../core/store/address';
 import { useThunkDispatch } from '../../../core/store/useThunkDispatch';
-import { ContactSupport } from './ContactSupport';
+import { AddressChip } from './AddressChip';
+import { BiometricSetupPrompt } from './BiometricSetupPrompt';
+import { CareCards } from './CareCards';
 import { OutageBanner } from './OutageBanner';
-import { Guest, Patient } from './Person';
 
-/** Stands in for the dashboard: here a person signs in and out. */
+const PushPrompt = lazy(() => import('./PushPrompt'));
+const VisitsArea = lazy(() => import('./VisitsArea'));
+
+/** The home tab: where to get care, and the visits ahead. */
 export const Dashboard = () => {
-  const { t } = useTranslation('placeholder-FirstPage');
+  const { t } = useTranslation('screen-Dashboard');
   const dispatch = useThunkDispatch();
-  const isSignedIn = useSelector(selectors.isAuthenticatedSelector);
-  const isLoading = useSelector(selectors.isLoadingSelector);
+  const scroller = useRef<ScrollView>(null);
+  useScrollToTop(scroller);
+
+  useEffect(() => {
+    void dispatch(actions.addressLoad());
+  }, [dispatch]);
 
   return (
-    <SafeAreaView style={styles.page}>
-      <ScrollView contentContainerStyle={styles.content}>
-        <Text variant="body1Bold" color="brandPrimary">
-          {t('appName')}
-        </Text>
-        <OutageBanner />
-        {isSignedIn ? <Patient /> : <Guest />}
-        {isSignedIn ? (
-          <Button variant="secondary" isLoading={isLoading} onPress={() => dispatch(actions.clearAuth())}>
-            {t('signOut')}
-          </Button>
-        ) : (
-          <Button isLoading={isLoading} onPress={() => dispatch(actions.logIn())}>
-            {t('signIn')}
-          </Button>
-        )}
-        <ContactSupport />
-      </ScrollView>
-    </SafeAreaView>
+    <RootView ref={scroller}>
+      <BiometricSetupPrompt />
+      <OutageBanner />
+      <AddressChip />
+      <Text variant="title1" role="heading" style={styles.title}>
+        {t('bookVisit')}
+      </Text>
+      <CareCards />
+      <Suspense fallback={null}>
+        <VisitsArea />
+        <PushPrompt />
+      </Suspense>
+    </RootView>
   );
 };
 
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.backgroundPrimary },
-  content: { padding: spacing.gutter, gap: spacing.expanded },
-});
+const styles = StyleSheet.create({ title: { marginTop: spacing.gutter } });

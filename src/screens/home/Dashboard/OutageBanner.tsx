@@ -1,42 +1,37 @@
 import { links } from '@wren/device';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { Button, Flex, Text } from '../../../components/base';
-import { colors, spacing } from '../../../components/theme';
+import { Text } from '../../../components/base';
+import { Alert } from '../../../components/partial/Alert';
 import { useOutages } from '../../../core/outages/useOutages';
 import { actions } from '../../../core/store/outage';
+import { InlineLink } from './InlineLink';
 
-const SOURCE = 'Dashboard';
+const NAME = 'Dashboard';
 
+const openLink = async (link: string) => {
+  if (await links.canOpen(link)) await links.open(link);
+};
+
+/** Tells what doesn't work at present. */
 export const OutageBanner = () => {
-  const { t } = useTranslation('placeholder-FirstPage');
+  const { t } = useTranslation('screen-Dashboard');
   const dispatch = useDispatch();
-  const outage = useOutages(SOURCE);
+  const outage = useOutages(NAME);
   if (!outage?.showOutage) return null;
 
   const { message, link, dismissable, outageId } = outage;
-  const dismiss = () => dispatch(actions.dismissOutage({ name: SOURCE, outageId: outageId ?? '' }));
 
   return (
-    <Flex role="alert" gap={2} style={styles.banner}>
-      <Text>{message}</Text>
-      <Flex flexDirection="row" gap={4}>
-        {link && (
-          <Button variant="text" onPress={() => links.open(link)}>
-            {t('outage.more')}
-          </Button>
-        )}
-        {dismissable && (
-          <Button variant="text" onPress={dismiss}>
-            {t('outage.dismiss')}
-          </Button>
-        )}
-      </Flex>
-    </Flex>
+    <Alert
+      dismissable={Boolean(dismissable)}
+      onDismissable={() => dispatch(actions.dismissOutage({ name: NAME, outageId: outageId ?? '' }))}
+    >
+      <Text>
+        {message}
+        {link && ' '}
+        {link && <InlineLink onPress={() => openLink(link)}>{t('learnMore')}</InlineLink>}
+      </Text>
+    </Alert>
   );
 };
-
-const styles = StyleSheet.create({
-  banner: { padding: spacing.standard, borderRadius: 12, backgroundColor: colors.brandSecondaryLight },
-});

@@ -1,1 +1,1 @@
-export { ComingLater as MessagingContent } from '../../ComingLater/ComingLater';
+export { MessagingContent } from './MessagingContent';

@@ -1,1 +1,1 @@
-export { ComingLater as MyHealth } from '../../ComingLater/ComingLater';
+export { MyHealth } from './MyHealth';

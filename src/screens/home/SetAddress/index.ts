@@ -1,1 +1,1 @@
-export { ComingLater as SetAddress } from '../../ComingLater/ComingLater';
+export { SetAddress } from './SetAddress';

@@ -1,1 +1,1 @@
-export { ComingLater as UnauthUserScreen } from '../../ComingLater/ComingLater';
+export { UnauthUserScreen } from './UnauthUserScreen';

@@ -1,0 +1,60 @@
+import { Modal } from '@wren/device';
+import { useTranslation } from 'react-i18next';
+import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { notifications } from '../../asset/img/index.generated';
+import { Text } from '../base';
+import { colors, spacing } from '../theme';
+import { BottomButtonsList } from './BottomButtonsList';
+
+interface NotificationPermissionModalProps {
+  visible: boolean;
+  /** While a promise that an answer gives is pending, the buttons show that they are busy. */
+  onAllow: () => unknown;
+  onSkip: () => unknown;
+}
+
+const SMALL_WINDOW = 708;
+
+/** Says what notifications are good for, ahead of the phone's own question. */
+export const NotificationPermissionModal = ({
+  visible,
+  onAllow,
+  onSkip,
+}: NotificationPermissionModalProps) => {
+  const { t } = useTranslation('screen-NotificationSetting-NotificationModal');
+  const { height } = useWindowDimensions();
+  const pictureHeight = height * (height < SMALL_WINDOW ? 0.4 : 0.5);
+
+  return (
+    <Modal animationType="slide" visible={visible} onRequestClose={() => void onSkip()}>
+      <SafeAreaView edges={['top', 'left', 'right']} style={styles.screen}>
+        <View style={styles.content}>
+          <Image
+            alt=""
+            source={notifications}
+            resizeMode="contain"
+            style={[styles.picture, { height: pictureHeight }]}
+          />
+          <Text variant="title1" role="heading" textAlign="center">
+            {t('title')}
+          </Text>
+          <Text textAlign="center">{t('subtitle')}</Text>
+        </View>
+        <BottomButtonsList
+          variant="vertical"
+          buttons={[
+            { title: t('allow'), onPress: onAllow },
+            { title: t('skip'), variant: 'secondary', onPress: onSkip },
+          ]}
+        />
+      </SafeAreaView>
+    </Modal>
+  );
+};
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.backgroundPrimary },
+  content: { flex: 1, alignItems: 'center', gap: spacing.standard, padding: spacing.gutter },
+  picture: { width: '100%' },
+});

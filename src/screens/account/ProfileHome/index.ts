@@ -1,0 +1,1 @@
+export { ProfileHome } from './ProfileHome';

@@ -1,0 +1,91 @@
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { Text } from '../../../components/base';
+import { DashboardCard } from '../../../components/partial/DashboardCard';
+import { jump, type Routes } from '../../../core/routing';
+import { selectors } from '../../../core/store/auth';
+import { useToasts } from '../../../core/toasts';
+import { AmwellModule } from '../../../placeholders';
+import { useQueryDashboard } from './dashboard.host';
+import { recordPress } from './recordPress';
+import { useCareAddress } from './useCareAddress';
+
+/** In miles. */
+const RADIUS = 50;
+
+const explained = (text: string) => (
+  <Text variant="body2" color="textInverse">
+    {text}
+  </Text>
+);
+
+/** The three ways to get care. Each searches around the patient's place, and first asks for one if need be. */
+export const CareCards = () => {
+  const { t } = useTranslation('screen-Dashboard');
+  const { showToast } = useToasts();
+  const isSignedIn = useSelector(selectors.isAuthenticatedSelector);
+  const { isKnown, lat, lng } = useCareAddress();
+  const { data, loading, error } = useQueryDashboard({ lat, lng, radius: RADIUS });
+
+  const search = (screen: keyof Routes, navigationFrom: string) =>
+    isKnown ? jump(screen) : jump('SetAddress', { navigationFrom });
+
+  const whyNoOffice = () => {
+    if (loading) return t('option.appointment.loading');
+    if (error) return t('option.appointment.error');
+    return data?.facilities?.length === 0 && t('option.appointment.noFacilities');
+  };
+  const noOffice = whyNoOffice();
+  const noUrgentCare = data?.urgentCareFacilities?.length === 0 && t('option.walkInCare.noneAvailable');
+
+  const findUrgentCare = () => {
+    recordPress('Find a Oriole');
+    search('UrgentCareFacilities', 'Dashboard_FindOriole');
+  };
+
+  const scheduleVisit = () => {
+    recordPress('Schedule a visit');
+    search('DecisionFlow', 'Dashboard_ScheduleVisit');
+  };
+
+  const openVirtualCare = async () => {
+    recordPress('Get virtual urgent care');
+    if (!isSignedIn) return jump(['OnboardingStack', 'OnboardingSignIn']);
+    try {
+      const disclaimer = await AmwellModule.getOutstandingDisclaimer();
+      if (disclaimer) jump('TelehealthTermsOfUse', { disclaimer });
+      else search('TelehealthIntro', 'Dashboard_GetVirtualUrgentCare');
+    } catch {
+      showToast({ content: t('toastError'), icon: 'alert-circle', type: 'error' });
+    }
+  };
+
+  return (
+    <View>
+      <DashboardCard
+        icon="logo-location"
+        title={t('option.walkInCare.title')}
+        subTitle={t('option.walkInCare.subTitle')}
+        disabled={Boolean(noUrgentCare)}
+        popoverContent={noUrgentCare ? explained(noUrgentCare) : undefined}
+        onPress={findUrgentCare}
+      />
+      <DashboardCard
+        icon="calendar"
+        title={t('option.appointment.title')}
+        subTitle={t('option.appointment.subTitle')}
+        disabled={Boolean(noOffice)}
+        popoverContent={noOffice ? explained(noOffice) : undefined}
+        onPress={scheduleVisit}
+      />
+      <DashboardCard
+        icon="video-lite"
+        title={t('option.virtualCare.title')}
+        subTitle={t('option.virtualCare.subTitle')}
+        showBorder={false}
+        onPress={openVirtualCare}
+      />
+    </View>
+  );
+};

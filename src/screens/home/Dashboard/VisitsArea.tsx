@@ -1,0 +1,73 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { BillingReminder, Features, type IAppContext, UpcomingVisits } from '@wren/mobile-bridge';
+import { useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { Text } from '../../../components/base';
+import { spacing } from '../../../components/theme';
+import { FeatureStatus, RemoteConfigKeys } from '../../../core/flags/remoteSwitches';
+import type { Routes } from '../../../core/routing';
+import { selectors } from '../../../core/store/auth';
+import { useIsFeatureFlagEnabled } from '../../../hooks';
+import {
+  useNavigateToBilling,
+  useNavigateToBridgeVisit,
+  useNavigateToBridgeVisits,
+  useNavigateToBridgeVisitsWebView,
+  useReadyBridgeParams,
+} from '../../../hooks/bridge';
+import { AppointmentsDashboardFaq } from './AppointmentsDashboardFaq';
+import { AppointmentsDashboardUnauthenticated } from './AppointmentsDashboardUnauthenticated';
+import { VisitsPlaceholder } from './VisitsPlaceholder';
+
+interface PatientsVisitsProps {
+  params: IAppContext;
+  openBilling: () => void;
+}
+
+/** What the patient has ahead and what they owe, drawn by the feature package. */
+const PatientsVisits = ({ params, openBilling }: PatientsVisitsProps) => {
+  const { params: routeParams } = useRoute<RouteProp<Routes, 'Dashboard'>>();
+  const hasBillingReminder = useIsFeatureFlagEnabled(
+    RemoteConfigKeys.BILLING_REMINDER,
+    FeatureStatus.Enabled,
+  );
+  const openVisits = useNavigateToBridgeVisits();
+  const billingParams = useMemo(() => ({ ...params, requestedFeature: Features.BillingReminder }), [params]);
+
+  return (
+    <>
+      <UpcomingVisits
+        key={routeParams?.refreshUpcomingAppointments}
+        bridgeParams={params}
+        navigateToVisit={useNavigateToBridgeVisit()}
+        navigateToUpcomingVisits={() => openVisits('upcoming')}
+        navigateToVisitsWebView={useNavigateToBridgeVisitsWebView()}
+      />
+      {hasBillingReminder && <BillingReminder bridgeParams={billingParams} onPress={openBilling} />}
+      <AppointmentsDashboardFaq />
+    </>
+  );
+};
+
+const PatientsArea = ({ openBilling }: Pick<PatientsVisitsProps, 'openBilling'>) => {
+  const { params, hasFailed } = useReadyBridgeParams(Features.UpcomingVisits);
+  if (params) return <PatientsVisits params={params} openBilling={openBilling} />;
+  return hasFailed ? <Text textAlign="center">There was an issue</Text> : <VisitsPlaceholder />;
+};
+
+/** Below the ways to get care: the visits of a patient, or what signing in is good for. */
+const VisitsArea = () => {
+  const isSignedIn = useSelector(selectors.isAuthenticatedSelector);
+  const openBilling = useNavigateToBilling();
+
+  return (
+    <View style={styles.area}>
+      {isSignedIn ? <PatientsArea openBilling={openBilling} /> : <AppointmentsDashboardUnauthenticated />}
+    </View>
+  );
+};
+
+export default VisitsArea;
+
+const styles = StyleSheet.create({ area: { gap: spacing.gutter, marginTop: spacing.gutter } });

@@ -1,0 +1,45 @@
+import { useEffect, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { isTimeToAsk, keepSkip } from '../../../core/push/askingTime';
+import { selectors as authSelectors } from '../../../core/store/auth';
+import { actions, selectors } from '../../../core/store/pushNotification';
+import { useThunkDispatch } from '../../../core/store/useThunkDispatch';
+
+/** When the messages tab asks to allow notifications: after the home tab did, and was told "not now". */
+export const useMessagesNotification = () => {
+  const dispatch = useThunkDispatch();
+  const isSignedIn = useSelector(authSelectors.isAuthenticatedSelector);
+  const permission = useSelector(selectors.permissionSelector);
+  const [isModalVisible, setIsModalVisible] = useState(false);
+
+  useEffect(() => {
+    void dispatch(actions.checkPermission());
+  }, [dispatch]);
+
+  useEffect(() => {
+    // Until it has been read, the permission counts as unavailable.
+    if (!isSignedIn || permission === 'unavailable') return;
+    if (permission !== 'denied') return setIsModalVisible(false);
+
+    let isCurrent = true;
+    isTimeToAsk(skips => skips === 1).then(
+      isTime => isTime && isCurrent && setIsModalVisible(true),
+      error => console.log('Error fetching notification permission data:', error),
+    );
+    return () => {
+      isCurrent = false;
+    };
+  }, [isSignedIn, permission]);
+
+  const handleAllow = async () => {
+    await dispatch(actions.requestPermission());
+    setIsModalVisible(false);
+  };
+
+  const handleSkip = () => {
+    setIsModalVisible(false);
+    keepSkip().catch(() => {});
+  };
+
+  return { isModalVisible, handleAllow, handleSkip };
+};

@@ -1,0 +1,8 @@
+import { useSelector } from 'react-redux';
+import { selectors } from '../../../core/store/auth';
+import { HealthRecord } from './HealthRecord';
+import { SignedOut } from './SignedOut';
+
+/** The ways into the parts of a patient's health record. */
+export const MyHealth = () =>
+  useSelector(selectors.isAuthenticatedSelector) ? <HealthRecord /> : <SignedOut />;

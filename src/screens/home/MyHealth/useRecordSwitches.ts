@@ -1,0 +1,37 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import {
+  FeatureStatus,
+  getRemoteConfigFeatureFlags,
+  RemoteConfigKeys,
+} from '../../../core/flags/remoteSwitches';
+
+const KEYS = [
+  RemoteConfigKeys.TEST_RESULTS,
+  RemoteConfigKeys.DOCUMENTS,
+  RemoteConfigKeys.IMMUNIZATION,
+  RemoteConfigKeys.CARE_SUMMARIES,
+  RemoteConfigKeys.MEDICATION,
+];
+
+const isEnabled = async (key: RemoteConfigKeys) =>
+  (await getRemoteConfigFeatureFlags(key, FeatureStatus.Enabled)) === FeatureStatus.Enabled;
+
+/** The parts of the record that the practice offers at present: read anew whenever the tab is opened. */
+export const useRecordSwitches = () => {
+  const [enabled, setEnabled] = useState<RemoteConfigKeys[]>([]);
+
+  useFocusEffect(
+    useCallback(() => {
+      let isCurrent = true;
+      Promise.all(KEYS.map(isEnabled)).then(answers => {
+        if (isCurrent) setEnabled(KEYS.filter((_, at) => answers[at]));
+      });
+      return () => {
+        isCurrent = false;
+      };
+    }, []),
+  );
+
+  return enabled;
+};

@@ -1,0 +1,14 @@
+import { interactionAnalytics } from '@wren/device';
+import {
+  AnalyticsEvent,
+  AnalyticsSource,
+  AnalyticsUserFlow,
+} from '../../../core/analytics/interactionEvents';
+
+export const recordPress = (button_name: string, button_description?: string) =>
+  void interactionAnalytics.logEvent(AnalyticsEvent.BUTTON_CLICK, {
+    user_flow: AnalyticsUserFlow.LOCATION,
+    source: AnalyticsSource.LOCATION,
+    button_name,
+    ...(button_description && { button_description }),
+  });

@@ -1,0 +1,49 @@
+import { type RouteProp, StackActions, useNavigation, useRoute } from '@react-navigation/native';
+import { crashLog } from '@wren/device';
+import { useSelector } from 'react-redux';
+import { extractAddress } from '../../../core/places/extractAddress';
+import type { PlaceDetails } from '../../../core/places/mapService';
+import { jump, type Routes } from '../../../core/routing';
+import { actions } from '../../../core/store/address';
+import { selectors } from '../../../core/store/telehealth';
+import { useThunkDispatch } from '../../../core/store/useThunkDispatch';
+import { AmwellModule } from '../../../placeholders';
+import { useErrorToast } from './useErrorToast';
+
+/** Where the caller wanted to go once a place is set. From any other the patient returns to it. */
+const goOn: Record<string, () => void> = {
+  Dashboard: () => jump('BottomTabs'),
+  Dashboard_ScheduleVisit: () => jump('DecisionFlow'),
+  Dashboard_FindOriole: () => jump('UrgentCareFacilities'),
+};
+
+export const VIRTUAL_CARE = ['Dashboard_GetVirtualUrgentCare', 'TelehealthLocationCatch'];
+
+/** Makes a place the one around which care is searched, and leads on. */
+export const useApplyPlace = () => {
+  const navigation = useNavigation();
+  const { navigationFrom = '' } = useRoute<RouteProp<Routes, 'SetAddress'>>().params ?? {};
+  const dispatch = useThunkDispatch();
+  const showError = useErrorToast();
+  const hasTelehealth = useSelector(selectors.isAmwellAuthenticatedSelector);
+
+  const tellTelehealth = async (state: string) => {
+    crashLog.log(`SetAddress_updateConsumerLocation() - state=${state}`);
+    try {
+      await AmwellModule.updateConsumerLocation(state);
+    } catch (error) {
+      crashLog.recordError(error as Error);
+      showError('toastError');
+    }
+  };
+
+  return async ({ address_components, geometry }: PlaceDetails) => {
+    const address = extractAddress(address_components, geometry);
+    if (address.state && hasTelehealth) await tellTelehealth(address.state);
+    // The patient may have left meanwhile, or chosen another place.
+    if (!navigation.isFocused()) return;
+    dispatch(actions.setAddress(address));
+    if (VIRTUAL_CARE.includes(navigationFrom)) navigation.dispatch(StackActions.replace('TelehealthIntro'));
+    else (goOn[navigationFrom] ?? navigation.goBack)();
+  };
+};

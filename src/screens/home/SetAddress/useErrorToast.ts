@@ -1,0 +1,10 @@
+import { useTranslation } from 'react-i18next';
+import { useToasts } from '../../../core/toasts';
+
+type Message = 'toastError' | 'permissionError' | 'geolocationError' | 'changeAddressError';
+
+export const useErrorToast = () => {
+  const { t } = useTranslation('screen-SetAddress');
+  const { showToast } = useToasts();
+  return (message: Message) => showToast({ content: t(message), icon: 'alert-circle', type: 'error' });
+};

@@ -1,0 +1,15 @@
+import type { ComponentProps } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { RootView } from '../../components/base';
+import { SignUpSignInButton } from '../../components/partial/SignUpSignInButton';
+
+/** What a guest finds on a tab that belongs to a patient. */
+export const SignInInvitation = (props: ComponentProps<typeof SignUpSignInButton>) => (
+  <RootView>
+    <View style={styles.centre}>
+      <SignUpSignInButton imageFullWidth {...props} />
+    </View>
+  </RootView>
+);
+
+const styles = StyleSheet.create({ centre: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' } });

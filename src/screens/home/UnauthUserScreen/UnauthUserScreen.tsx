@@ -1,0 +1,17 @@
+import { useTranslation } from 'react-i18next';
+import { myAccountEmptyState } from '../../../asset/img/index.generated';
+import { SignInInvitation } from '../SignInInvitation';
+
+export const UnauthUserScreen = ({ analyticsFlow }: { analyticsFlow: string }) => {
+  const { t } = useTranslation('navigator-bottom-tabs');
+
+  return (
+    <SignInInvitation
+      imageSource={myAccountEmptyState}
+      title={t('signedOutTitle')}
+      subtitle={t('signedOutSubtitle')}
+      ctaText={t('signedOutCtaText')}
+      analyticsParams={{ user_flow: analyticsFlow, source: analyticsFlow }}
+    />
+  );
+};
