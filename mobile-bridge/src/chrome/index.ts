@@ -1,6 +1,7 @@
 export { DefaultStackNavigator } from './DefaultStackNavigator';
 export { Divider } from './Divider';
 export { HeaderBackButton } from './HeaderBackButton';
+export { HeaderControl } from './HeaderControl';
 export { HeaderDefault } from './HeaderDefault';
 export { handleGoBack } from './handleGoBack';
 export { useHeaderColor } from './headerColor';

@@ -1,10 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { useLayoutEffect } from 'react';
-import { HeaderBackButton, HeaderDefault } from '../../chrome';
+import { HeaderBackButton, HeaderControl, HeaderDefault } from '../../chrome';
 import { useApp } from '../../contract';
 import { getBackIcon, getCloseIcon } from '../../pictures';
-import { HeaderControl } from './HeaderControl';
 
 interface SchedulerHeaderProps {
   title: string;

@@ -1,7 +1,5 @@
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
-import { WuiIcon } from '@wren/mobile-ui';
-import { Pressable, StyleSheet } from 'react-native';
-import { DefaultStackNavigator, useHeaderOptions } from '../../chrome';
+import { DefaultStackNavigator, HeaderControl, useHeaderOptions } from '../../chrome';
 import { SvgAssets } from '../../pictures';
 import { CancellationErrorScreen } from './cancellation/CancellationErrorScreen';
 import { VisitScreen } from './detail/VisitScreen';
@@ -36,19 +34,17 @@ const cancellationError = (
   />
 );
 
-const CloseControl = ({ onPress }: { onPress: () => void }) => (
-  <Pressable role="button" aria-label="Close" onPress={onPress} style={styles.close}>
-    <WuiIcon.Simple src={SvgAssets.Close} iconSize="size-24" />
-  </Pressable>
-);
-
 /** The next visits as a page, and what opens from there. */
 export const UpcomingVisitsStackNavigator = () => {
   const { getScreenOptions } = useHeaderOptions();
   return (
     <DefaultStackNavigator
       screenOptions={({ navigation }) =>
-        getScreenOptions(navigation, { headerRight: () => <CloseControl onPress={navigation.goBack} /> })
+        getScreenOptions(navigation, {
+          headerRight: () => (
+            <HeaderControl name="Close" icon={SvgAssets.Close} size={24} onPress={navigation.goBack} />
+          ),
+        })
       }
     >
       {upcomingVisits}
@@ -81,7 +77,3 @@ export const VisitStackNavigator = () => (
 
 /** A page that a host opens by its address. */
 export const VisitsWebViewStackNavigator = () => <DefaultStackNavigator>{webPage}</DefaultStackNavigator>;
-
-const styles = StyleSheet.create({
-  close: { minWidth: 44, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
-});

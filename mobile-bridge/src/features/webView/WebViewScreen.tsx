@@ -1,10 +1,9 @@
 import { type ParamListBase, type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
 import { WebFrame, type WebFrameHandle } from '@wren/device';
-import { WuiIcon } from '@wren/mobile-ui';
 import { useLayoutEffect, useRef, useState } from 'react';
-import { KeyboardAvoidingView, Platform, Pressable, StyleSheet } from 'react-native';
-import { RootView } from '../../chrome';
+import { KeyboardAvoidingView, Platform, StyleSheet } from 'react-native';
+import { HeaderControl, RootView } from '../../chrome';
 import { SvgAssets } from '../../pictures';
 import { settings } from '../../settings';
 import { BottomSheetExitForm } from './BottomSheetExitForm';
@@ -26,25 +25,7 @@ export type WebViewRoutes = {
     | undefined;
 };
 
-const controls = {
-  back: { label: 'Back', icon: SvgAssets.BackKestrel },
-  close: { label: 'Close', icon: SvgAssets.CloseKestrel },
-};
-
-const HeaderControl = ({ kind, onPress }: { kind: keyof typeof controls; onPress: () => void }) => {
-  const { label, icon } = controls[kind];
-  return (
-    <Pressable
-      role="button"
-      aria-label={label}
-      testID={`${kind}-button`}
-      onPress={onPress}
-      style={styles.control}
-    >
-      <WuiIcon.Simple src={icon} size={18} />
-    </Pressable>
-  );
-};
+const ICON_SIZE = 18;
 
 /** A page of the care group inside the app. */
 export const WebViewScreen = () => {
@@ -59,8 +40,28 @@ export const WebViewScreen = () => {
     const close = () => (showExitForm ? setIsExitFormOpen(true) : navigation.goBack());
     navigation.setOptions({
       headerShown: !hideHeader,
-      ...(showBackButton && { headerLeft: () => <HeaderControl kind="back" onPress={navigation.goBack} /> }),
-      ...(showCloseButton && { headerRight: () => <HeaderControl kind="close" onPress={close} /> }),
+      ...(showBackButton && {
+        headerLeft: () => (
+          <HeaderControl
+            name="Back"
+            icon={SvgAssets.BackKestrel}
+            size={ICON_SIZE}
+            onPress={navigation.goBack}
+            testID="back-button"
+          />
+        ),
+      }),
+      ...(showCloseButton && {
+        headerRight: () => (
+          <HeaderControl
+            name="Close"
+            icon={SvgAssets.CloseKestrel}
+            size={ICON_SIZE}
+            onPress={close}
+            testID="close-button"
+          />
+        ),
+      }),
     });
   }, [navigation, hideHeader, showBackButton, showCloseButton, showExitForm]);
 
@@ -100,7 +101,4 @@ export const WebViewScreen = () => {
   );
 };
 
-const styles = StyleSheet.create({
-  page: { flex: 1 },
-  control: { minWidth: 44, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
-});
+const styles = StyleSheet.create({ page: { flex: 1 } });

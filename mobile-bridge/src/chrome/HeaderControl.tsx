@@ -1,16 +1,19 @@
 import { WuiIcon } from '@wren/mobile-ui';
 import { Pressable, StyleSheet } from 'react-native';
-import type { DrawingComponent } from '../../pictures';
+import type { DrawingComponent } from '../pictures';
 
 interface HeaderControlProps {
   name: string;
   icon: DrawingComponent;
+  /** Of the icon; the control itself is as large as a finger needs. */
   size: number;
   onPress: () => void;
+  testID?: string;
 }
 
-export const HeaderControl = ({ name, icon, size, onPress }: HeaderControlProps) => (
-  <Pressable role="button" aria-label={name} onPress={onPress} style={styles.control}>
+/** A brand's icon at either end of a header. */
+export const HeaderControl = ({ name, icon, size, onPress, testID }: HeaderControlProps) => (
+  <Pressable role="button" aria-label={name} testID={testID} onPress={onPress} style={styles.control}>
     <WuiIcon.Simple src={icon} size={size} />
   </Pressable>
 );
