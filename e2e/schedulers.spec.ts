@@ -1,3 +1,4 @@
+import AxeBuilder from '@axe-core/playwright';
 import { expect, type Page } from '@playwright/test';
 import { samplePatients } from '../sandbox/patients/data';
 import { openNewApp, signIn, test } from './world';
@@ -6,6 +7,11 @@ const { ben } = samplePatients;
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 const times = (page: Page) => page.getByRole('button', { name: /^\d+:\d+ [AP]M$/ });
+
+const isAccessible = async (page: Page) => {
+  const { violations } = await new AxeBuilder({ page }).withTags(['wcag2a', 'wcag2aa', 'wcag21aa']).analyze();
+  expect(violations.map(({ id, nodes }) => [id, nodes[0].html])).toEqual([]);
+};
 
 test('a time at the urgent-care centre is booked on its scheduler’s page, and home shows the visit', async ({
   page,
@@ -17,12 +23,14 @@ test('a time at the urgent-care centre is booked on its scheduler’s page, and 
   await expect(page.getByRole('heading', { name: 'Hello, Ben' })).toBeVisible();
   await page.goto('dev/app?screen=UrgentCareFacility&id=403');
   const time = await times(page).nth(4).innerText();
+  await isAccessible(page);
   await press(page, time);
 
   const scheduler = page.frameLocator('[title="Urgent care scheduler"]');
   await expect(scheduler.getByText('Brooklyn Heights at Borough Hall')).toBeVisible();
   await expect(scheduler.getByText('Visit for Ben Ortega')).toBeVisible();
   await expect(scheduler.getByRole('radio', { name: time, exact: true })).toBeChecked();
+  await isAccessible(page);
   await scheduler.getByLabel('Reason for your visit').fill('Sore throat');
   await scheduler.getByRole('button', { name: 'Book visit' }).click();
 
