@@ -4,6 +4,7 @@ import { samplePatients } from '../sandbox/patients/data';
 import { openNewApp, signIn, test } from './world';
 
 const { ben } = samplePatients;
+const CENTRE = 'Oriole Urgent Care – Brooklyn Heights at Borough Hall and Court Street Station';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 const times = (page: Page) => page.getByRole('button', { name: /^\d+:\d+ [AP]M$/ });
@@ -15,26 +16,30 @@ const isAccessible = async (page: Page) => {
 
 test('a time at the urgent-care centre is booked on its scheduler’s page, and home shows the visit', async ({
   page,
+  context,
   world,
 }) => {
   await world.analytics.setSwitches({ oriole_appointments_enabled: 'true' });
+  await context.grantPermissions(['notifications']);
   await openNewApp(page);
   await signIn(page, ben);
-  await expect(page.getByRole('heading', { name: 'Hello, Ben' })).toBeVisible();
+  // From now on the list of visits counts as fresh.
+  await expect(page.getByText('Kestrel Health Tempe').first()).toBeVisible();
   await page.goto('dev/app?screen=UrgentCareFacility&id=403');
   const time = await times(page).nth(4).innerText();
   await isAccessible(page);
   await press(page, time);
 
   const scheduler = page.frameLocator('[title="Urgent care scheduler"]');
-  await expect(scheduler.getByText('Brooklyn Heights at Borough Hall')).toBeVisible();
+  await expect(scheduler.getByText(CENTRE)).toBeVisible();
   await expect(scheduler.getByText('Visit for Ben Ortega')).toBeVisible();
   await expect(scheduler.getByRole('radio', { name: time, exact: true })).toBeChecked();
   await isAccessible(page);
   await scheduler.getByLabel('Reason for your visit').fill('Sore throat');
   await scheduler.getByRole('button', { name: 'Book visit' }).click();
 
-  await expect(page.getByRole('heading', { name: 'Hello, Ben' })).toBeVisible();
+  await expect(page.getByText(CENTRE)).toBeVisible();
+  await expect(page.getByText(new RegExp(`, ${time}$`, 'i'))).toBeVisible();
 });
 
 test('the next open times load, fail, come back on "Retry", or are none', async ({
