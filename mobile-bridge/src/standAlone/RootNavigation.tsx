@@ -6,9 +6,12 @@ import { AppActionsProvider } from './AppActionsProvider';
 
 const Stack = createStackNavigator<BridgeRootNavigationParams>();
 
+/** In a browser the page keeps the host's title. */
+const documentTitle = { enabled: false };
+
 /** The whole package as a screen of its own, for a host without a navigation of its own. */
 export const RootNavigation = ({ params }: { params: IAppContext }) => (
-  <NavigationContainer>
+  <NavigationContainer documentTitle={documentTitle}>
     <AppActionsProvider>
       <Stack.Navigator screenOptions={{ headerShown: false }}>
         <Stack.Screen
