@@ -118,6 +118,7 @@ test('with 4 minutes left on the token, all requests of a start share one token 
   await world.identity.setTokenLifetime(240);
   await signIn(page, ben);
   await showsPatient(page, ben);
+  await expect.poll(() => world.traffic.requests('SEND_PORTAL_INVITE')).toHaveLength(1);
   await world.identity.setTokenLifetime(3600);
   const sentBefore = (await world.traffic.requests()).length;
   await page.reload();

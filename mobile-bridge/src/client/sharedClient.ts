@@ -17,6 +17,9 @@ interface Shared {
 }
 
 let shared: Shared | undefined;
+/** Whether a patient's data have been stored in this run, and whether that patient has signed out since. */
+let hasStored = false;
+let hasSignedOut = false;
 let listeners: (() => void)[] = [];
 
 const announce = () => {
@@ -67,13 +70,17 @@ export const holdApolloClient = (configuration: ClientConfiguration) => {
   if (shared?.key !== key) {
     resetApolloClient();
     shared = { key, newest: configuration, holders: 0 };
+    hasStored = true;
     create(shared);
   }
+  hasSignedOut = false;
   const held = shared as Shared;
   held.holders++;
   return () => {
     held.holders--;
-    if (held === shared && held.holders === 0) resetApolloClient();
+    if (held !== shared || held.holders) return;
+    resetApolloClient();
+    if (hasSignedOut) forgetPatient();
   };
 };
 
@@ -82,10 +89,15 @@ export const renewConfiguration = (configuration: ClientConfiguration) => {
   if (shared?.key === clientKey(configuration)) shared.newest = configuration;
 };
 
-/** That patient has signed out: nothing of the account stays, unless the next patient's has taken its place. */
-export const forgetPatient = async (key: string) => {
-  if (shared?.key === key) resetApolloClient();
-  if (!shared) await purgeStoredCache();
+/**
+ * Nobody is signed in: nothing of the last account stays, once no screen holds on to it. At a start this says
+ * nothing, for the host may still be looking for the sign-in.
+ */
+export const forgetPatient = () => {
+  hasSignedOut = true;
+  if (shared || !hasStored) return;
+  hasStored = false;
+  purgeStoredCache();
 };
 
 export const sharedClient = {

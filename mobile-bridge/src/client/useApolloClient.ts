@@ -10,7 +10,6 @@ export const useApolloClient = (configuration?: ClientConfiguration) => {
 
   const isComplete = Boolean(configuration?.baseURL && configuration.appKey && configuration.appContext);
   const isSignedOut = isComplete && !configuration?.authToken;
-  const lastKey = useRef('');
 
   useEffect(() => {
     if (key && newest.current) return holdApolloClient(newest.current);
@@ -21,9 +20,8 @@ export const useApolloClient = (configuration?: ClientConfiguration) => {
   }, [key, configuration]);
 
   useEffect(() => {
-    if (isSignedOut && lastKey.current) forgetPatient(lastKey.current);
-    lastKey.current = key;
-  }, [key, isSignedOut]);
+    if (isSignedOut) forgetPatient();
+  }, [isSignedOut]);
 
   const client = useSyncExternalStore(sharedClient.subscribe, () => sharedClient.get(key));
   return { client, loading: isComplete && !client };

@@ -1,5 +1,6 @@
 import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
 import { ApolloProvider } from '@apollo/client/react';
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, render, screen, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Text } from 'react-native';
@@ -56,7 +57,10 @@ const Host = ({ children }: PropsWithChildren) => (
 );
 
 const Dot = ({ patient, telehealth = false }: { patient?: string; telehealth?: boolean }) => {
-  const { unreadCount, isLoading } = useUnreadMessages(telehealth, patient ? paramsOf(patient) : undefined);
+  const { unreadCount, isLoading } = useUnreadMessages(
+    telehealth,
+    patient === undefined ? undefined : paramsOf(patient),
+  );
   return <Text>{isLoading ? 'asking' : `${unreadCount} unread`}</Text>;
 };
 const shows = (text: string) => waitFor(() => expect(screen.getByText(text)).toBeTruthy());
@@ -70,6 +74,16 @@ test.each([
   await waitFor(() => expect(sent).toHaveLength(1));
   await shows(`${count} unread`);
   expect(sent[0].variables).toEqual({ limit: 1000, offset: 0, includeTestResults: false });
+});
+
+test('once the patient has signed out nothing of the messages stays stored', async () => {
+  render(<Dot patient="Ada" />, { wrapper: Host });
+  await waitFor(async () => expect(await AsyncStorage.getAllKeys()).toContain('apollo-cache-persist'), {
+    timeout: 3000,
+  });
+  screen.rerender(<Dot />);
+  screen.rerender(<Dot patient="" />);
+  await waitFor(async () => expect(await AsyncStorage.getAllKeys()).toEqual([]));
 });
 
 test('a guest is asked for nothing', async () => {
