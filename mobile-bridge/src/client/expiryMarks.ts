@@ -6,22 +6,47 @@ const PREFIX = 'cache-';
 export const getCacheKey = (operationName: string, variables?: object) =>
   `${PREFIX}${operationName}-${variables ? JSON.stringify(variables) : ''}`;
 
+/**
+ * Marks of answers that aren't stored yet. They get stored after them: a mark alone would let the next start show what
+ * was there before.
+ */
+const unstored = new Map<string, string>();
+
 export const isFresh = async (key: string) => {
-  const until = await keyValueStore.get(key);
+  const until = unstored.get(key) ?? (await keyValueStore.get(key));
   // A mark that names no moment never runs out.
   return until !== null && !(Date.now() > Date.parse(until));
 };
 
-export const markAsFresh = (key: string, duration: number) =>
-  keyValueStore.set(key, new Date(Date.now() + duration).toISOString());
+export const markAsFresh = (key: string, duration: number) => {
+  unstored.set(key, new Date(Date.now() + duration).toISOString());
+};
+
+export const unstoredMarks = () => [...unstored];
+
+/** The answers with these marks are stored now. What was marked anew or expired since then is left out. */
+export const storeMarks = async (marks: [string, string][]) => {
+  for (const [key, until] of marks) {
+    if (unstored.get(key) !== until) continue;
+    await keyValueStore.set(key, until);
+    unstored.delete(key);
+  }
+};
+
+export const forgetUnstoredMarks = () => unstored.clear();
+
+const removeMark = (key: string) => {
+  unstored.delete(key);
+  return keyValueStore.remove(key);
+};
 
 /** The next use of the query asks the network. */
 export const markQueryAsExpired = (operationName: string, variables?: object) =>
-  keyValueStore.remove(getCacheKey(operationName, variables));
+  removeMark(getCacheKey(operationName, variables));
 
 const removeMarks = async (shouldGo: (key: string) => boolean | Promise<boolean>) => {
-  const keys = (await keyValueStore.keys()).filter(key => key.startsWith(PREFIX));
-  await Promise.all(keys.map(async key => (await shouldGo(key)) && keyValueStore.remove(key)));
+  const keys = [...unstored.keys(), ...(await keyValueStore.keys())].filter(key => key.startsWith(PREFIX));
+  await Promise.all(keys.map(async key => (await shouldGo(key)) && removeMark(key)));
 };
 
 /** All marks of one operation, whatever its variables. */

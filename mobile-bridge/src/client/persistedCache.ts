@@ -2,7 +2,7 @@ import type { InMemoryCache, NormalizedCacheObject } from '@apollo/client';
 import { keyValueStore, secureRandom } from '@wren/device';
 import { CachePersistor } from 'apollo3-cache-persist';
 import { patientOf } from './configuration';
-import { removeAllMarks } from './expiryMarks';
+import { forgetUnstoredMarks, removeAllMarks, storeMarks, unstoredMarks } from './expiryMarks';
 
 const CACHE = 'apollo-cache-persist';
 /** Whose the stored cache is: the digest of the patient's id, never the id itself. */
@@ -26,16 +26,23 @@ export const purgeStoredCache = async () => {
 
 /** Fills the cache with what this patient saw last, and keeps it stored from now on; returns the end of that. */
 export const persistCache = async (cache: InMemoryCache, authToken: string) => {
+  let marks: [string, string][] = [];
   const persistor = new CachePersistor({
     cache,
     key: CACHE,
     storage: {
       getItem: keyValueStore.get,
-      setItem: (key: string, value: string) => keyValueStore.set(key, value),
+      setItem: async (key: string, value: string) => {
+        await keyValueStore.set(key, value);
+        await storeMarks(marks);
+      },
       removeItem: keyValueStore.remove,
     },
     maxSize: MAX_SIZE,
-    persistenceMapper: withoutDocuments,
+    persistenceMapper: stored => {
+      marks = unstoredMarks();
+      return withoutDocuments(stored);
+    },
   });
   const owner = await digest(patientOf(authToken));
   if ((await keyValueStore.get(OWNER)) === owner) {
@@ -47,5 +54,6 @@ export const persistCache = async (cache: InMemoryCache, authToken: string) => {
   return () => {
     persistor.pause();
     persistor.remove();
+    forgetUnstoredMarks();
   };
 };
