@@ -29,7 +29,8 @@ export type GraphQLQueryOptions<Data, Variables extends OperationVariables> = us
 
 /**
  * A query that shows what is held at once and asks the network when that is no longer fresh. An answer with errors
- * still gives its data; a failed one is asked again when the app returns to the front.
+ * still gives its data. A request without an answer leaves what is held, and goes out again when the app returns to
+ * the front.
  */
 export const useGraphQLQuery = <Data, Variables extends OperationVariables>(
   document: TypedDocumentNode<Data, Variables>,
@@ -37,12 +38,16 @@ export const useGraphQLQuery = <Data, Variables extends OperationVariables>(
 ) => {
   const key = getCacheKey(getOperationName(document) ?? '', options.variables);
   const freshnessMark: FreshnessMark = { key, duration: cacheTTL };
-  const result = useQuery(document, {
+  const answer = useQuery(document, {
     errorPolicy: 'all',
     notifyOnNetworkStatusChange: false,
     ...options,
     context: { ...options.context, freshnessMark },
   } as useQuery.Options<Data, Variables>) as Result<Data, Variables>;
+  const { client, variables } = answer;
+  const hasNoAnswer = Boolean(answer.error && !answer.data);
+  const held = hasNoAnswer ? client.readQuery({ query: document, variables }) : null;
+  const result = held ? { ...answer, data: held } : answer;
 
   const refresh = useRef(() => {});
   refresh.current = () => {

@@ -14,10 +14,10 @@ import { UpcomingVisitsError } from './UpcomingVisitsError';
 export const UpcomingVisitCard = ({ appointmentId }: { appointmentId: number }) => {
   const { colors } = useTheme().theme;
   const { navigateToVisit } = useUpcomingVisitsContext();
-  const { data: visit, error, loading, refetching, refetch } = useAppointment({ appointmentId });
+  const { data: visit, loading, refetching, refetch } = useAppointment({ appointmentId });
 
   if (loading || refetching) return <UpcomingVisitCardLoading />;
-  if (error || !visit) {
+  if (!visit) {
     return (
       <CardFrame>
         <UpcomingVisitsError onRetry={() => refetch().catch(() => undefined)} />
