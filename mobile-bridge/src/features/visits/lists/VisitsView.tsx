@@ -1,6 +1,7 @@
-import { WuiTabs } from '@wren/mobile-ui';
+import { getSpaceFromToken, useTheme, WuiTabs } from '@wren/mobile-ui';
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
 import { AnalyticEventName, AnalyticSegmentSource, useAnalytics } from '../../../analytics';
 import { useVisitsFeatureData } from '../useVisitsFeatureData';
 import { VisitsList } from './VisitsList';
@@ -12,6 +13,7 @@ export const VisitsView = ({
   analyticSegmentSource?: AnalyticSegmentSource;
 }) => {
   const { t } = useTranslation('visits');
+  const { spacing } = useTheme().theme;
   const { appointmentsTimeFrame } = useVisitsFeatureData();
   const recordEvent = useAnalytics();
 
@@ -20,12 +22,16 @@ export const VisitsView = ({
   }, [recordEvent, analyticSegmentSource]);
 
   return (
-    <WuiTabs
-      leftTabTitle={t('upcoming_capitalized')}
-      rightTabTitle={t('past_capitalized')}
-      leftTabContent={<VisitsList key="upcoming" type="upcoming" />}
-      rightTabContent={<VisitsList key="past" type="past" />}
-      initialTab={appointmentsTimeFrame === 'past' ? 'right' : 'left'}
-    />
+    <View style={[styles.screen, { paddingTop: getSpaceFromToken(spacing['space-40']) }]}>
+      <WuiTabs
+        leftTabTitle={t('upcoming_capitalized')}
+        rightTabTitle={t('past_capitalized')}
+        leftTabContent={<VisitsList key="upcoming" type="upcoming" />}
+        rightTabContent={<VisitsList key="past" type="past" />}
+        initialTab={appointmentsTimeFrame === 'past' ? 'right' : 'left'}
+      />
+    </View>
   );
 };
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });

@@ -1,0 +1,113 @@
+import { expect } from '@playwright/test';
+import { samplePatients } from '../sandbox/patients/data';
+import { openFeature } from './packageHost';
+import { test } from './world';
+
+const { email } = samplePatients.newcomer;
+const patient = 'newcomer';
+
+const inMinutes = (minutes: number) => new Date(Date.now() + minutes * 60_000).toISOString();
+
+/** Where it is the middle of the day: what is in half an hour is there on the same day. */
+const timezoneIana = (() => {
+  const ahead = 12 - new Date().getUTCHours();
+  return `Etc/GMT${ahead > 0 ? '-' : '+'}${Math.abs(ahead)}`;
+})();
+
+for (const timezoneId of ['America/Phoenix', 'Asia/Tokyo']) {
+  test.describe(`on a phone in ${timezoneId}`, () => {
+    test.use({ timezoneId });
+
+    test('a visit reads its time where it takes place, also across a change to summer time', async ({
+      page,
+      world,
+    }) => {
+      // The clocks of New York go forward in the night to 11 March 2040.
+      const before = { startDateTime: '2040-03-11T06:45:00Z', departmentId: 103 };
+      const { appointmentId } = await world.visits.add(email, before);
+      await world.visits.add(email, { startDateTime: '2040-03-11T07:15:00Z', departmentId: 103 });
+
+      await openFeature(page, 'visits', { patient });
+      await expect(page.getByText('Sun, Mar 11, 1:45 AM EST')).toBeVisible();
+      await expect(page.getByText('Sun, Mar 11, 3:15 AM EDT')).toBeVisible();
+
+      await openFeature(page, 'upcomingVisits', { patient });
+      await expect(page.getByText('Sun, March 11, 1:45 am')).toBeVisible();
+      await expect(page.getByText('Sun, March 11, 3:15 am')).toBeVisible();
+
+      await openFeature(page, 'visitDetails', { patient, data: { appointmentId } });
+      await expect(page.getByRole('heading', { name: 'Sunday, Mar 11, 2040' })).toBeVisible();
+      await expect(page.getByText('1:45 AM EST')).toBeVisible();
+    });
+  });
+}
+
+test('a video visit offers its forms, then the way in, on a page that is left open', async ({
+  page,
+  world,
+  expectProblem,
+}) => {
+  expectProblem(/NotFoundError|Requested device not found/);
+  const { appointmentId } = await world.visits.add(email, {
+    startDateTime: inMinutes(30),
+    timezoneIana,
+    visitType: 'VIRTUAL',
+    onlineCheckInEligibility: { isEligible: true, checkInStatus: 'NOT_STARTED' },
+  });
+  await page.clock.install({ time: new Date() });
+  await openFeature(page, 'visitDetails', { patient, data: { appointmentId, virtualJoinEnabled: true } });
+
+  const forms = page.getByRole('button', { name: 'Start visit forms' });
+  const join = page.getByRole('button', { name: 'Join video visit' });
+  await expect(forms).toBeEnabled();
+  await expect(join).toHaveCount(0);
+  await page.clock.fastForward('13:00');
+  await expect(join).toHaveCount(0);
+
+  await page.clock.fastForward('03:00');
+  await expect(join).toBeEnabled();
+  await expect(forms).toBeVisible();
+  await join.click();
+  await expect(
+    page.frameLocator('iframe').getByText('Amara Lindqvist will be with you shortly.'),
+  ).toBeVisible();
+});
+
+test('without a link the way into a video visit is closed and says why', async ({ page, world }) => {
+  const { appointmentId } = await world.visits.add(email, {
+    startDateTime: inMinutes(5),
+    timezoneIana,
+    visitType: 'VIRTUAL',
+    lacksVideoLink: true,
+  });
+  const open = (virtualJoinEnabled: boolean) =>
+    openFeature(page, 'visitDetails', { patient, data: { appointmentId, virtualJoinEnabled } });
+
+  await open(true);
+  await expect(page.getByRole('button', { name: 'Join video visit' })).toBeDisabled();
+  await expect(page.getByText('There was an issue loading the link for your virtual visit.')).toBeVisible();
+
+  await open(false);
+  await expect(page.getByText('This is a video visit.')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Join video visit' })).toHaveCount(0);
+});
+
+test('the forms of a visit are filled in inside the app', async ({ page, world }) => {
+  const { appointmentId } = await world.visits.add(email, {
+    startDateTime: inMinutes(60),
+    onlineCheckInEligibility: { isEligible: true, checkInStatus: 'NOT_STARTED' },
+  });
+  await openFeature(page, 'upcomingVisits', { patient });
+  await page.getByRole('button', { name: 'Start visit forms' }).click();
+
+  const pageOfService = page.frameLocator('iframe');
+  await pageOfService.getByLabel('What brings you in?').fill('A cough');
+  await pageOfService.getByLabel('Whom may we call in an emergency?').fill('Ada, 602 555 0100');
+  await pageOfService.getByRole('button', { name: 'Submit forms' }).click();
+  await expect(pageOfService.getByText('Your forms are complete.')).toBeVisible();
+  const [visit] = await world.visits.all(email);
+  expect([visit.appointmentId, visit.onlineCheckInEligibility.checkInStatus]).toEqual([
+    appointmentId,
+    'COMPLETED',
+  ]);
+});

@@ -1,0 +1,181 @@
+import AxeBuilder from '@axe-core/playwright';
+import { expect, type Page } from '@playwright/test';
+import { samplePatients } from '../sandbox/patients/data';
+import { openFeature } from './packageHost';
+import { openNewApp, signIn, test } from './world';
+
+const { ben, maximiliana, newcomer } = samplePatients;
+
+// Else home asks for it.
+test.use({ permissions: ['notifications'] });
+
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
+const panel = (page: Page) => page.getByRole('heading', { name: 'Something went wrong...' });
+const noVisits = (page: Page) => page.getByText(/no (\w+ )?visits/i);
+
+const cancelVisit = async (page: Page) => {
+  await press(page, 'Cancel visit');
+  await expect(page.getByRole('heading', { name: 'Cancel visit?' })).toBeVisible();
+  await press(page, 'Yes, cancel visit');
+};
+
+test('a visit that is cancelled from home is gone there, from the list and after a restart', async ({
+  page,
+  world,
+}) => {
+  await openNewApp(page);
+  await signIn(page, ben);
+  const morning = page.getByRole('button', { name: /9:30 am/ });
+  const afternoon = page.getByRole('button', { name: /3:00 pm/ });
+  await expect(afternoon).toBeVisible();
+
+  await morning.click();
+  await cancelVisit(page);
+  await expect(page.getByText('Your visit has been canceled.')).toBeInViewport();
+  await expect(afternoon).toBeVisible();
+  await expect(morning).toHaveCount(0);
+  await expect(page.getByText('Your visit has been canceled.')).toBeInViewport();
+
+  await page.getByRole('link', { name: 'View all' }).click();
+  await expect(page.getByText(/3:00 PM MST/)).toBeVisible();
+  await expect(page.getByText(/9:30 AM MST/)).toHaveCount(0);
+  await page.reload();
+  await expect(afternoon).toBeVisible();
+  await expect(morning).toHaveCount(0);
+  const cancelled = (await world.visits.all(ben.email)).filter(visit => visit.cancelledDateTime);
+  expect(cancelled).toHaveLength(1);
+});
+
+test('a refused cancellation says so and changes nothing', async ({ page, world }) => {
+  const [visit] = await world.visits.all(ben.email);
+  await openFeature(page, 'visits', { patient: 'ben' });
+  await page.getByText(/9:30 AM MST/).click();
+  await expect(page.getByRole('button', { name: 'Cancel visit' })).toBeVisible();
+  await world.visits.change(ben.email, visit.appointmentId, { appointmentStatus: 'CHECKED_IN' });
+  await cancelVisit(page);
+  await expect(page.getByText(/We couldn't cancel your appointment/)).toBeVisible();
+
+  await page.getByRole('button', { name: 'Back' }).last().click();
+  await expect(page.getByRole('button', { name: 'Cancel visit' })).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).last().click();
+  await expect(page.getByText(/9:30 AM MST/)).toBeVisible();
+});
+
+test('what can’t be cancelled in the app says why', async ({ page, world }) => {
+  const start = new Date(Date.now() + 10 * 60_000).toISOString();
+  const soon = await world.visits.add(ben.email, { startDateTime: start });
+  const byPhone = await world.visits.add(ben.email, {
+    startDateTime: '2040-03-08T16:00:00Z',
+    appointmentTypeId: 42,
+  });
+  for (const [{ appointmentId }, brand, reason] of [
+    [soon, 'kestrel', /The window to cancel this appointment has closed/],
+    [byPhone, 'kestrel', /please call our office directly/],
+    [byPhone, 'wren', /Please cancel at least 15 minutes in advance/],
+  ] as const) {
+    await openFeature(page, 'visitDetails', { brand, patient: 'ben', data: { appointmentId } });
+    await expect(page.getByText(reason)).toBeVisible();
+    await expect(page.getByRole('button', { name: 'Cancel visit' })).toHaveCount(brand === 'wren' ? 1 : 0);
+  }
+});
+
+for (const brand of ['kestrel', 'wren']) {
+  test(`lists and visits load, fail, are empty and have content in ${brand}`, async ({
+    page,
+    world,
+    expectProblem,
+  }) => {
+    expectProblem(/status of 500/);
+    const [visit] = await world.visits.all(maximiliana.email);
+    const data = { appointmentId: visit.appointmentId };
+    const screens = [
+      { feature: 'visits', operation: 'GET_VISIT_LIST', failure: panel(page), content: 'Video visit' },
+      {
+        feature: 'upcomingVisits',
+        operation: 'GET_VISIT_LIST',
+        failure: page.getByText(/There was an issue loading your upcoming visit/),
+        content: 'Video visit',
+      },
+      {
+        feature: 'visitDetails',
+        operation: 'GET_VISIT_DETAIL',
+        failure: panel(page),
+        content: 'This is a video visit.',
+        data,
+      },
+    ];
+
+    for (const { feature, operation, failure, content, ...more } of screens) {
+      await world.traffic.fail(operation, { silent: true });
+      await openFeature(page, feature, { brand, ...more });
+      await expect(page.getByRole('progressbar', { name: 'Loading' })).toBeVisible();
+      await expect(noVisits(page)).toHaveCount(0);
+
+      await world.traffic.fail(operation, { status: 500 });
+      await page.reload();
+      await expect(failure).toBeVisible();
+      await expect(noVisits(page)).toHaveCount(0);
+
+      await world.traffic.repair();
+      await page.reload();
+      await expect(page.getByText(content).first()).toBeVisible();
+      await expect(page.getByRole('progressbar')).toHaveCount(0);
+      const { violations } = await new AxeBuilder({ page })
+        .withTags(['wcag2a', 'wcag2aa', 'wcag21aa'])
+        .analyze();
+      expect(violations.map(({ id, nodes }) => [feature, id, nodes[0].html])).toEqual([]);
+      await page.evaluate(() => localStorage.clear());
+    }
+
+    await openFeature(page, 'visits', { brand, patient: 'newcomer' });
+    await expect(page.getByRole('heading', { name: 'No upcoming visits' })).toBeVisible();
+    await page.getByRole('tab', { name: 'Past' }).click();
+    await expect(page.getByRole('heading', { name: 'No past visits' })).toBeVisible();
+    await openFeature(page, 'upcomingVisits', { brand, patient: 'newcomer' });
+    await expect(page.getByText('You have no visits currently scheduled.')).toBeVisible();
+  });
+}
+
+test('without a network home keeps its visits below the error, and the others say that they failed', async ({
+  page,
+  expectProblem,
+}) => {
+  expectProblem(/ERR_FAILED|ERR_INTERNET_DISCONNECTED/);
+  await openNewApp(page);
+  await signIn(page, ben);
+  const morning = page.getByRole('button', { name: /9:30 am/ });
+  await expect(morning).toBeVisible();
+  const isStored = () => Object.values(localStorage).some(value => value.includes('Kestrel Health Tempe'));
+  await expect.poll(() => page.evaluate(isStored)).toBe(true);
+
+  // As after a quarter of an hour: what is held no longer counts as fresh.
+  await page.evaluate(() => {
+    for (const key of Object.keys(localStorage))
+      if (key.includes('cache-GET_VISIT')) localStorage.removeItem(key);
+  });
+  await page.route('**/service-layer/graphql', route => route.abort());
+  await page.reload();
+  await expect(page.getByText(/There was an issue loading your upcoming visit/)).toBeVisible();
+  await expect(morning).toBeVisible();
+  await expect(noVisits(page)).toHaveCount(0);
+
+  await page.getByRole('link', { name: 'View all' }).click();
+  await expect(panel(page)).toBeVisible();
+  await page.getByRole('tab', { name: 'Past' }).click();
+  await expect(panel(page)).toBeVisible();
+  await expect(noVisits(page)).toHaveCount(0);
+});
+
+test('a full list says that there is more', async ({ page, world }) => {
+  await openFeature(page, 'visits', { data: { appointmentsTimeFrame: 'past' } });
+  await expect(page.getByText(/We display only your most recent appointments here/)).toBeVisible();
+  await expect(page.getByRole('heading', { name: /^20\d\d$/ })).toHaveText([/20\d\d/, /20\d\d/]);
+
+  for (let visit = 0; visit < 25; visit++) {
+    await world.visits.add(newcomer.email, {
+      startDateTime: new Date(Date.UTC(2040, 0, 1 + visit, 17)).toISOString(),
+    });
+  }
+  await openFeature(page, 'visits', { patient: 'newcomer' });
+  await expect(page.getByText('Sun, Jan 1, 10:00 AM MST')).toBeVisible();
+});
