@@ -1,49 +1,44 @@
-import { lazy } from 'react';
+import { lazyScreen } from './lazyScreen';
 
 /*
- * The host's screens by name. Those that a start doesn't show come in files of their own, read when they open.
+ * The host's screens by name. Those that no start shows come in files of their own, read when they open.
  */
 export { RootNavigationStack } from '@wren/mobile-bridge';
 export * from '../placeholders/screens';
 export { Dashboard } from './home/Dashboard';
+export { GeneralTutorials } from './home/GeneralTutorials';
+export { OnboardingSignIn } from './onboarding/OnboardingSignIn';
 
-const screen = <Name extends string, Props = object>(
-  name: Name,
-  load: () => Promise<Record<Name, React.ComponentType<Props>>>,
-) => lazy(async () => ({ default: (await load())[name] }));
+export const MessagingContent = lazyScreen('MessagingContent', () => import('./home/MessagingContent'));
+export const MyHealth = lazyScreen('MyHealth', () => import('./home/MyHealth'));
+export const SetAddress = lazyScreen('SetAddress', () => import('./home/SetAddress'));
+export const UnauthUserScreen = lazyScreen('UnauthUserScreen', () => import('./home/UnauthUserScreen'));
 
-export const GeneralTutorials = screen('GeneralTutorials', () => import('./home/GeneralTutorials'));
-export const MessagingContent = screen('MessagingContent', () => import('./home/MessagingContent'));
-export const MyHealth = screen('MyHealth', () => import('./home/MyHealth'));
-export const SetAddress = screen('SetAddress', () => import('./home/SetAddress'));
-export const UnauthUserScreen = screen('UnauthUserScreen', () => import('./home/UnauthUserScreen'));
-
-export const AccountSettings = screen('AccountSettings', () => import('./account/AccountSettings'));
-export const ProfileHome = screen('ProfileHome', () => import('./account/ProfileHome'));
-export const BiometricConfirmPassword = screen(
+export const AccountSettings = lazyScreen('AccountSettings', () => import('./account/AccountSettings'));
+export const ProfileHome = lazyScreen('ProfileHome', () => import('./account/ProfileHome'));
+export const BiometricConfirmPassword = lazyScreen(
   'BiometricConfirmPassword',
   () => import('./account/BiometricConfirmPassword'),
 );
 
-export const OnboardingAccountCreated = screen(
+export const OnboardingAccountCreated = lazyScreen(
   'OnboardingAccountCreated',
   () => import('./onboarding/OnboardingAccountCreated'),
 );
-export const OnboardingError = screen('OnboardingError', () => import('./onboarding/OnboardingError'));
-export const OnboardingLocation = screen(
+export const OnboardingError = lazyScreen('OnboardingError', () => import('./onboarding/OnboardingError'));
+export const OnboardingLocation = lazyScreen(
   'OnboardingLocation',
   () => import('./onboarding/OnboardingLocation'),
 );
-export const OnboardingSignIn = screen('OnboardingSignIn', () => import('./onboarding/OnboardingSignIn'));
-export const OnboardingSignInBiometrics = screen(
+export const OnboardingSignInBiometrics = lazyScreen(
   'OnboardingSignInBiometrics',
   () => import('./onboarding/OnboardingSignInBiometrics'),
 );
-export const OnboardingStatus = screen('OnboardingStatus', () => import('./onboarding/OnboardingStatus'));
+export const OnboardingStatus = lazyScreen('OnboardingStatus', () => import('./onboarding/OnboardingStatus'));
 
-export const PdfViewer = screen('PdfViewer', () => import('./PdfViewer/PdfViewer'));
+export const PdfViewer = lazyScreen('PdfViewer', () => import('./PdfViewer/PdfViewer'));
 
-export const UrgentCareFacility = screen(
+export const UrgentCareFacility = lazyScreen(
   'UrgentCareFacility',
   () => import('./urgentCare/UrgentCareFacility'),
 );
