@@ -1,11 +1,15 @@
+import { BottomNavbar } from '@wren/mobile-bridge';
 import { useSelector } from 'react-redux';
 import { AnalyticsUserFlow } from '../core/analytics/interactionEvents';
 import { selectors } from '../core/store/auth';
 import { MessagingContent, UnauthUserScreen } from '../screens';
 
-export const MessagesTab = () =>
-  useSelector(selectors.isAuthenticatedSelector) ? (
-    <MessagingContent />
-  ) : (
-    <UnauthUserScreen analyticsFlow={AnalyticsUserFlow.MESSAGES} />
+export const MessagesTab = () => {
+  const isSignedIn = useSelector(selectors.isAuthenticatedSelector);
+  if (!isSignedIn) return <UnauthUserScreen analyticsFlow={AnalyticsUserFlow.MESSAGES} />;
+  return (
+    <BottomNavbar.TabScreenProviders>
+      <MessagingContent />
+    </BottomNavbar.TabScreenProviders>
   );
+};

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
+import { Messaging } from '@wren/mobile-bridge';
 import { memo } from 'react';
-import { ComingLater } from '../../ComingLater/ComingLater';
 import { MessagesNotificationModal } from './MessagesNotificationModal';
 import { useMessagesNotification } from './useMessagesNotification';
 
@@ -16,7 +16,7 @@ export const MessagingContent = memo(() => {
         onAllow={handleAllow}
         onSkip={handleSkip}
       />
-      <ComingLater />
+      <Messaging />
     </>
   );
 });
