@@ -12,4 +12,4 @@ export const SignInInvitation = (props: ComponentProps<typeof SignUpSignInButton
   </RootView>
 );
 
-const styles = StyleSheet.create({ centre: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' } });
+const styles = StyleSheet.create({ centre: { flexGrow: 1, justifyContent: 'center' } });

@@ -21,7 +21,7 @@ export const AppointmentsDashboardFaq = () => {
   );
 };
 
-const LOGO = 115;
+const LOGO = 150;
 
 const styles = StyleSheet.create({
   card: {
@@ -32,7 +32,7 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     borderColor: colors.bridgeColorBorderSecondary,
   },
-  halfLogo: { position: 'absolute', bottom: 0, right: -LOGO / 2 },
+  halfLogo: { position: 'absolute', bottom: -10, right: -LOGO / 2 },
   besideLogo: { marginRight: LOGO / 2 },
   button: { alignSelf: 'flex-start', maxWidth: 140, marginTop: spacing.condensed },
 });
