@@ -27,7 +27,12 @@ export const NotificationPermissionModal = ({
   const pictureHeight = height * (height < SMALL_WINDOW ? 0.4 : 0.5);
 
   return (
-    <Modal animationType="slide" visible={visible} onRequestClose={() => void onSkip()}>
+    <Modal
+      aria-label={t('title')}
+      animationType="slide"
+      visible={visible}
+      onRequestClose={() => void onSkip()}
+    >
       <SafeAreaView edges={['top', 'left', 'right']} style={styles.screen}>
         <View style={styles.content}>
           <Image

@@ -17,7 +17,13 @@ export const MessagesNotificationModal = ({ visible, onAllow, onSkip }: Messages
   const look = { animatedStyle: styles.button, textStyle: styles.label };
 
   return (
-    <Modal transparent animationType="slide" visible={visible} onRequestClose={onSkip}>
+    <Modal
+      aria-label={t('title')}
+      transparent
+      animationType="slide"
+      visible={visible}
+      onRequestClose={onSkip}
+    >
       <View style={styles.overlay}>
         <View style={styles.sheet}>
           <View style={styles.content}>

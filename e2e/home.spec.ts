@@ -1,0 +1,169 @@
+import AxeBuilder from '@axe-core/playwright';
+import { expect, type Page } from '@playwright/test';
+import { samplePatients } from '../sandbox/patients/data';
+import { openNewApp, openTab, signIn, skipSignIn, test } from './world';
+
+const { ben, maximiliana } = samplePatients;
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+const address = (page: Page) => page.getByRole('textbox', { name: 'Enter an address or zip code' });
+
+/** Opens "Set Location" from the home tab. */
+const openPlaces = (page: Page) => button(page, /^Set location/).click();
+
+const choosePlace = async (page: Page, text: string, suggestion: string) => {
+  await address(page).fill(text);
+  await button(page, suggestion).click();
+};
+
+const hasNoBarriers = async (page: Page) => {
+  const { violations } = await new AxeBuilder({ page }).withTags(['wcag2a', 'wcag2aa', 'wcag21aa']).analyze();
+  expect(violations.map(({ id, nodes }) => [id, nodes[0].html])).toEqual([]);
+};
+
+test('a guest says where they live, and chooses another place later', async ({ page, context }) => {
+  await openNewApp(page);
+  await skipSignIn(page);
+  await expect(button(page, 'Set location (Phoenix)')).toBeVisible();
+  await hasNoBarriers(page);
+
+  await openPlaces(page);
+  await expect(button(page, 'Phoenix, AZ, USA')).toBeVisible();
+  await expect(button(page, 'Use current location')).toHaveCount(0);
+  await button(page, 'Clear address').click();
+  await button(page, 'Use current location').click();
+  await expect(page.getByText('Please enable location access in your settings.')).toBeVisible();
+  await address(page).fill('Nowhere at all');
+  await expect(page.getByText('Unable to find a matching address! Please try again.')).toBeVisible();
+  await hasNoBarriers(page);
+  await choosePlace(page, 'camelback', '7014 East Camelback Road, Scottsdale, AZ, USA');
+  // Long names are cut.
+  await expect(button(page, 'Set location (7014 East Camelbac)')).toBeVisible();
+
+  await page.reload();
+  await button(page, 'Skip for now').click();
+  await expect(button(page, 'Set location (7014 East Camelbac)')).toBeVisible();
+
+  await context.grantPermissions(['geolocation']);
+  await context.setGeolocation({ latitude: 32.2217, longitude: -110.9714 });
+  await openPlaces(page);
+  await button(page, 'Clear address').click();
+  await button(page, 'Use current location').click();
+  await expect(button(page, 'Set location (255 West Alameda S)')).toBeVisible();
+});
+
+test('a place whose details can’t be had may be chosen again', async ({ page, world, expectProblem }) => {
+  expectProblem(/status of 500/);
+  await openNewApp(page);
+  await skipSignIn(page);
+  await openPlaces(page);
+  await world.traffic.fail('/maps/api/place/details/json', { status: 500, times: 1 });
+  await choosePlace(page, 'Tempe', 'Tempe, AZ, USA');
+  await expect(page.getByText('Unable to use this address. Please try again.')).toBeVisible();
+  await button(page, 'Tempe, AZ, USA').click();
+  await expect(button(page, 'Set location (Tempe)')).toBeVisible();
+});
+
+test('care is searched around the patient’s place, which is asked for first', async ({
+  page,
+  world,
+  expectProblem,
+}) => {
+  expectProblem(/status of 500/);
+  await openNewApp(page);
+  await signIn(page, maximiliana);
+  await button(page, 'Urgent care').click();
+  await expect(button(page, /^Home/)).toContainText('2402 East Esplanade Lane, Phoenix, AZ');
+  await button(page, /^Home/).click();
+  await expect(page.getByText('Urgent care near')).toBeVisible();
+  await button(page, 'Go back').first().click();
+  await expect(button(page, 'Set location (2402 East Esplanad)')).toBeVisible();
+
+  // In Flagstaff there is nothing within 50 miles.
+  await openPlaces(page);
+  await choosePlace(page, 'Flagstaff', 'Flagstaff, AZ, USA');
+  await page.getByText('Primary or specialty care', { exact: true }).click();
+  await expect(page.getByText(/^There are no office locations nearby/)).toBeVisible();
+  await button(page, 'Close').click();
+  await page.getByText('Urgent care', { exact: true }).click();
+  await expect(page.getByText(/^There are no Orioles nearby/)).toBeVisible();
+  await button(page, 'Close').click();
+
+  await world.traffic.fail('GetDashboard', { status: 500 });
+  await openPlaces(page);
+  await choosePlace(page, 'Tempe', 'Tempe, AZ, USA');
+  await page.getByText('Primary or specialty care', { exact: true }).click();
+  await expect(page.getByText(/^Something went wrong finding facilities!/)).toBeVisible();
+  await button(page, 'Close').click();
+  await button(page, 'Urgent care').click();
+  await expect(page.getByText('Urgent care near')).toBeVisible();
+});
+
+test('a patient finds the visits ahead and the record, as far as it is switched on', async ({
+  page,
+  world,
+}) => {
+  await openNewApp(page);
+  await signIn(page, ben);
+  await expect(heading(page, 'Book a visit')).toBeVisible();
+  await expect(page.getByText('Upcoming visits')).toBeVisible();
+  await expect(page.getByText('There was an issue')).toHaveCount(0);
+  await button(page, 'Virtual urgent care').click();
+  await expect(page.getByText('Something went wrong, please try again.')).toBeVisible();
+  await hasNoBarriers(page);
+
+  const rows = ['Test results', 'Medications', 'My visits', 'Care summaries', 'Documents', 'Immunizations'];
+  const shown = page.getByRole('button', { name: new RegExp(rows.join('|')) });
+  await openTab(page, 'My health');
+  await expect(shown).toHaveText(rows.map(row => new RegExp(row)));
+  await hasNoBarriers(page);
+  await world.analytics.setSwitches({ documents_enabled: 'false', medications_enabled: 'TRUE' });
+  await openTab(page, 'Home');
+  await openTab(page, 'My health');
+  await expect(shown).toHaveText(rows.filter(row => row !== 'Documents').map(row => new RegExp(row)));
+  await button(page, 'Care summaries').click();
+  await expect(page.getByRole('heading', { name: /care ?summaries/i })).toBeVisible();
+  const presses = await world.traffic.requests('/analytics');
+  expect(JSON.stringify(presses)).toContain('"button_name":"CareSummaries"');
+});
+
+test('whoever gave up on notifications is asked again with their messages', async ({ page }) => {
+  // A browser that hasn't asked yet; Chromium without a window refuses for good.
+  await page.addInitScript(() => {
+    Object.defineProperty(Notification, 'permission', { get: () => 'default' });
+  });
+  const asks = page.getByRole('dialog', { name: 'Don’t miss anything' });
+  const asksAgain = page.getByRole('dialog', { name: /^Turn on notifications/ });
+  await openNewApp(page);
+  await signIn(page, ben);
+  await expect(asks).toBeVisible();
+  await hasNoBarriers(page);
+  await button(page, 'Skip').click();
+  await openTab(page, 'Messages');
+  await expect(asksAgain).toBeVisible();
+  await hasNoBarriers(page);
+  await button(page, 'Skip').click();
+  await expect(asksAgain).toBeHidden();
+
+  await page.reload();
+  await openTab(page, 'Messages');
+  await expect(heading(page, 'Messages')).toBeVisible();
+  await expect(asksAgain).toHaveCount(0);
+  await expect(asks).toHaveCount(0);
+});
+
+for (const [value, tab] of [
+  ['legacy', 'SecureMessagingStack'],
+  ['false', undefined],
+]) {
+  test(`messaging "${value}" ${tab ? 'opens the old mailbox' : 'has no tab'}`, async ({ page, world }) => {
+    await world.analytics.setSwitches({ messaging_enabled: value });
+    await openNewApp(page);
+    await signIn(page, ben);
+    await expect(page.getByRole('tab')).toHaveCount(tab ? 4 : 3);
+    if (!tab) return;
+    await openTab(page, 'Messages');
+    await expect(heading(page, 'LegacyMessages')).toBeVisible();
+  });
+}
