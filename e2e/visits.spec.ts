@@ -13,6 +13,11 @@ const press = (page: Page, name: string | RegExp) => page.getByRole('button', { 
 const panel = (page: Page) => page.getByRole('heading', { name: 'Something went wrong...' });
 const noVisits = (page: Page) => page.getByText(/no (\w+ )?visits/i);
 
+const expectAccessible = async (page: Page) => {
+  const { violations } = await new AxeBuilder({ page }).withTags(['wcag2a', 'wcag2aa', 'wcag21aa']).analyze();
+  expect(violations.map(({ id, nodes }) => [page.url(), id, nodes[0].html])).toEqual([]);
+};
+
 const cancelVisit = async (page: Page) => {
   await press(page, 'Cancel visit');
   await expect(page.getByRole('heading', { name: 'Cancel visit?' })).toBeVisible();
@@ -120,10 +125,7 @@ for (const brand of ['kestrel', 'wren']) {
       await page.reload();
       await expect(page.getByText(content).first()).toBeVisible();
       await expect(page.getByRole('progressbar')).toHaveCount(0);
-      const { violations } = await new AxeBuilder({ page })
-        .withTags(['wcag2a', 'wcag2aa', 'wcag21aa'])
-        .analyze();
-      expect(violations.map(({ id, nodes }) => [feature, id, nodes[0].html])).toEqual([]);
+      await expectAccessible(page);
       await page.evaluate(() => localStorage.clear());
     }
 
@@ -178,4 +180,46 @@ test('a full list says that there is more', async ({ page, world }) => {
   }
   await openFeature(page, 'visits', { patient: 'newcomer' });
   await expect(page.getByText('Sun, Jan 1, 10:00 AM MST')).toBeVisible();
+});
+
+test('a visit in an office tells the way, the hours and whom to call', async ({ page, context, world }) => {
+  await context.grantPermissions(['clipboard-read', 'clipboard-write']);
+  const { appointmentId } = await world.visits.add(ben.email, {
+    startDateTime: '2040-03-08T16:00:00Z',
+    departmentId: 102,
+  });
+  await openFeature(page, 'visitDetails', { patient: 'ben', data: { appointmentId } });
+  await page.getByRole('link', { name: 'Show more' }).click();
+  await expect(page.getByText('7:00AM-6:00PM')).toHaveCount(5);
+  await expectAccessible(page);
+
+  await press(page, 'Get directions');
+  await page.getByText('Copy address').click();
+  await expect
+    .poll(() => page.evaluate(() => navigator.clipboard.readText()))
+    .toBe('2400 East Camelback Road, Building C, Suite 1180, Phoenix, AZ, 85016');
+
+  await press(page, 'Get directions');
+  const [map] = await Promise.all([
+    context.waitForEvent('request', request => request.url().startsWith('https://www.google.com/maps/')),
+    page.getByText('Maps', { exact: true }).click(),
+  ]);
+  expect(new URL(map.url()).searchParams.get('query')).toContain('Internal Medicine & Cardiology');
+});
+
+test('a page of a visit opens from a safe address only', async ({ page }) => {
+  for (const uri of ['', 'a word', 'http://elsewhere.example/', 'javascript:alert(1)']) {
+    await openFeature(page, 'visitsWebView', { data: { uri } });
+    await expect(panel(page)).toBeVisible();
+    await expect(page.getByRole('log')).toContainText('"errorDescription":"Invalid URL"');
+    await expect(page.locator('iframe')).toHaveCount(0);
+  }
+});
+
+test('a patient of Wren books from the list, and its host opens the scheduler', async ({ page }) => {
+  await openFeature(page, 'visits', { brand: 'wren' });
+  await press(page, 'Book a visit');
+  const params = { showBackButton: 'true', showCloseButton: 'true', hasDefaultHeader: 'true' };
+  const request = { destination: 'wrnAuthSchedulerWebview', params };
+  await expect(page.getByRole('log')).toContainText(`navigate ${JSON.stringify(request)}`);
 });

@@ -28,6 +28,7 @@ export { mail } from './mail';
 export { mapApps } from './mapApps';
 export type * from './mapApps.types';
 export { PdfFrame } from './PdfFrame';
+export { pageOriginOf } from './pageOriginOf';
 export { performanceTraces } from './performanceTraces';
 export { permissions } from './permissions';
 export type * from './permissions.types';
