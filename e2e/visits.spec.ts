@@ -161,6 +161,9 @@ test('without a network home keeps its visits below the error, and the others sa
   await expect(morning).toBeVisible();
   await expect(noVisits(page)).toHaveCount(0);
 
+  await morning.click();
+  await expect(panel(page)).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).click();
   await page.getByRole('link', { name: 'View all' }).click();
   await expect(panel(page)).toBeVisible();
   await page.getByRole('tab', { name: 'Past' }).click();

@@ -9,7 +9,7 @@ const MINUTES_IN_A_DAY = 24 * 60;
 export const getValidEntriesFromHoursOfOperationObject = (hours?: HoursOfOperation | null) =>
   hours ? Object.entries(hours).filter(([day]) => weekDays.includes(day)) : null;
 
-export const getTodaysTimeBlock = (hours: HoursOfOperation | null | undefined, dayName: string) => ({
+const getTodaysTimeBlock = (hours: HoursOfOperation | null | undefined, dayName: string) => ({
   timeBlock: hours?.[dayName as keyof HoursOfOperation],
 });
 
@@ -32,7 +32,7 @@ const timesOf = (timeBlock?: string | null) => {
   return { opensAt: minutesOf(opening), closesAt: minutesOf(closing) };
 };
 
-export const getOpenCloseTimesForLocation = (timeBlock?: string | null) => {
+const getOpenCloseTimesForLocation = (timeBlock?: string | null) => {
   if (timeBlock?.toLowerCase() === 'closed') {
     return { openTimeInText: 'Closed', closeTimeInText: 'Closed' };
   }

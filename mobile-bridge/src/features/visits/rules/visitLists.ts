@@ -5,7 +5,7 @@ import { dayAtVisit, getCurrentTimeWindowAfterStartDate, type Timed } from './vi
 const startOf = ({ startDateTime }: Timed) => new Date(startDateTime);
 
 /** A visit stays among the upcoming ones for two hours after its start. */
-export const pastVsUpcomingAppointmentsFilter = <Visit extends Timed>(
+const pastVsUpcomingAppointmentsFilter = <Visit extends Timed>(
   appointments: Visit[],
   type: VisitTimeFrame,
 ) => {
@@ -15,7 +15,7 @@ export const pastVsUpcomingAppointmentsFilter = <Visit extends Timed>(
 };
 
 /** Upcoming visits soonest first, past ones newest first. */
-export const sortAppointments = <Visit extends Timed>(appointments: Visit[], type: VisitTimeFrame) => {
+const sortAppointments = <Visit extends Timed>(appointments: Visit[], type: VisitTimeFrame) => {
   const soonestFirst = [...appointments].sort(
     (one, other) => startOf(one).getTime() - startOf(other).getTime(),
   );
@@ -23,14 +23,14 @@ export const sortAppointments = <Visit extends Timed>(appointments: Visit[], typ
 };
 
 /** The year that the calendar shows where the visit takes place. */
-export const getAppointmentYear = (appointment: Timed) =>
+const getAppointmentYear = (appointment: Timed) =>
   Number(
     dayAtVisit(appointment, appointment.startDateTime)?.slice(0, 4) ?? startOf(appointment).getFullYear(),
   );
 
 export type YearMap<Visit> = Record<number, Visit[]>;
 
-export const groupAppointments = <Visit extends Timed>(
+const groupAppointments = <Visit extends Timed>(
   appointments: Visit[],
   type: VisitTimeFrame,
 ): YearMap<Visit> | null => {
