@@ -32,7 +32,7 @@ export const RootView = ({ children, scrollable = true, edges, ...rest }: RootVi
       <ScrollView
         showsVerticalScrollIndicator={false}
         style={styles.root}
-        contentContainerStyle={content}
+        contentContainerStyle={[styles.filling, content]}
         {...rest}
       >
         {children}
@@ -42,6 +42,14 @@ export const RootView = ({ children, scrollable = true, edges, ...rest }: RootVi
 };
 
 const styles = StyleSheet.create({
-  root: { flexGrow: 1, width: '100%', height: '100%', backgroundColor: colors.backgroundPrimary },
-  content: { minHeight: '100%', padding: spacing.gutter },
+  // It gives way to a bar of buttons below it.
+  root: {
+    flexGrow: 1,
+    flexShrink: 1,
+    width: '100%',
+    height: '100%',
+    backgroundColor: colors.backgroundPrimary,
+  },
+  content: { padding: spacing.gutter },
+  filling: { minHeight: '100%' },
 });
