@@ -10,9 +10,15 @@ import { LockStack } from './LockStack';
 
 const container = createNavigationContainerRef();
 
-const LockedAtStart = LockStack.with(({ Navigator }) => (
-  <Navigator initialRouteName="OnboardingSignInBiometrics" />
-)).getComponent();
+/** With nothing beneath, the button of its header closes it, which signs the patient out. */
+const LockedAtStart = LockStack.with(({ Navigator }) => {
+  const { setBackButtonIcon } = useBiometricUnlock();
+  useEffect(() => {
+    setBackButtonIcon('x');
+    return () => setBackButtonIcon('arrow-left');
+  }, [setBackButtonIcon]);
+  return <Navigator initialRouteName="OnboardingSignInBiometrics" />;
+}).getComponent();
 const LockedAgain = LockStack.getComponent();
 
 /**
