@@ -33,7 +33,6 @@ export const Matches = ({ places, onChoose }: MatchesProps) =>
 
 const styles = StyleSheet.create({
   card: {
-    marginTop: spacing.condensed,
     paddingHorizontal: spacing.standard,
     borderRadius: 16,
     backgroundColor: colors.backgroundPrimary,

@@ -75,10 +75,11 @@ export const OnboardingLocation = () => {
           autoComplete="street-address"
           textContentType="addressCityAndState"
           before={<Icon name="map-pin" color="brandPrimary" />}
+          style={styles.address}
         />
         {!search.loading && <Matches places={search.data} onChoose={choose} />}
         {search.hasError && (
-          <Text color="statusNegative" role="alert" style={styles.problem}>
+          <Text color="statusNegative" role="alert">
             {t('error')}
           </Text>
         )}
@@ -90,6 +91,7 @@ export const OnboardingLocation = () => {
 
 const styles = StyleSheet.create({
   description: { marginTop: spacing.condensed, marginBottom: spacing.gutter },
+  address: { marginBottom: spacing.condensed },
   // It stands at the bottom of the screen and reaches its edges.
   picture: {
     alignSelf: 'stretch',
@@ -98,5 +100,4 @@ const styles = StyleSheet.create({
     margin: -spacing.gutter,
     marginTop: 'auto',
   },
-  problem: { marginTop: spacing.condensed },
 });

@@ -71,7 +71,13 @@ export const OnboardingSignIn = () => {
       <Text ref={focusRef} variant="title1" role="heading">
         {t('title')}
       </Text>
-      <Image source={vozuridEdidavWordLogo} alt="Kestrel + Oriole" resizeMode="contain" style={styles.logo} />
+      <Image
+        source={vozuridEdidavWordLogo}
+        role="img"
+        aria-label="Kestrel + Oriole"
+        resizeMode="contain"
+        style={styles.logo}
+      />
       <Text color="textSecondary" style={styles.description}>
         {t('description')}
       </Text>

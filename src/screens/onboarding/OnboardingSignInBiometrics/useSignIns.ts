@@ -9,6 +9,12 @@ import { useThunkDispatch } from '../../../core/store/useThunkDispatch';
 
 type Problem = 'credentials' | 'noAnswer' | 'outdatedPassword';
 
+/** The patient whom biometrics sign in keeps that to themselves when another one signs in on their phone. */
+const mayKeep = async (email: string) => {
+  const kept = await credentialStore.get().catch(() => null);
+  return !kept || kept.username.toLowerCase() === email.toLowerCase();
+};
+
 /** The two ways in that need no page of the identity provider. Both unlock the app and end on the home tab. */
 export const useSignIns = () => {
   const dispatch = useThunkDispatch();
@@ -38,7 +44,7 @@ export const useSignIns = () => {
   };
 
   const signInWithPassword = (email: string, password: string) =>
-    attempt(async () => enter(await handleROPC(email, password, true)), 'credentials');
+    attempt(async () => enter(await handleROPC(email, password, await mayKeep(email))), 'credentials');
 
   /** The passed prompt opens the app of a patient who is still signed in, also where the tenant can't be asked. */
   const unlockUnlessRefused = (error: unknown) => {

@@ -1,0 +1,229 @@
+import AxeBuilder from '@axe-core/playwright';
+import { expect, type Page } from '@playwright/test';
+import { samplePatients } from '../sandbox/patients/data';
+import { openNewApp, openTab, pressSignIn, signIn, test } from './world';
+
+const { ben, maximiliana, newcomer, walter } = samplePatients;
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+const text = (page: Page, words: string) => page.getByText(words, { exact: true });
+const isHome = (page: Page) => expect(heading(page, 'Book a visit')).toBeVisible();
+
+const hasNoBarriers = async (page: Page) => {
+  const { violations } = await new AxeBuilder({ page }).withTags(['wcag2a', 'wcag2aa', 'wcag21aa']).analyze();
+  expect(violations.map(({ id, nodes }) => [id, nodes[0].html])).toEqual([]);
+};
+
+test('a guest who skips the sign-in says where they live, and isn’t asked again', async ({
+  page,
+  context,
+}) => {
+  await openNewApp(page);
+  await expect(heading(page, 'Welcome to')).toBeFocused();
+  await hasNoBarriers(page);
+  await press(page, 'Skip for now');
+  const address = page.getByLabel('Enter an address, city or zip code');
+  await address.fill('Nowhere at all');
+  await expect(text(page, 'Unable to find a matching address! Please try again.')).toBeVisible();
+  await press(page, 'Use my current location');
+  await expect(text(page, 'Please enable location access in your settings.')).toBeVisible();
+  await address.fill('8th street');
+  await expect(page.getByRole('button', { name: '16 West 8th Street, Tempe, AZ' })).toBeVisible();
+  await hasNoBarriers(page);
+
+  await context.grantPermissions(['geolocation']);
+  await context.setGeolocation({ latitude: 32.2217, longitude: -110.9714 });
+  await press(page, 'Use my current location');
+  await expect(page.getByRole('button', { name: /^Set location \(255 West Alameda/ })).toBeVisible();
+  await page.reload();
+  await press(page, 'Skip for now');
+  await isHome(page);
+});
+
+test.describe('a sign-in that comes to nothing says why:', () => {
+  test.beforeEach(({ page }) => openNewApp(page));
+  const saysAndGoesOn = async (page: Page, reason: RegExp) => {
+    const alert = page.getByRole('alertdialog', { name: 'We couldn’t sign you in' });
+    await expect(alert).toContainText(reason);
+    await alert.getByRole('button', { name: 'OK' }).click();
+    await signIn(page, ben);
+    await isHome(page);
+  };
+
+  test('the browser blocks the window', async ({ page }) => {
+    await page.evaluate(() => {
+      const { open } = window;
+      window.open = () => {
+        window.open = open;
+        return null;
+      };
+    });
+    await press(page, 'Sign in');
+    await saysAndGoesOn(page, /Allow pop-ups/);
+  });
+
+  test('the code can’t be exchanged', async ({ page, world, expectProblem }) => {
+    expectProblem(/status of 500/);
+    await world.traffic.fail('/token', { status: 500, times: 1 });
+    await signIn(page, ben);
+    await saysAndGoesOn(page, /try again/);
+  });
+});
+
+test.describe('who can’t use the app yet finds a way on:', () => {
+  test('a newcomer goes on with the sign-up', async ({ page }) => {
+    await openNewApp(page);
+    await signIn(page, newcomer);
+    await expect(heading(page, 'OnboardingSMSVerification')).toBeVisible();
+    await press(page, 'Close');
+    await isHome(page);
+  });
+
+  test('a patient without a name signs out', async ({ page, world }) => {
+    const { email, password } = await world.patients.add({ phoneVerificationStatus: 'approved' });
+    await openNewApp(page);
+    await signIn(page, { email, password });
+    const notice = page.getByRole('alertdialog', { name: 'We apologize' });
+    await expect(notice).toBeVisible();
+    await hasNoBarriers(page);
+    await notice.getByRole('button', { name: 'Sign out' }).click();
+    await expect(notice).toBeHidden();
+    await signIn(page, ben);
+    await isHome(page);
+  });
+
+  test('a patient whom the practices don’t know opens the portal, and signs out', async ({ page }) => {
+    await openNewApp(page);
+    await signIn(page, walter);
+    await expect(heading(page, 'Unable to connect to account')).toBeVisible();
+    await hasNoBarriers(page);
+    const portal = page.waitForEvent('popup');
+    await press(page, 'Log into Athena Portal');
+    await (await portal).close();
+    await press(page, 'Back');
+    await isHome(page);
+    await signIn(page, ben);
+    await isHome(page);
+  });
+});
+
+test.describe('with biometrics', () => {
+  /** A device that recognises its owner, or doesn't. */
+  const addDevice = async (page: Page) => {
+    const browser = await page.context().newCDPSession(page);
+    await browser.send('WebAuthn.enable');
+    const { authenticatorId } = await browser.send('WebAuthn.addVirtualAuthenticator', {
+      options: {
+        protocol: 'ctap2',
+        transport: 'internal',
+        hasUserVerification: true,
+        isUserVerified: true,
+        automaticPresenceSimulation: true,
+      },
+    });
+    return {
+      recognise: (isUserVerified: boolean) =>
+        browser.send('WebAuthn.setUserVerified', { authenticatorId, isUserVerified }),
+    };
+  };
+
+  const unlockSwitch = (page: Page) => page.getByRole('switch', { name: 'Biometric unlock' });
+  const openSettings = async (page: Page) => {
+    await openTab(page, 'My account');
+    await press(page, 'Account settings');
+  };
+  const confirmPassword = async (page: Page, password: string) => {
+    await page.getByLabel('Enter password').fill(password);
+    await press(page, 'Confirm password');
+  };
+  const enterPassword = async (page: Page, { email, password }: { email: string; password: string }) => {
+    await page.getByLabel('Email address').fill(email);
+    await page.getByLabel('Password', { exact: true }).fill(password);
+    await press(page, 'Sign in');
+  };
+  const isLocked = (page: Page) => expect(heading(page, 'Sign in with your existing account')).toBeVisible();
+
+  let device: Awaited<ReturnType<typeof addDevice>>;
+  test.beforeEach(async ({ page, context }) => {
+    await context.grantPermissions(['notifications']);
+    device = await addDevice(page);
+    await openNewApp(page);
+    await signIn(page, ben);
+    await openSettings(page);
+    await unlockSwitch(page).click();
+    await confirmPassword(page, ben.password);
+    await expect(unlockSwitch(page)).toBeChecked();
+  });
+
+  test('a patient turns unlocking off, and on again with the right password only', async ({
+    page,
+    expectProblem,
+  }) => {
+    expectProblem(/status of 400/);
+    await hasNoBarriers(page);
+    await unlockSwitch(page).click();
+    await expect(unlockSwitch(page)).not.toBeChecked();
+    await unlockSwitch(page).click();
+    await confirmPassword(page, 'Rainy-Day-2026');
+    await expect(text(page, 'The password is invalid')).toBeVisible();
+    await hasNoBarriers(page);
+    await confirmPassword(page, ben.password);
+    await expect(unlockSwitch(page)).toBeChecked();
+    await page.reload();
+    await isHome(page);
+  });
+
+  test('who isn’t recognised needs the password', async ({ page, expectProblem }) => {
+    expectProblem(/status of 400/);
+    await device.recognise(false);
+    await page.reload();
+    await isLocked(page);
+    await hasNoBarriers(page);
+    await enterPassword(page, { ...ben, password: 'Rainy-Day-2026' });
+    await expect(text(page, 'Invalid username or password')).toBeVisible();
+    await enterPassword(page, ben);
+    await isHome(page);
+    await openSettings(page);
+    await expect(unlockSwitch(page)).toBeChecked();
+  });
+
+  test('a locked patient signs out, and signs in again by being recognised', async ({ page }) => {
+    await device.recognise(false);
+    await page.reload();
+    await isLocked(page);
+    await press(page, 'Close');
+    await isHome(page);
+    await device.recognise(true);
+    await pressSignIn(page);
+    await isHome(page);
+    await expect(text(page, 'Upcoming visits')).toBeVisible();
+  });
+
+  test('the recognised patient gets in without a network, and nobody else does', async ({
+    page,
+    expectProblem,
+  }) => {
+    expectProblem(/ERR_FAILED/);
+    await device.recognise(false);
+    await page.route('**/token', route => route.abort());
+    await page.reload();
+    await isLocked(page);
+    await enterPassword(page, ben);
+    await expect(
+      text(page, 'We couldn’t sign you in. Please check your connection and try again.'),
+    ).toBeVisible();
+    await device.recognise(true);
+    await press(page, 'Use biometrics');
+    await isHome(page);
+  });
+
+  test('another patient who signs in on this phone isn’t opened to its owner', async ({ page }) => {
+    await device.recognise(false);
+    await page.reload();
+    await enterPassword(page, maximiliana);
+    await openSettings(page);
+    await expect(text(page, maximiliana.email)).toBeVisible();
+    await expect(unlockSwitch(page)).not.toBeChecked();
+  });
+});
