@@ -18,6 +18,13 @@ const expectAccessible = async (page: Page) => {
   expect(violations.map(({ id, nodes }) => [page.url(), id, nodes[0].html])).toEqual([]);
 };
 
+/** Runs in the page. As after a quarter of an hour, what is held no longer counts as fresh. */
+const expireVisits = () => {
+  for (const key of Object.keys(localStorage)) {
+    if (key.includes('cache-GET_VISIT')) localStorage.removeItem(key);
+  }
+};
+
 const cancelVisit = async (page: Page) => {
   await press(page, 'Cancel visit');
   await expect(page.getByRole('heading', { name: 'Cancel visit?' })).toBeVisible();
@@ -135,6 +142,13 @@ for (const brand of ['kestrel', 'wren']) {
     await expect(page.getByRole('heading', { name: 'No past visits' })).toBeVisible();
     await openFeature(page, 'upcomingVisits', { brand, patient: 'newcomer' });
     await expect(page.getByText('You have no visits currently scheduled.')).toBeVisible();
+
+    // What was true a quarter of an hour ago isn't told again before the service has confirmed it.
+    await page.evaluate(expireVisits);
+    await world.traffic.fail('GET_VISIT_LIST', { silent: true });
+    await page.reload();
+    await expect(page.getByRole('progressbar', { name: 'Loading' })).toBeVisible();
+    await expect(noVisits(page)).toHaveCount(0);
   });
 }
 
@@ -150,11 +164,7 @@ test('without a network home keeps its visits below the error, and the others sa
   const isStored = () => Object.values(localStorage).some(value => value.includes('Kestrel Health Tempe'));
   await expect.poll(() => page.evaluate(isStored)).toBe(true);
 
-  // As after a quarter of an hour: what is held no longer counts as fresh.
-  await page.evaluate(() => {
-    for (const key of Object.keys(localStorage))
-      if (key.includes('cache-GET_VISIT')) localStorage.removeItem(key);
-  });
+  await page.evaluate(expireVisits);
   await page.route('**/service-layer/graphql', route => route.abort());
   await page.reload();
   await expect(page.getByText(/There was an issue loading your upcoming visit/)).toBeVisible();

@@ -1,4 +1,9 @@
-import type { ErrorLike, OperationVariables, TypedDocumentNode } from '@apollo/client';
+import {
+  type ErrorLike,
+  NetworkStatus,
+  type OperationVariables,
+  type TypedDocumentNode,
+} from '@apollo/client';
 import { useQuery } from '@apollo/client/react';
 import { getOperationName } from '@apollo/client/utilities/internal';
 import { useEffect, useRef } from 'react';
@@ -45,7 +50,8 @@ export const useGraphQLQuery = <Data, Variables extends OperationVariables>(
     context: { ...options.context, freshnessMark },
   } as useQuery.Options<Data, Variables>) as Result<Data, Variables>;
   const { client, variables } = answer;
-  const hasNoAnswer = Boolean(answer.error && !answer.data);
+  const isAskingAgain = answer.networkStatus === NetworkStatus.refetch;
+  const hasNoAnswer = !answer.data && (answer.error || isAskingAgain);
   const held = hasNoAnswer ? client.readQuery({ query: document, variables }) : null;
   const result = held ? { ...answer, data: held } : answer;
 

@@ -12,6 +12,8 @@ type AppointmentsOptions = Omit<GetVisitListQueryVariables, 'limit' | 'cacheRefr
 export const useAppointments = (options: AppointmentsOptions) => {
   const result = useGraphQLQuery(appointmentsQuery, {
     variables: { ...options, limit: APPOINTMENTS_LIMIT, cacheRefresh: !options.showPast },
+    // That there are no visits may be out of date: the screens say it once the service has answered.
+    notifyOnNetworkStatusChange: true,
   });
   return {
     ...result,

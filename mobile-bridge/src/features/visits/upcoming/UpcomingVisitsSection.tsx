@@ -36,7 +36,7 @@ export const UpcomingVisitsSection = () => {
     sortOrder: 'asc',
   });
   const visits = filterDashboardUpcomingAppointments(data ?? []);
-  const isBusy = loading || refetching;
+  const isBusy = refetching || (loading && visits.length === 0);
 
   return (
     <View style={{ gap: getSpaceFromToken(spacing['space-60']) }}>
