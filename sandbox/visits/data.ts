@@ -98,8 +98,10 @@ const manyVisits = (): NewVisit[] => [
     return {
       startDateTime: onDay(-12 - at * 33, ['08:15', '11:30', '16:45'][at % 3], departmentId),
       departmentId,
-      ...(departmentId !== 201 && { providerId: [11, 12, 13][at % 3] }),
-      ...(at % 5 === 1 && { visitType: 'VIRTUAL' as const }),
+      ...(departmentId !== 201 && {
+        providerId: [11, 12, 13][at % 3],
+        visitType: at % 5 === 1 ? ('VIRTUAL' as const) : ('OFFICE' as const),
+      }),
     };
   }),
 ];
