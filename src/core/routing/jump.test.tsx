@@ -68,6 +68,15 @@ it('reaches any screen and leaves the other tabs as they are', () => {
   );
 });
 
+it('puts the screen of a second jump above that of the first', async () => {
+  act(() => {
+    jump('UrgentCareFacilities');
+    jump('UrgentCareFacility', { id: 1 });
+  });
+  await act(() => new Promise(resolve => setTimeout(resolve)));
+  expect(shape(container.getRootState())).toMatch(/UrgentCareFacilities \*UrgentCareFacility\)$/);
+});
+
 it('tells two places of one name apart by what lies around them', () => {
   go(['ModalStack', 'ProfileStack', 'AccountSettings']);
   expect(shape(container.getRootState())).toBe(

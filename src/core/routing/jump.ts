@@ -46,17 +46,31 @@ type Jump = <Name extends keyof Routes>(
   params?: Routes[Name],
 ) => void;
 
+/** Until the navigators have followed a jump, nobody can say where the next one starts. */
+let isMoving = false;
+const arrive = () => {
+  isMoving = false;
+};
+container.addListener('state', arrive);
+
 /**
  * Goes to a screen wherever it lives. What other tabs have open stays; a screen with unsaved text that this
  * closes may hold it back. For a name that stands in two navigators, give the names around it too.
  */
 export const jump: Jump = (screen, params) => {
+  if (isMoving) {
+    setTimeout(() => jump(screen, params));
+    return;
+  }
   const now = container.isReady() ? container.getRootState() : undefined;
   const path = now && pathTo([screen].flat(), root, now);
   if (!path) {
     if (__DEV__) console.warn(`No screen to jump to: ${[screen].flat().join(' in ')}`);
     return;
   }
+  isMoving = true;
+  // Where a screen holds the jump back, nothing changes.
+  setTimeout(arrive);
   container.dispatch({ ...CommonActions.reset(bringToFront(path, params, root, now)), target: now.key });
 };
 
