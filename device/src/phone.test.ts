@@ -7,7 +7,7 @@ import * as Location from 'expo-location';
 import * as Notifications from 'expo-notifications';
 import * as Tracking from 'expo-tracking-transparency';
 import * as WebBrowser from 'expo-web-browser';
-import { Linking } from 'react-native';
+import { Alert, Linking } from 'react-native';
 import {
   biometrics,
   calendar,
@@ -16,6 +16,7 @@ import {
   interactionAnalytics,
   links,
   localization,
+  mail,
   mapApps,
   permissions,
   pickers,
@@ -252,6 +253,26 @@ test('a map app opens at the place', async () => {
   expect(open.mock.calls.flat()).toEqual([
     'https://maps.apple.com/?q=Ocotillo+%26+Co&ll=33.3%2C-111.8',
     'https://www.google.com/maps/search/?api=1&query=Ocotillo+%26+Co%2C+12+Elm+St&query_place_id=ChIJ',
+  ]);
+});
+
+test('a letter opens in the only mail app, or in the one that its writer chooses', async () => {
+  const open = jest.spyOn(Linking, 'openURL').mockReset().mockResolvedValue(true);
+  const isInstalled = jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(false);
+  const ask = jest.spyOn(Alert, 'alert').mockImplementation();
+  const letter = { to: 'help@kestrel.example', subject: 'Help & advice', body: 'One\nTwo' };
+  const chooser = { title: 'Open in Mail', message: 'Which app?', cancel: 'Cancel' };
+  await mail.write(letter, chooser);
+  expect(ask).not.toHaveBeenCalled();
+
+  isInstalled.mockImplementation(async address => address.startsWith('googlegmail:'));
+  await mail.write(letter, chooser);
+  const buttons = ask.mock.lastCall?.[2];
+  expect(buttons?.map(({ text }) => text)).toEqual(['Default Email', 'Gmail', 'Cancel']);
+  buttons?.[1].onPress?.();
+  expect(open.mock.calls.flat()).toEqual([
+    'mailto:help@kestrel.example?subject=Help%20%26%20advice&body=One%0ATwo',
+    'googlegmail:///co?to=help%40kestrel.example&subject=Help%20%26%20advice&body=One%0ATwo',
   ]);
 });
 
