@@ -142,7 +142,8 @@ test.describe('with biometrics', () => {
     await page.getByLabel('Password', { exact: true }).fill(password);
     await press(page, 'Sign in');
   };
-  const isLocked = (page: Page) => expect(heading(page, 'Sign in with your existing account')).toBeVisible();
+  const asksForPassword = (page: Page) =>
+    expect(heading(page, 'Sign in with your existing account')).toBeVisible();
 
   let device: Awaited<ReturnType<typeof addDevice>>;
   test.beforeEach(async ({ page, context }) => {
@@ -178,7 +179,7 @@ test.describe('with biometrics', () => {
     expectProblem(/status of 400/);
     await device.recognise(false);
     await page.reload();
-    await isLocked(page);
+    await asksForPassword(page);
     await hasNoBarriers(page);
     await enterPassword(page, { ...ben, password: 'Rainy-Day-2026' });
     await expect(text(page, 'Invalid username or password')).toBeVisible();
@@ -191,13 +192,36 @@ test.describe('with biometrics', () => {
   test('a locked patient signs out, and signs in again by being recognised', async ({ page }) => {
     await device.recognise(false);
     await page.reload();
-    await isLocked(page);
+    await asksForPassword(page);
     await press(page, 'Close');
     await isHome(page);
     await device.recognise(true);
     await pressSignIn(page);
     await isHome(page);
     await expect(text(page, 'Upcoming visits')).toBeVisible();
+  });
+
+  test('a guest whose device knows them may still choose another way to sign in', async ({ page }) => {
+    await press(page, 'Back');
+    await press(page, 'Log out');
+    await isHome(page);
+    await device.recognise(false);
+    await page.reload();
+    await asksForPassword(page);
+    await press(page, 'Back');
+    await press(page, 'Skip for now');
+    await expect(heading(page, 'Find Kestrel Health and Oriole care options in your area')).toBeVisible();
+  });
+
+  test('a password that was changed elsewhere is asked for anew', async ({ page, world, expectProblem }) => {
+    expectProblem(/status of 400/);
+    await world.patients.change(ben.email, { password: 'Rainy-Day-2027' });
+    await page.reload();
+    await expect(page.getByText('Your saved password no longer works.')).toBeVisible();
+    await enterPassword(page, { ...ben, password: 'Rainy-Day-2027' });
+    await isHome(page);
+    await page.reload();
+    await isHome(page);
   });
 
   test('the recognised patient gets in without a network, and nobody else does', async ({
@@ -208,7 +232,7 @@ test.describe('with biometrics', () => {
     await device.recognise(false);
     await page.route('**/token', route => route.abort());
     await page.reload();
-    await isLocked(page);
+    await asksForPassword(page);
     await enterPassword(page, ben);
     await expect(
       text(page, 'We couldn’t sign you in. Please check your connection and try again.'),
