@@ -28,3 +28,4 @@ export { ProviderListItem } from './ProviderListItem';
 export { SecureMessagingMessageContent } from './SecureMessagingMessageContent';
 export { SignUpSignInButton } from './SignUpSignInButton';
 export { SystemPicker } from './SystemPicker';
+export { default as TabBar } from './TabBar';

@@ -1,5 +1,5 @@
 import { Children, type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 
 export interface PagerHandle {
   setPage(page: number): void;
@@ -14,7 +14,7 @@ interface PagerProps {
 /** Pages side by side, one on screen at a time. */
 export const Pager = ({ children, onPageSelected, ref }: PagerProps) => {
   const scroller = useRef<ScrollView>(null);
-  const [width, setWidth] = useState(0);
+  const [{ width, height }, setSize] = useState({ width: 0, height: 0 });
   useImperativeHandle(ref, () => ({ setPage: page => scroller.current?.scrollTo({ x: page * width }) }));
 
   return (
@@ -24,14 +24,12 @@ export const Pager = ({ children, onPageSelected, ref }: PagerProps) => {
       pagingEnabled
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={16}
-      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
       onScroll={({ nativeEvent }) => width && onPageSelected(Math.round(nativeEvent.contentOffset.x / width))}
     >
       {Children.map(children, page => (
-        <View style={[styles.page, { width }]}>{page}</View>
+        <View style={{ width, height }}>{page}</View>
       ))}
     </ScrollView>
   );
 };
-
-const styles = StyleSheet.create({ page: { height: '100%' } });

@@ -25,3 +25,4 @@ import './PdfViewer.stories';
 import './Provider.stories';
 import './SecureMessagingMessageContent.stories';
 import './SystemPicker.stories';
+import './TabBar.stories';
