@@ -96,8 +96,11 @@ test('care is searched around the patient’s place, which is asked for first', 
   await page.getByText('Primary or specialty care', { exact: true }).click();
   await expect(page.getByText(/^Something went wrong finding facilities!/)).toBeVisible();
   await button(page, 'Close').click();
-  await button(page, 'Urgent care').click();
-  await expect(page.getByText('Urgent care near')).toBeVisible();
+  await world.traffic.repair();
+  await openTab(page, 'My health');
+  await openTab(page, 'Home');
+  await button(page, 'Primary or specialty care').click();
+  await expect(heading(page, 'DecisionFlow')).toBeVisible();
 });
 
 test('a patient finds the visits ahead and the record, as far as it is switched on', async ({
@@ -126,6 +129,24 @@ test('a patient finds the visits ahead and the record, as far as it is switched 
   await expect(page.getByRole('heading', { name: /care ?summaries/i })).toBeVisible();
   const presses = await world.traffic.requests('/analytics');
   expect(JSON.stringify(presses)).toContain('"button_name":"CareSummaries"');
+});
+
+test('a patient is reminded of biometrics, and may put that off', async ({ page }) => {
+  const browser = await page.context().newCDPSession(page);
+  await browser.send('WebAuthn.enable');
+  await browser.send('WebAuthn.addVirtualAuthenticator', {
+    options: { protocol: 'ctap2', transport: 'internal', hasUserVerification: true },
+  });
+  await openNewApp(page);
+  await signIn(page, ben);
+  await page.getByRole('link', { name: 'Account Settings.' }).click();
+  await expect(heading(page, 'Account settings')).toBeVisible();
+  await button(page, 'Back').click();
+  await page.getByRole('link', { name: 'Skip' }).click();
+  await expect(page.getByText(/^Sign in faster next time/)).toHaveCount(0);
+  await page.reload();
+  await expect(page.getByText('Upcoming visits')).toBeVisible();
+  await expect(page.getByText(/^Sign in faster next time/)).toHaveCount(0);
 });
 
 test('whoever gave up on notifications is asked again with their messages', async ({ page }) => {

@@ -31,4 +31,7 @@ test('shows the outage banner only while its switch is on', async ({ page, world
   await world.analytics.setSwitches({ kestrel_outage_banner_enabled: 'true' });
   await page.reload();
   await expect(page.getByText(outage.message)).toBeVisible();
+
+  await page.getByRole('button', { name: 'Close' }).click();
+  await expect(page.getByText(outage.message)).toBeHidden();
 });

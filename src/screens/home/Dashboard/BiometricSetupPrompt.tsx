@@ -1,14 +1,16 @@
 import { keyValueStore } from '@wren/device';
 import { Trans, useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Text } from '../../../components/base';
 import { Alert } from '../../../components/partial/Alert';
+import { spacing } from '../../../components/theme';
 import { useBiometricUnlock } from '../../../core/lock';
 import { jump } from '../../../core/routing';
 import StorageKeys from '../../../core/StorageKeys';
 import { selectors } from '../../../core/store/auth';
 import { InlineLink } from './InlineLink';
-import { recordPress } from './recordPress';
+import { reportPress } from './reportPress';
 
 const icons = {
   TouchId: 'bio-touch-id',
@@ -38,18 +40,18 @@ export const BiometricSetupPrompt = () => {
   if (!isSignedIn || !shouldShowBiometricSetupAlert || !bioAuthTypeName) return null;
 
   const openSettings = () => {
-    recordPress('Account Settings', 'biometrics');
+    reportPress('Account Settings', 'biometrics');
     jump(['ModalStack', 'ProfileStack', 'AccountSettings']);
   };
 
   const skip = () => {
-    recordPress('Skip', 'biometrics');
+    reportPress('Skip', 'biometrics');
     setShouldShowBiometricSetupAlert(false);
     void keepSkip();
   };
 
   return (
-    <Alert icon={icons[bioAuthTypeName]}>
+    <Alert icon={icons[bioAuthTypeName]} style={styles.notice}>
       <Text>
         <Trans
           t={t}
@@ -64,3 +66,5 @@ export const BiometricSetupPrompt = () => {
     </Alert>
   );
 };
+
+const styles = StyleSheet.create({ notice: { marginBottom: spacing.standard } });

@@ -8,7 +8,7 @@ import { selectors } from '../../../core/store/auth';
 import { useToasts } from '../../../core/toasts';
 import { AmwellModule } from '../../../placeholders';
 import { useQueryDashboard } from './dashboard.host';
-import { recordPress } from './recordPress';
+import { reportPress } from './reportPress';
 import { useCareAddress } from './useCareAddress';
 
 /** In miles. */
@@ -40,17 +40,17 @@ export const CareCards = () => {
   const noUrgentCare = data?.urgentCareFacilities?.length === 0 && t('option.walkInCare.noneAvailable');
 
   const findUrgentCare = () => {
-    recordPress('Find a Oriole');
+    reportPress('Find a Oriole');
     search('UrgentCareFacilities', 'Dashboard_FindOriole');
   };
 
   const scheduleVisit = () => {
-    recordPress('Schedule a visit');
+    reportPress('Schedule a visit');
     search('DecisionFlow', 'Dashboard_ScheduleVisit');
   };
 
   const openVirtualCare = async () => {
-    recordPress('Get virtual urgent care');
+    reportPress('Get virtual urgent care');
     if (!isSignedIn) return jump(['OnboardingStack', 'OnboardingSignIn']);
     try {
       const disclaimer = await AmwellModule.getOutstandingDisclaimer();

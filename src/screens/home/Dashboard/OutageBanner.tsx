@@ -1,8 +1,10 @@
 import { links } from '@wren/device';
 import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { Text } from '../../../components/base';
 import { Alert } from '../../../components/partial/Alert';
+import { spacing } from '../../../components/theme';
 import { useOutages } from '../../../core/outages/useOutages';
 import { actions } from '../../../core/store/outage';
 import { InlineLink } from './InlineLink';
@@ -24,6 +26,7 @@ export const OutageBanner = () => {
 
   return (
     <Alert
+      style={styles.notice}
       dismissable={Boolean(dismissable)}
       onDismissable={() => dispatch(actions.dismissOutage({ name: NAME, outageId: outageId ?? '' }))}
     >
@@ -35,3 +38,5 @@ export const OutageBanner = () => {
     </Alert>
   );
 };
+
+const styles = StyleSheet.create({ notice: { marginBottom: spacing.standard } });

@@ -1,5 +1,8 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
 import { useQuery } from '@apollo/client/react';
+import { useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { AppState } from 'react-native';
 import type { GetDashboardQuery, GetDashboardQueryVariables } from '../../../core/graphql/host.generated';
 
 const GET_DASHBOARD: TypedDocumentNode<GetDashboardQuery, GetDashboardQueryVariables> = gql`
@@ -20,11 +23,30 @@ interface Area {
   radius: number;
 }
 
-/** The practices' places within an area. Of one whose position isn't known nothing is asked. */
+/**
+ * The practices' places within an area. Of one whose position isn't known nothing is asked. After a failure the
+ * question is asked again when the patient comes back to the screen.
+ */
 export const useQueryDashboard = ({ lat, lng, radius }: Area) => {
   const variables =
     lat && lng && radius
       ? { lat, lng, radius, skipFacilities: false }
       : { lat: 0, lng: 0, radius: 0, skipFacilities: true };
-  return useQuery(GET_DASHBOARD, { variables });
+  const query = useQuery(GET_DASHBOARD, { variables });
+  const hasFailed = Boolean(query.error);
+  const { refetch } = query;
+  const navigation = useNavigation();
+
+  useEffect(() => {
+    if (!hasFailed) return;
+    const tryAgain = () => void refetch().catch(() => {});
+    const subscription = AppState.addEventListener('change', state => state === 'active' && tryAgain());
+    const end = navigation.addListener('focus', tryAgain);
+    return () => {
+      subscription.remove();
+      end();
+    };
+  }, [hasFailed, navigation, refetch]);
+
+  return query;
 };

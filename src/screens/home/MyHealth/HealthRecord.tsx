@@ -1,4 +1,3 @@
-import { interactionAnalytics } from '@wren/device';
 import { Features } from '@wren/mobile-bridge';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
@@ -6,16 +5,15 @@ import { Divider, RootView, Spinner, Text } from '../../../components/base';
 import { ErrorMessage } from '../../../components/partial/ErrorMessage';
 import { ProfileCard } from '../../../components/partial/ProfileCard';
 import { usePatientDemographics } from '../../../core/account/demographics.serviceLayer';
-import {
-  AnalyticsEvent,
-  AnalyticsSource,
-  AnalyticsUserFlow,
-} from '../../../core/analytics/interactionEvents';
+import { AnalyticsSource, AnalyticsUserFlow } from '../../../core/analytics/interactionEvents';
+import { pressReporter } from '../../../core/analytics/pressReporter';
 import { RemoteConfigKeys } from '../../../core/flags/remoteSwitches';
 import { jump } from '../../../core/routing';
 import { useBridgeParams } from '../../../hooks';
 import { useNavigateToBridgeVisits } from '../../../hooks/bridge';
 import { useRecordSwitches } from './useRecordSwitches';
+
+const reportPress = pressReporter(AnalyticsUserFlow.MY_HEALTH, AnalyticsSource.MY_HEALTH);
 
 const ROWS = [
   {
@@ -65,11 +63,7 @@ export const HealthRecord = () => {
 
   const open = async (row: (typeof ROWS)[number]) => {
     if (!('recordedAs' in row)) return openVisits('upcoming');
-    void interactionAnalytics.logEvent(AnalyticsEvent.BUTTON_CLICK, {
-      user_flow: AnalyticsUserFlow.MY_HEALTH,
-      source: AnalyticsSource.MY_HEALTH,
-      button_name: row.recordedAs,
-    });
+    reportPress(row.recordedAs);
     jump('BridgeRoot', await buildParams(row.feature));
   };
 

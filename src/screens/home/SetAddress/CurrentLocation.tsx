@@ -5,7 +5,7 @@ import { Icon, ListItem, Text } from '../../../components/base';
 import { spacing } from '../../../components/theme';
 import type { PlaceDetails } from '../../../core/places/mapService';
 import { useGeolocation } from '../../../hooks';
-import { recordPress } from './recordPress';
+import { reportPress } from './reportPress';
 import { useErrorToast } from './useErrorToast';
 
 /** Offers the place where the phone is. */
@@ -26,7 +26,7 @@ export const CurrentLocation = ({ onFound }: { onFound: (place: PlaceDetails) =>
   }, [geocodeState, error]);
 
   const locate = () => {
-    recordPress('Use current location');
+    reportPress('Use current location');
     setIsLocating(true);
     void handleGeoLocationRequest();
   };

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { ListItem, Text } from '../../../components/base';
 import type { PlaceDetails } from '../../../core/places/mapService';
 import { useGeocode } from '../../../hooks';
-import { recordPress } from './recordPress';
+import { reportPress } from './reportPress';
 import { useErrorToast } from './useErrorToast';
 
 type Part = string | null | undefined;
@@ -24,7 +24,7 @@ export const HomeAddress = ({ address, onFound }: HomeAddressProps) => {
   if (!parts.length) return null;
 
   const choose = () => {
-    recordPress('Use home address');
+    reportPress('Use home address');
     if (data[0]) onFound(data[0]);
     else showError('changeAddressError');
   };

@@ -17,7 +17,7 @@ import { useDebounce, usePlaceAutocomplete } from '../../../hooks';
 import { AddressField } from './AddressField';
 import { CurrentLocation } from './CurrentLocation';
 import { HomeAddress } from './HomeAddress';
-import { recordPress } from './recordPress';
+import { reportPress } from './reportPress';
 import { useApplyPlace, VIRTUAL_CARE } from './useApplyPlace';
 import { useErrorToast } from './useErrorToast';
 
@@ -47,7 +47,7 @@ export const SetAddress = () => {
   };
 
   const choose = async ({ description, place_id }: PlaceSuggestion) => {
-    recordPress('Location', description);
+    reportPress('Location', description);
     setIsChosen(true);
     const place = await findPlace(place_id, { sessiontoken: sessionToken }).catch(() => undefined);
     if (place) return applyPlace(place);
