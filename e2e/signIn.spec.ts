@@ -24,10 +24,10 @@ test('a patient signs in, stays signed in, and signs out', async ({ page, world 
   await showsPatient(page, ben);
   await page.reload();
   await showsPatient(page, ben);
-  const logoutPage = page.waitForEvent('popup');
+  const isLoggedOut = page.waitForEvent('popup').then(logoutPage => logoutPage.waitForEvent('close'));
   await signOut(page);
   await showsGuest(page);
-  await (await logoutPage).waitForEvent('close');
+  await isLoggedOut;
   expect(await world.traffic.requests('/logout')).toHaveLength(1);
   await page.reload();
   await offersSignIn(page);
