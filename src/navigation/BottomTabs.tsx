@@ -9,7 +9,7 @@ import { FeatureStatus, getRemoteConfigFeatureFlags, RemoteConfigKeys } from '..
 import { actions, selectors } from '../core/store/auth';
 import { selectors as telehealth } from '../core/store/telehealth';
 import { useFeatureFlags, useThunkDispatch } from '../hooks';
-import { useReadyBridgeParams } from '../hooks/bridge';
+import { TabsParamsContext, useReadyBridgeParams } from '../hooks/bridge';
 import { MyHealth, SecureMessagingStack } from '../screens';
 import { HomeStack } from './HomeStack';
 import { useAppInit } from './launch/useAppInit';
@@ -57,10 +57,11 @@ const Tabs = createBottomTabNavigator({
 const usePatientsBar = () => {
   const isSignedIn = useSelector(selectors.isAuthenticatedSelector);
   const isAmwellAuthenticated = useSelector(telehealth.isAmwellAuthenticatedSelector);
-  const { params } = useReadyBridgeParams(Features.WebView);
+  const patient = useReadyBridgeParams(Features.WebView);
+  const { params } = patient;
   const { unreadCount } = useUnreadMessages(isAmwellAuthenticated, params);
   useHandlePortalInvite(params);
-  return { params, unreadCount: isSignedIn ? unreadCount : 0 };
+  return { patient, unreadCount: isSignedIn ? unreadCount : 0 };
 };
 
 /** The tabs. What happens at a start and after each sign-in lives here, as long as the app is open. */
@@ -68,7 +69,7 @@ export const BottomTabs = Tabs.with(({ Navigator }) => {
   const dispatch = useThunkDispatch();
   const messaging = useMessagingStatus();
   const isAccountUnusable = useAppInit();
-  const { params, unreadCount } = usePatientsBar();
+  const { patient, unreadCount } = usePatientsBar();
   useFeatureFlags();
 
   return (
@@ -76,11 +77,13 @@ export const BottomTabs = Tabs.with(({ Navigator }) => {
       <Modal transparent animationType="fade" visible={isAccountUnusable}>
         <PatientFetchErrorModal signOut={() => dispatch(actions.clearAuth())} />
       </Modal>
-      <BottomNavbar bridgeParams={params}>
-        <Navigator
-          tabBar={props => <BottomNavbar.TabBar {...props} />}
-          screenOptions={({ route }) => (route.name === 'Messages' ? { tabBarBadge: unreadCount } : {})}
-        />
+      <BottomNavbar bridgeParams={patient.params}>
+        <TabsParamsContext value={patient}>
+          <Navigator
+            tabBar={props => <BottomNavbar.TabBar {...props} />}
+            screenOptions={({ route }) => (route.name === 'Messages' ? { tabBarBadge: unreadCount } : {})}
+          />
+        </TabsParamsContext>
       </BottomNavbar>
     </MessagingContext>
   );

@@ -61,5 +61,5 @@ export const NotificationPermissionModal = ({
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.backgroundPrimary },
   content: { flex: 1, alignItems: 'center', gap: spacing.standard, padding: spacing.gutter },
-  picture: { width: '100%' },
+  picture: { width: '100%', flexShrink: 1 },
 });

@@ -7,4 +7,4 @@ export {
   useNavigateToBridgeVisits,
   useNavigateToBridgeVisitsWebView,
 } from './useNavigateToFeature';
-export { useReadyBridgeParams } from './useReadyBridgeParams';
+export { TabsParamsContext, useReadyBridgeParams } from './useReadyBridgeParams';

@@ -1,5 +1,5 @@
 import type { Features, IAppContext } from '@wren/mobile-bridge';
-import { useEffect, useState } from 'react';
+import { createContext, useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { selectors } from '../../core/store/auth';
 import { useBridgeParams } from './useBridgeParams';
@@ -17,10 +17,13 @@ export const useReadyBridgeParams = (feature: Features) => {
 
   useEffect(() => {
     let isCurrent = true;
-    buildParams(feature).then(
-      params => isCurrent && setBuilt(params),
-      () => isCurrent && setFailedFor(userId),
-    );
+    const build = async () => {
+      const params = await buildParams(feature).catch(() => undefined);
+      if (!isCurrent) return;
+      if (params) setBuilt(params);
+      if (params?.authObject.lastAuthUser !== userId) setFailedFor(userId);
+    };
+    void build();
     return () => {
       isCurrent = false;
     };
@@ -29,3 +32,9 @@ export const useReadyBridgeParams = (feature: Features) => {
   const params = built?.authObject.lastAuthUser === userId ? built : undefined;
   return { params, hasFailed: !params && failedFor === userId };
 };
+
+/** Those of the tabs, for whatever a tab shows of the package: they are built once for all. */
+export const TabsParamsContext = createContext<ReturnType<typeof useReadyBridgeParams>>({
+  params: undefined,
+  hasFailed: false,
+});

@@ -47,7 +47,7 @@ export const BiometricSetupPrompt = () => {
   const skip = () => {
     reportPress('Skip', 'biometrics');
     setShouldShowBiometricSetupAlert(false);
-    void keepSkip();
+    keepSkip().catch(() => {});
   };
 
   return (

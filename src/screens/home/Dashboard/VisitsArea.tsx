@@ -1,6 +1,6 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { BillingReminder, Features, type IAppContext, UpcomingVisits } from '@wren/mobile-bridge';
-import { useMemo } from 'react';
+import { use, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Text } from '../../../components/base';
@@ -10,11 +10,11 @@ import type { Routes } from '../../../core/routing';
 import { selectors } from '../../../core/store/auth';
 import { useIsFeatureFlagEnabled } from '../../../hooks';
 import {
+  TabsParamsContext,
   useNavigateToBilling,
   useNavigateToBridgeVisit,
   useNavigateToBridgeVisits,
   useNavigateToBridgeVisitsWebView,
-  useReadyBridgeParams,
 } from '../../../hooks/bridge';
 import { AppointmentsDashboardFaq } from './AppointmentsDashboardFaq';
 import { AppointmentsDashboardUnauthenticated } from './AppointmentsDashboardUnauthenticated';
@@ -33,13 +33,20 @@ const PatientsVisits = ({ params, openBilling }: PatientsVisitsProps) => {
     FeatureStatus.Enabled,
   );
   const openVisits = useNavigateToBridgeVisits();
-  const billingParams = useMemo(() => ({ ...params, requestedFeature: Features.BillingReminder }), [params]);
+  const [visitsParams, billingParams] = useMemo(
+    () =>
+      [Features.UpcomingVisits, Features.BillingReminder].map(requestedFeature => ({
+        ...params,
+        requestedFeature,
+      })),
+    [params],
+  );
 
   return (
     <>
       <UpcomingVisits
         key={routeParams?.refreshUpcomingAppointments}
-        bridgeParams={params}
+        bridgeParams={visitsParams}
         navigateToVisit={useNavigateToBridgeVisit()}
         navigateToUpcomingVisits={() => openVisits('upcoming')}
         navigateToVisitsWebView={useNavigateToBridgeVisitsWebView()}
@@ -51,7 +58,7 @@ const PatientsVisits = ({ params, openBilling }: PatientsVisitsProps) => {
 };
 
 const PatientsArea = ({ openBilling }: Pick<PatientsVisitsProps, 'openBilling'>) => {
-  const { params, hasFailed } = useReadyBridgeParams(Features.UpcomingVisits);
+  const { params, hasFailed } = use(TabsParamsContext);
   if (params) return <PatientsVisits params={params} openBilling={openBilling} />;
   return hasFailed ? <Text textAlign="center">There was an issue</Text> : <VisitsPlaceholder />;
 };
