@@ -69,6 +69,9 @@ export const useDynamicLinks = (isOpen: boolean) => {
   }, []);
 
   useEffect(() => {
-    if (isOpen) followWaiting();
+    if (!isOpen) return;
+    // Whoever has just signed out is first led home.
+    const timer = setTimeout(() => followWaiting());
+    return () => clearTimeout(timer);
   }, [isOpen]);
 };

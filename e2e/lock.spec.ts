@@ -1,0 +1,116 @@
+import { type CDPSession, expect, type Page } from '@playwright/test';
+import { samplePatients } from '../sandbox/patients/data';
+import { openNewApp, openTab, signIn, test } from './world';
+
+const { ben } = samplePatients;
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+
+/** Something that only the patient may see: the visit that lies ahead. */
+const records = (page: Page) => page.getByText('Amara Lindqvist, MD');
+
+let authenticator: { browser: CDPSession; authenticatorId: string };
+const recognise = (isUserVerified: boolean) =>
+  authenticator.browser.send('WebAuthn.setUserVerified', {
+    authenticatorId: authenticator.authenticatorId,
+    isUserVerified,
+  });
+
+const show = (page: Page, state: 'hidden' | 'visible') =>
+  page.evaluate(visibilityState => {
+    Object.defineProperty(document, 'visibilityState', { value: visibilityState, configurable: true });
+    document.dispatchEvent(new Event('visibilitychange'));
+  }, state);
+
+const goAwayFor = async (page: Page, time: string) => {
+  await show(page, 'hidden');
+  await page.clock.fastForward(time);
+  await show(page, 'visible');
+};
+
+const signInWithPassword = async (page: Page, password: string) => {
+  await page.getByLabel('Email address').fill(ben.email);
+  await page.getByLabel('Password', { exact: true }).fill(password);
+  await press(page, 'Sign in');
+};
+
+/** A patient on a phone that knows its owner, with biometric unlock on. */
+test.beforeEach(async ({ page }) => {
+  const browser = await page.context().newCDPSession(page);
+  await browser.send('WebAuthn.enable');
+  const { authenticatorId } = await browser.send('WebAuthn.addVirtualAuthenticator', {
+    options: {
+      protocol: 'ctap2',
+      transport: 'internal',
+      hasUserVerification: true,
+      isUserVerified: true,
+      automaticPresenceSimulation: true,
+    },
+  });
+  authenticator = { browser, authenticatorId };
+  await page.clock.install();
+  await openNewApp(page);
+  await signIn(page, ben);
+  await openTab(page, 'My account');
+  await press(page, 'Account settings');
+  await page.getByRole('switch').click();
+  await page.getByLabel('Enter password').fill(ben.password);
+  await press(page, 'Confirm password');
+  await expect(page.getByRole('switch')).toBeChecked();
+});
+
+test('after more than 5 minutes away only the patient gets back in', async ({ page, expectProblem }) => {
+  expectProblem(/status of 400/);
+  await press(page, 'Back');
+  await openTab(page, 'Home');
+  await expect(records(page)).toBeVisible();
+  await recognise(false);
+  await goAwayFor(page, '04:55');
+  await expect(records(page)).toBeVisible();
+  await goAwayFor(page, '05:01');
+  await expect(records(page)).toBeHidden();
+  await expect(page.getByRole('button', { name: 'Skip for now' })).toBeHidden();
+
+  await press(page, 'Sign in');
+  await signInWithPassword(page, 'wrong');
+  await expect(page.getByText('Invalid username or password')).toBeVisible();
+  await press(page, 'Back');
+  await expect(page.getByRole('heading', { name: 'Welcome to' })).toBeVisible();
+  await page.goBack();
+  await page.goForward();
+  await expect(page.getByRole('heading', { name: 'Sign in with your existing account' })).toBeVisible();
+  await page.evaluate(() => {
+    location.hash = `link=${encodeURIComponent('https://app.example/emailVerification/4711/')}`;
+  });
+  await page.reload();
+  await expect(page.getByRole('heading', { name: 'Sign in with your existing account' })).toBeVisible();
+  await expect(records(page)).toBeHidden();
+
+  await signInWithPassword(page, ben.password);
+  await expect(records(page)).toBeVisible();
+});
+
+test('the patient’s face or finger opens the app, at a start and after a time away', async ({ page }) => {
+  await page.reload();
+  await expect(records(page)).toBeVisible();
+  await goAwayFor(page, '05:01');
+  await expect(records(page)).toBeVisible();
+});
+
+test('without a network the passed prompt still opens the app', async ({ page, expectProblem }) => {
+  expectProblem(/ERR_FAILED/);
+  await page.route('**/token', route => route.abort());
+  await page.reload();
+  await expect(records(page)).toBeVisible();
+});
+
+test('who can’t unlock the app signs out, and a link to a new password opens then', async ({ page }) => {
+  await recognise(false);
+  await page.reload();
+  await expect(page.getByLabel('Email address')).toBeVisible();
+  await page.evaluate(() => {
+    location.hash = `link=${encodeURIComponent('https://app.example/passwordReset?token=abc')}`;
+  });
+  await press(page, 'Close');
+  await expect(page.getByRole('heading', { name: 'ConfirmForgotPassword' })).toBeVisible();
+});
