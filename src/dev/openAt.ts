@@ -1,4 +1,4 @@
-import { container, jump, type Routes } from '../core/routing';
+import { allScreens, container, jump, type Routes } from '../core/routing';
 
 /** Opens the host screen that "?screen=UrgentCareFacility&id=401" names once the app stands, with its parameters. */
 export const openAt = (parameters: URLSearchParams) => {
@@ -9,3 +9,8 @@ export const openAt = (parameters: URLSearchParams) => {
     jump(screen as keyof Routes, params);
   });
 };
+
+/** For the browser's console: `app.jump('SetAddress')`. */
+Object.assign(globalThis, {
+  app: { jump, allScreens, currentScreen: () => container.isReady() && container.getCurrentRoute()?.name },
+});

@@ -1,2 +1,2 @@
-export { closeAll, container, jump, jumpWithin } from './jump';
+export { allScreens, closeAll, container, jump, jumpWithin } from './jump';
 export type * from './routes';

@@ -1,6 +1,6 @@
 import { CommonActions, createNavigationContainerRef } from '@react-navigation/native';
 import type { Routes } from './routes';
-import { firstScreen, type Navigator, navigatorAt, pathTo, type State, type Wanted } from './tree';
+import { allPaths, firstScreen, type Navigator, navigatorAt, pathTo, type State, type Wanted } from './tree';
 
 /** The container of the whole tree. */
 export const container = createNavigationContainerRef();
@@ -11,6 +11,9 @@ let root: Navigator = { config: {} };
 export const jumpWithin = (tree: Navigator) => {
   root = tree;
 };
+
+/** Every screen of the app, by the names that lead to it. */
+export const allScreens = () => allPaths(root);
 
 /** In a tab that was never opened, its first screen lies beneath the one that is asked for. */
 const openTab = (name: string, tab?: Navigator): State | undefined =>

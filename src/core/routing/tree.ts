@@ -27,6 +27,13 @@ const routesIn = (navigator?: Navigator, state?: State) => {
   return declared.length ? declared.filter(name => present.includes(name)) : present;
 };
 
+/** The ways to all screens that are declared. */
+export const allPaths = (navigator: Navigator): string[][] =>
+  Object.keys(navigator.config.screens ?? {}).flatMap(name => {
+    const inner = navigatorAt(name, navigator);
+    return inner ? allPaths(inner).map(path => [name, ...path]) : [[name]];
+  });
+
 const endsIn = (path: string[], end: readonly string[]) =>
   path.length >= end.length && end.every((name, index) => path.at(index - end.length) === name);
 

@@ -1,0 +1,43 @@
+import { expect, type Page } from '@playwright/test';
+import { samplePatients } from '../sandbox/patients/data';
+import { openNewApp, signIn, skipSignIn, test } from './world';
+
+interface App {
+  allScreens(): string[][];
+  jump(path: string[], params?: object): void;
+  currentScreen(): string | undefined;
+}
+const ask = <Answer>(page: Page, question: (app: App) => Answer) =>
+  page.evaluate(`(${question})(globalThis.app)`) as Promise<Answer>;
+
+/** What a screen can't do without. */
+const parameters: Record<string, object> = {
+  UrgentCareFacility: { id: '403' },
+  PdfViewer: { title: 'Letter', source: { uri: 'data:application/pdf;base64,JVBERi0xLjQK' } },
+  TelehealthPaymentInfo: { title: 'Payment' },
+};
+
+/** The package opens with what the home tab builds for it, and a switch chooses between two messages tabs. */
+const elsewhere = ['BridgeRoot', 'LegacyMessages'];
+
+for (const who of ['a patient', 'a guest']) {
+  test(`every screen opens for ${who}, without an error in the console`, async ({ page }) => {
+    test.setTimeout(120_000);
+    await openNewApp(page);
+    await (who === 'a guest' ? skipSignIn(page) : signIn(page, samplePatients.maximiliana));
+    await expect(page.getByRole('heading', { name: 'Book a visit' })).toBeVisible();
+    await page.goto('dev/app');
+    await expect.poll(() => ask(page, app => app?.currentScreen())).toBeTruthy();
+
+    const paths = await ask(page, app => app.allScreens());
+    expect(paths.length).toBeGreaterThan(60);
+    for (const path of paths.filter(names => !elsewhere.includes(names.at(-1) ?? ''))) {
+      const name = path.at(-1) ?? '';
+      await page.evaluate(`app.jump(${JSON.stringify(path)}, ${JSON.stringify(parameters[name])})`);
+      await expect
+        .poll(() => ask(page, app => app.currentScreen()), { message: path.join(' › ') })
+        .toBe(name);
+      await expect(page.getByRole('progressbar', { name: 'Loading' }), name).toHaveCount(0);
+    }
+  });
+}
