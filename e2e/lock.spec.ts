@@ -79,15 +79,15 @@ test('after more than 5 minutes away only the patient gets back in', async ({ pa
   await page.goBack();
   await page.goForward();
   await expect(page.getByRole('heading', { name: 'Sign in with your existing account' })).toBeVisible();
+  await page.reload();
+  await expect(page.getByRole('heading', { name: 'Sign in with your existing account' })).toBeVisible();
   await page.evaluate(() => {
     location.hash = `link=${encodeURIComponent('https://app.example/emailVerification/4711/')}`;
   });
-  await page.reload();
-  await expect(page.getByRole('heading', { name: 'Sign in with your existing account' })).toBeVisible();
   await expect(records(page)).toBeHidden();
 
   await signInWithPassword(page, ben.password);
-  await expect(records(page)).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'OnboardingEmailVerification' })).toBeVisible();
 });
 
 test('the patient’s face or finger opens the app, at a start and after a time away', async ({ page }) => {
@@ -113,4 +113,18 @@ test('who can’t unlock the app signs out, and a link to a new password opens t
   });
   await press(page, 'Close');
   await expect(page.getByRole('heading', { name: 'ConfirmForgotPassword' })).toBeVisible();
+});
+
+test('a patient who signed out is known by face or finger at the next start', async ({ page }) => {
+  await press(page, 'Back');
+  await press(page, 'Log out');
+  await expect(page.getByRole('button', { name: 'Sign in / Join Kestrel Health' })).toBeVisible();
+  await recognise(false);
+  await page.reload();
+  await expect(page.getByRole('heading', { name: 'Sign in with your existing account' })).toBeVisible();
+  await press(page, 'Back');
+  await expect(page.getByRole('heading', { name: 'Welcome to' })).toBeVisible();
+  await recognise(true);
+  await press(page, 'Sign in');
+  await expect(records(page)).toBeVisible();
 });

@@ -1,0 +1,114 @@
+import { type BrowserContext, expect, type Page } from '@playwright/test';
+import { samplePatients } from '../sandbox/patients/data';
+import { openNewApp, signIn, signOut, skipSignIn, test } from './world';
+
+const { ben, newcomer, walter } = samplePatients;
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+const heading = (page: Page, name: string) => page.getByRole('heading', { name });
+const offersSignIn = (page: Page) => expect(heading(page, 'Welcome to')).toBeVisible();
+const isHome = (page: Page) => expect(heading(page, 'Book a visit')).toBeVisible();
+
+/** A link in an e-mail opens a tab of its own, in which nobody has pressed anything yet. */
+const startByLink = async (context: BrowserContext, path: string) => {
+  const page = await context.newPage();
+  // The test's own steering counts as a press.
+  await page.addInitScript(() =>
+    Object.defineProperty(navigator, 'userActivation', { value: { isActive: false } }),
+  );
+  await page.goto(`#link=${encodeURIComponent(`https://app.kestrelhealth.example/${path}`)}`);
+  return { page, question: page.getByRole('alertdialog', { name: 'Sign in' }) };
+};
+
+test.describe('with motion', () => {
+  test.use({ contextOptions: { reducedMotion: 'no-preference' } });
+
+  test('the first start plays the intro and shows the tutorial, a later one leads to the tabs', async ({
+    page,
+  }) => {
+    await page.goto('');
+    await expect(page.locator('canvas')).toBeVisible();
+    await expect(page.getByRole('button')).toHaveCount(0);
+    await press(page, 'Skip');
+    await press(page, 'Get started');
+    await offersSignIn(page);
+    await page.reload();
+    await offersSignIn(page);
+    await skipSignIn(page);
+    await isHome(page);
+  });
+
+  test('an intro that never ends holds nobody up', async ({ page, expectProblem }) => {
+    expectProblem(/ERR_FAILED|wasm/i);
+    await page.route('**/*.wasm', route => route.abort());
+    await page.goto('');
+    await expect(page.getByRole('button', { name: 'Skip' })).toBeVisible({ timeout: 8000 });
+  });
+});
+
+test('an account whose sign-up was left half-way goes on with the phone number', async ({ page }) => {
+  await openNewApp(page);
+  await signIn(page, newcomer);
+  await expect(heading(page, 'OnboardingSMSVerification')).toBeVisible();
+  await press(page, 'Close');
+  await isHome(page);
+});
+
+test('an account without a name that can’t be completed offers to sign out', async ({ page, world }) => {
+  const nameless = await world.patients.add({ phoneVerificationStatus: 'approved' });
+  await openNewApp(page);
+  await signIn(page, nameless);
+  await press(page, 'Sign out');
+  await isHome(page);
+  await expect(page.getByRole('button', { name: 'Sign in / Join Kestrel Health' })).toBeVisible();
+});
+
+test('an account that the endpoint doesn’t know ends on a screen with a way back', async ({
+  page,
+  expectProblem,
+}) => {
+  expectProblem(/./);
+  await openNewApp(page);
+  await signIn(page, walter);
+  await press(page, 'Back');
+  await isHome(page);
+  await expect(page.getByRole('button', { name: 'Sign in / Join Kestrel Health' })).toBeVisible();
+});
+
+test('a start without a network keeps the patient in the app, and asks again when it is back', async ({
+  page,
+  world,
+  expectProblem,
+}) => {
+  expectProblem(/ERR_FAILED|push registration/);
+  await openNewApp(page);
+  await signIn(page, ben);
+  await isHome(page);
+  await page.route(/graphql|token/, route => route.abort());
+  await page.clock.install();
+  await page.reload();
+  await isHome(page);
+  await page.unroute(/graphql|token/);
+  const asked = async () => (await world.traffic.requests('GET_PATIENT_DEMOGRAPHICS')).length;
+  const before = await asked();
+  await page.clock.fastForward('00:11');
+  await expect.poll(asked).toBeGreaterThan(before);
+  await isHome(page);
+});
+
+test('a link that needs a patient opens after the sign-in, and is forgotten when that is given up', async ({
+  page,
+  context,
+}) => {
+  await openNewApp(page);
+  const first = await startByLink(context, 'page/emailVerification/4711/');
+  await first.question.getByRole('button', { name: 'Cancel' }).click();
+  await signIn(first.page, ben);
+  await isHome(first.page);
+  await signOut(first.page);
+  await expect(heading(first.page, 'OnboardingEmailVerification')).toBeHidden();
+
+  const second = await startByLink(context, 'page/emailVerification/4711/');
+  await signIn(second.page, ben, () => second.question.getByRole('button', { name: 'Sign in' }).click());
+  await expect(heading(second.page, 'OnboardingEmailVerification')).toBeVisible();
+});
