@@ -8,8 +8,6 @@ const compiled = [
   'react-navigation',
   '@react-navigation/.*',
   'react-redux',
-  '@reduxjs/toolkit',
-  'immer',
   '@wren',
   'countly-sdk-react-native-bridge',
   'apollo-upload-client',

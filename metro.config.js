@@ -1,8 +1,9 @@
-const { readFileSync } = require('node:fs');
+const { createHash } = require('node:crypto');
 const { request: httpRequest } = require('node:http');
 const { getDefaultConfig } = require('expo/metro-config');
+const { dependencies } = require('./scripts/directImports');
 
-// Modules compiled with other settings, or by another plugin of ours, must not be reused.
+// Modules compiled with other settings, or past other indexes, must not be reused.
 const settings = Object.entries(process.env)
   .filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
   .sort();
@@ -12,8 +13,17 @@ const config = getDefaultConfig(__dirname);
 config.resolver.assetExts.push('wasm');
 
 /** Clients parse and print operations; the rest of the package is for servers, and five times as large. */
-const resolveRequest = (context, name, platform) =>
-  context.resolveRequest(context, name === 'graphql' ? 'graphql/language' : name, platform);
+const resolveRequest = (context, name, platform) => {
+  // The stack does without what newer versions of the toolkit lack. Its look for it would load the whole toolkit.
+  if (
+    platform === 'web' &&
+    name.startsWith('react-native') &&
+    /views.InteractionManager\.js$/.test(context.originModulePath)
+  ) {
+    return { type: 'empty' };
+  }
+  return context.resolveRequest(context, name === 'graphql' ? 'graphql/language' : name, platform);
+};
 
 /** While developing, the sandbox stands behind the bundler's address: it answers what is no part of the app. */
 const SERVICES =
@@ -37,5 +47,8 @@ module.exports = {
     ...(process.env.SANDBOX && { enhanceMiddleware: withSandbox(process.env.SANDBOX) }),
   },
   resolver: { ...config.resolver, resolveRequest },
-  cacheVersion: JSON.stringify([settings, readFileSync(`${__dirname}/scripts/directImports.js`, 'utf8')]),
+  transformer: { ...config.transformer, asyncRequireModulePath: '@wren/device/asyncRequire' },
+  cacheVersion: createHash('sha256')
+    .update(JSON.stringify([settings, dependencies()]))
+    .digest('hex'),
 };

@@ -1,50 +1,70 @@
-// A Babel plugin for the browser's build: what a module takes from a large package's index comes straight from the
-// file that defines it, so that the rest of the package stays out of the build.
-const { readFileSync } = require('node:fs');
+// A Babel plugin for the browser's build: what a module takes from an index comes straight from the file that defines
+// it, so that whatever else the index names stays out of the build.
+const { existsSync, readdirSync, readFileSync } = require('node:fs');
 const { dirname, isAbsolute, join, relative } = require('node:path');
 const { parse } = require('@babel/parser');
 
-const modules = join(__dirname, '../node_modules');
+const root = join(__dirname, '..');
+const modules = join(root, 'node_modules');
+const workspaces = ['src', 'device/src', 'mobile-ui/src', 'mobile-bridge/src'];
 
-/** Both declare that their modules have no side effects. */
-const indexOf = source => {
-  if (source === 'rxjs') return join(modules, 'rxjs/dist/esm5/index.js');
-  if (/^@apollo\/client(\/[\w/-]+)?$/.test(source)) {
-    const { exports } = require('@apollo/client/package.json');
-    const entry = exports[source.replace('@apollo/client', '.')]?.module;
-    return entry && join(modules, '@apollo/client', entry);
-  }
+/** The indexes of packages that declare their modules free of side effects. */
+const indexes = {
+  rxjs: 'rxjs/dist/esm5/index.js',
+  'date-fns': 'date-fns/index.js',
+  'react-i18next': 'react-i18next/dist/es/index.js',
+  '@react-navigation/core': '@react-navigation/core/lib/module/index.js',
+  '@react-navigation/elements': '@react-navigation/elements/lib/module/index.js',
+  '@react-navigation/native': '@react-navigation/native/lib/module/index.js',
 };
 
-const sourceFile = (source, importer) => {
-  if (!source.startsWith('.')) return indexOf(source);
+const packageIndex = source => {
+  if (indexes[source]) return join(modules, indexes[source]);
+  if (!/^@apollo\/client(\/[\w/-]+)?$/.test(source)) return undefined;
+  const { exports } = require('@apollo/client/package.json');
+  const entry = exports[source.replace('@apollo/client', '.')]?.module;
+  return entry && join(modules, '@apollo/client', entry);
+};
+
+/** The file that an import leads to, or undefined where that is not for this plugin to know. */
+const locate = (source, importer) => {
+  const workspace = source.match(/^@wren\/([\w-]+)$/)?.[1];
+  if (workspace) return join(root, workspace, 'src/index.ts');
+  if (!source.startsWith('.')) return packageIndex(source);
   const path = join(dirname(importer), source);
-  return path.endsWith('.js') ? path : `${path}.js`;
+  if (importer.startsWith(modules)) return path.endsWith('.js') ? path : `${path}.js`;
+  return existsSync(`${path}/index.ts`) && !existsSync(`${path}.ts`) ? `${path}/index.ts` : path;
 };
 
 const known = new Map();
 
-/** Where each name that the file exports is defined: `[file or other package, the name there]`. */
-const exportsOf = file => {
+/** Where each name is defined that the file only hands on: `[file or package, the name there]`. */
+const handedOn = file => {
   if (known.has(file)) return known.get(file);
   const found = new Map();
   known.set(file, found);
-  for (const node of parse(readFileSync(file, 'utf8'), { sourceType: 'module' }).program.body) {
-    const from = node.source && sourceFile(node.source.value, file);
+  if (!/\.(js|ts)$/.test(file)) return found;
+  const { body } = parse(readFileSync(file, 'utf8'), {
+    sourceType: 'module',
+    plugins: ['typescript'],
+  }).program;
+  // An index of our own that also does something must run.
+  if (!file.startsWith(modules) && !body.every(({ type, source }) => type.startsWith('Export') && source)) {
+    return found;
+  }
+  for (const node of body) {
+    if (node.exportKind === 'type') continue;
+    const from = node.source && locate(node.source.value, file);
     if (node.type === 'ExportAllDeclaration' && !node.exported && from) {
-      for (const [name, place] of exportsOf(from)) if (!found.has(name)) found.set(name, place);
+      for (const [name, place] of handedOn(from)) if (!found.has(name)) found.set(name, place);
     }
-    if (node.type !== 'ExportNamedDeclaration') continue;
-    for (const { local, exported, type } of node.specifiers) {
-      if (type !== 'ExportSpecifier') continue;
-      const source = node.source?.value;
-      found.set(
-        exported.name,
-        (from && exportsOf(from).get(local.name)) ?? [from ?? source ?? file, local.name],
-      );
+    for (const { type, exportKind, local, exported } of node.specifiers ?? []) {
+      if (type !== 'ExportSpecifier' || exportKind === 'type') continue;
+      const place = [from ?? node.source?.value ?? file, local.name];
+      found.set(exported.name, (from && handedOn(from).get(local.name)) ?? place);
     }
-    for (const { id } of node.declaration?.declarations ?? []) found.set(id.name, [file, id.name]);
-    if (node.declaration?.id) found.set(node.declaration.id.name, [file, node.declaration.id.name]);
+    const declared = node.declaration?.declarations ?? (node.declaration?.id ? [node.declaration] : []);
+    for (const { id } of declared) found.set(id.name, [file, id.name]);
   }
   return found;
 };
@@ -52,7 +72,7 @@ const exportsOf = file => {
 /** Relative, so that a compiled module can be used again in another clone. */
 const sourceFrom = (importer, place) => {
   if (!isAbsolute(place)) return place;
-  const path = relative(dirname(importer), place).replaceAll('\\', '/');
+  const path = relative(dirname(importer), place.replace(/(\/index)?\.ts$/, '')).replaceAll('\\', '/');
   return path.startsWith('.') ? path : `./${path}`;
 };
 
@@ -60,13 +80,17 @@ module.exports = ({ types: t }) => ({
   name: 'direct-imports',
   visitor: {
     ImportDeclaration(path, { filename }) {
-      const index = path.node.importKind !== 'type' && indexOf(path.node.source.value);
+      const source = path.node.source.value;
+      // Among themselves a package's files know best.
+      if (path.node.importKind === 'type' || (source.startsWith('.') && filename.startsWith(modules))) return;
+      const index = locate(source, filename);
       if (!index) return;
-      const places = exportsOf(index);
+      const places = handedOn(index);
       const direct = [];
       const others = path.node.specifiers.filter(specifier => {
         const place = t.isImportSpecifier(specifier) && places.get(specifier.imported.name);
-        if (!place || specifier.importKind === 'type' || place[0] === filename) return true;
+        if (!place || specifier.importKind === 'type' || place[0] === filename || place[0] === index)
+          return true;
         const imported = t.importSpecifier(specifier.local, t.identifier(place[1]));
         direct.push(t.importDeclaration([imported], t.stringLiteral(sourceFrom(filename, place[0]))));
         return false;
@@ -78,3 +102,15 @@ module.exports = ({ types: t }) => ({
     },
   },
 });
+
+/** All that a compiled module may depend on besides its own text. */
+module.exports.dependencies = () =>
+  workspaces
+    .flatMap(folder =>
+      readdirSync(join(root, folder), { recursive: true }).map(name => join(root, folder, name)),
+    )
+    .filter(file => file.endsWith('/index.ts') && !file.includes('node_modules'))
+    .sort()
+    .concat(__filename)
+    .map(file => readFileSync(file, 'utf8'))
+    .join('');

@@ -21,7 +21,7 @@ const manifests = ['package.json', 'package-lock.json', ...workspaces.map(name =
 const sources = [
   ...manifests,
   ...['app.json', 'app.config.js', 'babel.config.js', 'metro.config.js', 'index.ts', '.env', 'public', 'src'],
-  ...['device', 'mobile-ui', 'mobile-bridge'],
+  ...['device', 'mobile-ui', 'mobile-bridge', 'scripts'],
 ];
 const isSource = name => name !== 'node_modules' && !/\.test\.tsx?$/.test(name);
 
@@ -53,6 +53,13 @@ const publicSettings = Object.entries(process.env)
   .filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
   .sort();
 
+/** The script that later screens share comes with the first of them: see `device/asyncRequire.js`. */
+const postponeSharedScript = page => {
+  const html = readFileSync(page, 'utf8');
+  const tag = /<script src="([^"]*\/__common-[^"]*)" defer><\/script>/;
+  writeFileSync(page, html.replace(tag, '<link rel="prefetch" as="script" href="$1" data-shared-script>'));
+};
+
 /** The new build takes the old one's place in one step: a running server never serves half of it. */
 const build = name => {
   const fresh = `dist/.${name}`;
@@ -60,6 +67,7 @@ const build = name => {
   const platform = name === 'dev' ? 'web' : name;
   const settings = name === 'dev' ? { EXPO_PUBLIC_DEV_MODE: 'true' } : {};
   run(`npx expo export -p ${platform} --output-dir ${fresh}`, { EXPO_OFFLINE: '1', CI: '1', ...settings });
+  if (platform === 'web') postponeSharedScript(`${fresh}/index.html`);
   rmSync(`dist/${name}`, { recursive: true, force: true });
   renameSync(fresh, `dist/${name}`);
 };

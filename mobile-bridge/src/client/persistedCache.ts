@@ -1,6 +1,5 @@
 import type { InMemoryCache, NormalizedCacheObject } from '@apollo/client';
 import { keyValueStore, secureRandom } from '@wren/device';
-import { CachePersistor } from 'apollo3-cache-persist';
 import { patientOf } from './configuration';
 import { forgetUnstoredMarks, removeAllMarks, storeMarks, unstoredMarks } from './expiryMarks';
 
@@ -27,6 +26,7 @@ export const purgeStoredCache = async () => {
 /** Fills the cache with what this patient saw last, and keeps it stored from now on; returns the end of that. */
 export const persistCache = async (cache: InMemoryCache, authToken: string) => {
   let marks: [string, string][] = [];
+  const { CachePersistor } = await import('apollo3-cache-persist');
   const persistor = new CachePersistor({
     cache,
     key: CACHE,

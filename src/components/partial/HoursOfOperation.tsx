@@ -1,7 +1,7 @@
 import { format } from 'date-fns/format';
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { parseDateTime } from '../../core/dates/DateUtil';
+import { parseDateTime } from '../../core/dates/moments';
 import { type DayHours, openingStatus } from '../../core/facilities/openingHours';
 import { Flex, Icon, Text } from '../base';
 import { spacing } from '../theme';

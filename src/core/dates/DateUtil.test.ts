@@ -1,4 +1,5 @@
-import DateUtil, { dateFromEpoch, dayOfWeekMap, parseDateTime } from './DateUtil';
+import DateUtil, { dayOfWeekMap } from './DateUtil';
+import { dateFromEpoch, parseDateTime } from './moments';
 
 /** A Thursday, 3:30 PM where the phone is. */
 const NOW = new Date(2024, 1, 29, 15, 30, 12, 345);

@@ -8,8 +8,8 @@ import { parse } from 'date-fns/parse';
 import { parseISO } from 'date-fns/parseISO';
 import { subYears } from 'date-fns/subYears';
 import type { DayOfWeek } from '../schema/enumerations';
+import { dateFromEpoch, getDaysToToday } from './moments';
 
-const MILLISECONDS_A_DAY = 86_400_000;
 const BIRTH_DATE = 'MM/dd/yyyy';
 const MONTHS = [
   'January',
@@ -37,18 +37,6 @@ export const dayOfWeekMap = Object.freeze({
   SATURDAY: 6,
 }) satisfies Readonly<Record<DayOfWeek, number>>;
 
-export const dateFromEpoch = (seconds: number) => new Date(Math.trunc(seconds) * 1000).toISOString();
-
-/** Today at a time of day such as "8:00 AM", "8:00AM" or "08:00". */
-export const parseDateTime = (time: string) => {
-  const marker = /AM|PM/.test(time) ? time.slice(-2) : '';
-  const [hours, minutes] = time.split(':').map(part => Number.parseInt(part, 10));
-  const date = new Date();
-  if (marker) date.setHours((hours % 12) + (marker === 'PM' ? 12 : 0), minutes, 0);
-  else date.setHours(hours, minutes, 0);
-  return date;
-};
-
 class DateUtil {
   private readonly locale = enUS;
 
@@ -73,11 +61,7 @@ class DateUtil {
     return birthDate ? format(parse(birthDate, BIRTH_DATE, new Date()), 'yyyy-MM-dd') : null;
   }
 
-  /** Counts the midnights of universal time since then. */
-  getDaysToToday(value: Date | string) {
-    const time = new Date(value).getTime();
-    return Math.trunc(Date.now() / MILLISECONDS_A_DAY) - Math.trunc(time / MILLISECONDS_A_DAY);
-  }
+  getDaysToToday = getDaysToToday;
 
   translateWeekday(day: DayOfWeek, pattern = 'EEEE') {
     const today = new Date();

@@ -1,4 +1,4 @@
-import { parseDateTime } from '../dates/DateUtil';
+import { parseDateTime } from '../dates/moments';
 
 /** One day of a place's week. A day without times is a closed day. */
 export interface DayHours {

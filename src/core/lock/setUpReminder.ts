@@ -1,5 +1,5 @@
 import { keyValueStore } from '@wren/device';
-import DateUtil from '../dates/DateUtil';
+import { getDaysToToday } from '../dates/moments';
 import StorageKeys from '../StorageKeys';
 
 const DAYS_OF_PEACE = 30;
@@ -11,8 +11,7 @@ export const isSetUpReminderDue = async () => {
   if (!lastChecked) return true;
   const timesPrompted = await keyValueStore.get(StorageKeys.BIOMETRIC_PERMISSION_TIMES_PROMPTED);
   return (
-    DateUtil.getDaysToToday(lastChecked) >= DAYS_OF_PEACE &&
-    Number.parseInt(timesPrompted ?? '', 10) < LAST_COUNT
+    getDaysToToday(lastChecked) >= DAYS_OF_PEACE && Number.parseInt(timesPrompted ?? '', 10) < LAST_COUNT
   );
 };
 

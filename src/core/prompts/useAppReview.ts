@@ -3,7 +3,7 @@ import { interactionAnalytics, storeReview } from '@wren/device';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useSelector } from 'react-redux';
 import { AnalyticsEvent, AnalyticsSource, AnalyticsUserFlow } from '../analytics/interactionEvents';
-import DateUtil from '../dates/DateUtil';
+import { getDaysToToday } from '../dates/moments';
 import { GetFeatureAppReviewEnabled } from '../flags/serverFlags';
 import { type AppReview, actions, selectors } from '../store/appReview';
 import { useThunkDispatch } from '../store/useThunkDispatch';
@@ -15,7 +15,7 @@ const SETTLING_TIME = 2500;
 /** Two good moments with the app, and no question in the last 30 days. */
 const isReviewDue = ({ isLoading, lastPrompted, ...moments }: AppReview) =>
   !isLoading &&
-  (!lastPrompted || DateUtil.getDaysToToday(lastPrompted) >= DAYS_BETWEEN_PROMPTS) &&
+  (!lastPrompted || getDaysToToday(lastPrompted) >= DAYS_BETWEEN_PROMPTS) &&
   Object.values(moments).filter(Boolean).length >= 2;
 
 /** Asks for a review in the store after good moments with the app, and never somebody it has crashed for. */

@@ -1,5 +1,5 @@
 import { encryptedStore } from '@wren/device';
-import { dateFromEpoch } from '../dates/DateUtil';
+import { dateFromEpoch } from '../dates/moments';
 import StorageKeys from '../StorageKeys';
 
 export interface AuthTokenRecord {

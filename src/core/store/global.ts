@@ -1,5 +1,6 @@
 import type { ApolloClient } from '@apollo/client';
-import type { ThunkAction, UnknownAction } from '@reduxjs/toolkit';
+import type { UnknownAction } from 'redux';
+import type { ThunkAction } from 'redux-thunk';
 
 /** The one action that every slice answers: it returns to its initial state. */
 export const GLOBAL_RESET = 'GLOBAL::RESET';

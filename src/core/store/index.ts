@@ -1,4 +1,10 @@
-import { combineReducers, configureStore } from '@reduxjs/toolkit';
+import {
+  applyMiddleware,
+  combineReducers,
+  legacy_createStore as createStore,
+  type UnknownAction,
+} from 'redux';
+import { type ThunkDispatch, withExtraArgument } from 'redux-thunk';
 import hostClient from '../graphql/hostClient';
 import { renewThrough } from '../session/renewal';
 import address from './address';
@@ -32,12 +38,12 @@ export const rootReducer = () =>
 
 const context: ThunkContext = { hostClient };
 
-/** Dates are kept as dates, and the outage reducer writes to the phone: the tool's checks against both are off. */
-export const store = configureStore({
-  reducer: rootReducer(),
-  middleware: defaults =>
-    defaults({ thunk: { extraArgument: context }, serializableCheck: false, immutableCheck: false }),
-});
+type State = ReturnType<ReturnType<typeof rootReducer>>;
+
+export const store = createStore(
+  rootReducer(),
+  applyMiddleware<ThunkDispatch<State, ThunkContext, UnknownAction>, State>(withExtraArgument(context)),
+);
 
 renewThrough(accessToken => store.dispatch(authActions.refreshAuthFromLink(accessToken)));
 

@@ -1,4 +1,4 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
+import type { UnknownAction } from 'redux';
 import { GLOBAL_RESET } from './global';
 
 /** A reducer whose actions all carry the fields that they change. */

@@ -1,4 +1,4 @@
-import { createSelector } from '@reduxjs/toolkit';
+import { createSelector } from 'reselect';
 import type { AddressUse } from '../../schema/enumerations';
 import type { Thunk } from '../global';
 import { mergingReducer } from '../mergingReducer';

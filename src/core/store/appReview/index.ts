@@ -1,4 +1,4 @@
-import { createSelector } from '@reduxjs/toolkit';
+import { createSelector } from 'reselect';
 import StorageKeys from '../../StorageKeys';
 import type { Thunk } from '../global';
 import { mergingReducer } from '../mergingReducer';

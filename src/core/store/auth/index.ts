@@ -1,4 +1,4 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
+import type { UnknownAction } from 'redux';
 import { GLOBAL_RESET } from '../global';
 import { initAuth, refreshAuth, refreshAuthFromLink } from './renewal';
 import { authSet, logIn, resetPassword, signUp } from './signIn';

@@ -1,4 +1,4 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
+import type { UnknownAction } from 'redux';
 import { GLOBAL_RESET, type Thunk } from '../global';
 import { readStored, writeStored } from '../persistence';
 

@@ -1,5 +1,5 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
 import { keyValueStore, type PermissionStatus, permissions, push } from '@wren/device';
+import type { UnknownAction } from 'redux';
 import { isIos } from '../../platform';
 import { phonePlatform } from '../../push/phonePlatform';
 import { allowAllPreferences } from '../../push/preferences';

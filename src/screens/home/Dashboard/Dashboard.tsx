@@ -1,18 +1,19 @@
 import { useScrollToTop } from '@react-navigation/native';
-import { lazy, Suspense, useEffect, useRef } from 'react';
+import { Suspense, useEffect, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { type ScrollView, StyleSheet } from 'react-native';
 import { RootView, Text } from '../../../components/base';
 import { spacing } from '../../../components/theme';
 import { actions } from '../../../core/store/address';
 import { useThunkDispatch } from '../../../core/store/useThunkDispatch';
+import { lazyScreen } from '../../lazyScreen';
 import { AddressChip } from './AddressChip';
-import { BiometricSetupPrompt } from './BiometricSetupPrompt';
 import { CareCards } from './CareCards';
 import { OutageBanner } from './OutageBanner';
 
-const PushPrompt = lazy(() => import('./PushPrompt'));
-const VisitsArea = lazy(() => import('./VisitsArea'));
+const BiometricSetupPrompt = lazyScreen('BiometricSetupPrompt', () => import('./BiometricSetupPrompt'));
+const PushPrompt = lazyScreen('PushPrompt', () => import('./PushPrompt'));
+const VisitsArea = lazyScreen('VisitsArea', () => import('./VisitsArea'));
 
 /** The home tab: where to get care, and the visits ahead. */
 export const Dashboard = () => {
@@ -27,7 +28,9 @@ export const Dashboard = () => {
 
   return (
     <RootView ref={scroller}>
-      <BiometricSetupPrompt />
+      <Suspense fallback={null}>
+        <BiometricSetupPrompt />
+      </Suspense>
       <OutageBanner />
       <AddressChip />
       <Text variant="title1" role="heading" style={styles.title}>

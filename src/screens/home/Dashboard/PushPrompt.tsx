@@ -6,7 +6,7 @@ import { selectors } from '../../../core/store/navigation';
 import { useSwitchOnPreferences } from './useSwitchOnPreferences';
 
 /** Asks a patient to allow notifications, but never in the midst of signing up or in. */
-const PushPrompt = () => {
+export const PushPrompt = () => {
   const { isModalVisible, handleAllow, handleSkip } = useOSPushNotifications();
   const isSignedIn = useSelector(authSelectors.isAuthenticatedSelector);
   const isOnboarding = useSelector(selectors.currentRouteNameSelector).includes('Onboarding');
@@ -15,5 +15,3 @@ const PushPrompt = () => {
 
   return <NotificationPermissionModal visible={isModalVisible} onAllow={handleAllow} onSkip={handleSkip} />;
 };
-
-export default PushPrompt;

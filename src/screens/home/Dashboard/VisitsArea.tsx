@@ -64,7 +64,7 @@ const PatientsArea = ({ openBilling }: Pick<PatientsVisitsProps, 'openBilling'>)
 };
 
 /** Below the ways to get care: the visits of a patient, or what signing in is good for. */
-const VisitsArea = () => {
+export const VisitsArea = () => {
   const isSignedIn = useSelector(selectors.isAuthenticatedSelector);
   const openBilling = useNavigateToBilling();
 
@@ -74,7 +74,5 @@ const VisitsArea = () => {
     </View>
   );
 };
-
-export default VisitsArea;
 
 const styles = StyleSheet.create({ area: { gap: spacing.gutter, marginTop: spacing.gutter } });

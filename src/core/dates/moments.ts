@@ -1,0 +1,20 @@
+/* What the start needs of dates; `DateUtil` brings the patterns and languages of a whole library along. */
+const MILLISECONDS_A_DAY = 86_400_000;
+
+export const dateFromEpoch = (seconds: number) => new Date(Math.trunc(seconds) * 1000).toISOString();
+
+/** Counts the midnights of universal time since then. */
+export const getDaysToToday = (value: Date | string) => {
+  const time = new Date(value).getTime();
+  return Math.trunc(Date.now() / MILLISECONDS_A_DAY) - Math.trunc(time / MILLISECONDS_A_DAY);
+};
+
+/** Today at a time of day such as "8:00 AM", "8:00AM" or "08:00". */
+export const parseDateTime = (time: string) => {
+  const marker = /AM|PM/.test(time) ? time.slice(-2) : '';
+  const [hours, minutes] = time.split(':').map(part => Number.parseInt(part, 10));
+  const date = new Date();
+  if (marker) date.setHours((hours % 12) + (marker === 'PM' ? 12 : 0), minutes, 0);
+  else date.setHours(hours, minutes, 0);
+  return date;
+};
