@@ -5,7 +5,7 @@ import { store } from '../../../core/store';
 import { types } from '../../../core/store/auth';
 import { TabsParamsContext } from '../../../hooks/bridge';
 import { TranslationProvider } from '../../../translation/TranslationProvider';
-import VisitsArea from './VisitsArea';
+import { VisitsArea } from './VisitsArea';
 
 const show = (hasFailed: boolean) =>
   render(
