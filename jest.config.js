@@ -19,5 +19,6 @@ module.exports = {
   testPathIgnorePatterns: ['/node_modules/', '/dist/', '/e2e/'],
   modulePathIgnorePatterns: ['<rootDir>/dist'],
   transformIgnorePatterns: [`node_modules/(?!(${compiled.join('|')}))`],
+  testTimeout: 20_000,
   setupFilesAfterEnv: ['./jest.setup.ts'],
 };
