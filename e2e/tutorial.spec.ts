@@ -15,6 +15,7 @@ test.describe('with all motion', () => {
 
   test('the first start shows the intro and the tutorial, the next one the tabs', async ({ page }) => {
     await page.goto('');
+    await expect(page.locator('canvas')).toBeVisible();
     await shows(page, 'Say hello to connected care');
     await swipe(page, 390);
     await shows(page, 'Your medical info made easier');
