@@ -1,6 +1,6 @@
 import { createStackNavigator } from '@react-navigation/stack';
-import { DEV_MODE } from '../core/constants';
 import * as screens from '../screens';
+import { lazyScreen } from '../screens/lazyScreen';
 import { BottomTabs } from './BottomTabs';
 import { addressHeader, backHeader, documentHeader, formHeader } from './headers';
 import { OnboardingStack } from './OnboardingStack';
@@ -8,6 +8,11 @@ import { noHeader, screenLayout, vertical } from './options';
 import { PackageHost } from './PackageHost';
 import { PasswordResetStack } from './PasswordResetStack';
 import { ProfileStack } from './ProfileStack';
+
+/** Written out, so that a patient's build leaves the gallery out altogether. */
+const Storybook =
+  process.env.EXPO_PUBLIC_DEV_MODE === 'true' &&
+  lazyScreen('Storybook', () => import('../storybook/Storybook'));
 
 const upright = { ...vertical, headerShown: true };
 
@@ -33,7 +38,7 @@ export const ModalStack = createStackNavigator({
     PasswordResetStack: { screen: PasswordResetStack, options: noHeader },
     ProfileStack: { screen: ProfileStack, options: noHeader },
     SecureMessagingStack: { screen: screens.SecureMessagingStack, options: noHeader },
-    ...(DEV_MODE && { Storybook: { screen: screens.Storybook, options: vertical } }),
+    ...(Storybook && { Storybook: { screen: Storybook, options: vertical } }),
     TelehealthProviders: { screen: screens.TelehealthProviders, options: addressHeader },
     TelehealthLocationCatch: screens.TelehealthLocationCatch,
     TelehealthReasonForVisit: screens.TelehealthReasonForVisit,

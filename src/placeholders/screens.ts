@@ -24,7 +24,6 @@ export {
   ComingLater as ProviderFilter,
   ComingLater as SecureMessagingComposerStack,
   ComingLater as SecureMessagingStack,
-  ComingLater as Storybook,
   ComingLater as TelehealthAllergies,
   ComingLater as TelehealthAttachments,
   ComingLater as TelehealthCallbackNumber,

@@ -1,0 +1,43 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Gallery } from './runtime/Gallery';
+import './stories';
+
+/** The component gallery over the app, with a tab that leads back to it from any story. */
+export const Storybook = () => {
+  const navigation = useNavigation<NavigationProp<ParamListBase> & { popToTop: () => void }>();
+  const { bottom } = useSafeAreaInsets();
+
+  return (
+    <View style={styles.base}>
+      <Gallery />
+      <Pressable
+        role="button"
+        onPress={() => navigation.popToTop()}
+        style={[styles.storybookButtonContainer, { bottom }]}
+      >
+        <Text style={styles.storybookButtonText}>Hide Storybook</Text>
+      </Pressable>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  base: { position: 'relative', height: '100%' },
+  storybookButtonContainer: {
+    position: 'absolute',
+    right: 30,
+    bottom: 0,
+    height: 20,
+    zIndex: 99999,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 10,
+    borderTopLeftRadius: 6,
+    borderTopRightRadius: 6,
+    backgroundColor: '#ff0000',
+  },
+  storybookButtonText: { color: '#ffffff', fontSize: 12 },
+});
