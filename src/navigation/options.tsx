@@ -5,6 +5,7 @@ import { type ReactElement, Suspense, use } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Spinner } from '../components/base';
 import { hidden } from '../components/base/hidden';
+import { ErrorBoundary } from '../components/ErrorBoundary';
 
 export const noHeader: StackNavigationOptions = { headerShown: false };
 
@@ -26,15 +27,17 @@ const ScreenFrame = ({ children, options }: ScreenLayoutProps) => {
   return (
     <HeaderHeightContext value={options.headerTransparent ? headerHeight : 0}>
       <View {...hidden(!useIsFocused())} style={styles.screen}>
-        <Suspense
-          fallback={
-            <View style={styles.waiting}>
-              <Spinner />
-            </View>
-          }
-        >
-          {children}
-        </Suspense>
+        <ErrorBoundary>
+          <Suspense
+            fallback={
+              <View style={styles.waiting}>
+                <Spinner />
+              </View>
+            }
+          >
+            {children}
+          </Suspense>
+        </ErrorBoundary>
       </View>
     </HeaderHeightContext>
   );
