@@ -1,13 +1,11 @@
-import { keyValueStore } from '@wren/device';
 import { Trans, useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Text } from '../../../components/base';
 import { Alert } from '../../../components/partial/Alert';
 import { spacing } from '../../../components/theme';
-import { useBiometricUnlock } from '../../../core/lock';
+import { noteReminderAnswer, useBiometricUnlock } from '../../../core/lock';
 import { jump } from '../../../core/routing';
-import StorageKeys from '../../../core/StorageKeys';
 import { selectors } from '../../../core/store/auth';
 import { InlineLink } from './InlineLink';
 import { reportPress } from './reportPress';
@@ -20,16 +18,6 @@ const icons = {
   Iris: 'bio-face-id',
   Multiple: 'bio-face-id',
 } as const;
-
-const { BIOMETRIC_PERMISSION_LAST_CHECKED, BIOMETRIC_PERMISSION_TIMES_PROMPTED } = StorageKeys;
-
-const keepSkip = async () => {
-  const skips = Number(await keyValueStore.get(BIOMETRIC_PERMISSION_TIMES_PROMPTED)) || 0;
-  await Promise.all([
-    keyValueStore.set(BIOMETRIC_PERMISSION_LAST_CHECKED, new Date().toISOString()),
-    keyValueStore.set(BIOMETRIC_PERMISSION_TIMES_PROMPTED, `${skips + 1}`),
-  ]);
-};
 
 /** Reminds a patient that the phone could sign them in by face or finger. */
 export const BiometricSetupPrompt = () => {
@@ -47,7 +35,7 @@ export const BiometricSetupPrompt = () => {
   const skip = () => {
     reportPress('Skip', 'biometrics');
     setShouldShowBiometricSetupAlert(false);
-    keepSkip().catch(() => {});
+    void noteReminderAnswer();
   };
 
   return (
