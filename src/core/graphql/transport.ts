@@ -1,9 +1,9 @@
 import { ApolloLink } from '@apollo/client';
 import { HttpLink } from '@apollo/client/link/http';
+import { request } from '@wren/device';
 import { defer, mergeMap } from 'rxjs';
-import { appFetch } from '../appFetch';
 
-export const jsonTransport = (uri?: string) => new HttpLink({ uri, fetch: appFetch });
+export const jsonTransport = (uri?: string) => new HttpLink({ uri, fetch: request });
 
 /** A browser's file, or a phone's, which is a record that names one. */
 const isFile = (value: unknown): value is Blob =>
@@ -17,7 +17,7 @@ const holdsFile = (value: unknown): boolean =>
 const uploadTransport = new ApolloLink(operation =>
   defer(() => import('apollo-upload-client/UploadHttpLink.mjs')).pipe(
     mergeMap(({ default: UploadHttpLink }) =>
-      new UploadHttpLink({ fetch: appFetch, isExtractableFile: isFile }).request(operation),
+      new UploadHttpLink({ fetch: request, isExtractableFile: isFile }).request(operation),
     ),
   ),
 );

@@ -1,4 +1,4 @@
-import { appFetch } from '../appFetch';
+import { request } from '@wren/device';
 import { getFeatureFlag } from '../flags/storedFlags';
 import {
   B2C_REDIRECT_URL,
@@ -31,7 +31,7 @@ const inTime = async <Answer>(answer: Promise<Answer>) => {
 };
 
 const post = async (policy: string, parameters: Record<string, string>): Promise<TokenAnswer> => {
-  const response = await appFetch(endpointAddress(policy, 'token'), {
+  const response = await request(endpointAddress(policy, 'token'), {
     method: 'POST',
     headers: {
       accept: 'application/json',
