@@ -69,6 +69,7 @@ test('services hear once that the patient leaves, while the tokens still work; a
     return new Promise(() => {});
   });
   const ends = Promise.all([store.dispatch(actions.clearAuth()), store.dispatch(actions.clearAuth())]);
+  expect(selectors.isLoadingSelector(store.getState())).toBe(true);
   await jest.advanceTimersByTimeAsync(3000);
   await ends;
   stop();

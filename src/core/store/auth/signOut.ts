@@ -3,7 +3,7 @@ import { forgetAccount, sayGoodbye } from '../../accountCleanup';
 import { triggerLogOutFlow } from '../../session/identityProvider';
 import { koloAuth } from '../../session/tokenStore';
 import { resetReducer, type Thunk } from '../global';
-import { loginFinished } from './types';
+import { loginFinished, loginStarted } from './types';
 
 /** Removes all that the last patient's account left on this phone. */
 const cleanPhone = (): Thunk<Promise<void>> => async dispatch => {
@@ -29,6 +29,7 @@ export const whenSignedOut = async () => signingOut?.catch(() => {});
 const signOut =
   (isRefused: boolean): Thunk<Promise<void>> =>
   async dispatch => {
+    dispatch(loginStarted());
     try {
       // The tenant's page is best effort: the phone is left clean whatever becomes of it.
       triggerLogOutFlow().catch(() => {});
