@@ -11,7 +11,10 @@ export const serveBuiltFiles = () => {
   const files = new Hono();
   const onFound = (_: string, c: Context) => c.header('cache-control', 'public, max-age=31536000, immutable');
   for (const path of ['/_expo/*', '/assets/*']) {
-    for (const root of BUILDS) files.use(path, serveStatic({ root, onFound }));
+    for (const build of BUILDS) {
+      // A build may come later than the server.
+      files.use(path, serveStatic({ root: '.', rewriteRequestPath: file => `/${build}${file}`, onFound }));
+    }
     files.get(path, c => c.notFound());
   }
   return files;

@@ -8,7 +8,15 @@ import { samplePatients } from './patients/data';
 const site = new Hono().route('/', serveBuiltFiles()).route('/', app);
 const port = Number(process.env.PORT ?? 8080);
 
-createServer(getRequestListener(site.fetch)).listen(port, '127.0.0.1', () => {
+const server = createServer(getRequestListener(site.fetch));
+
+server.on('error', (error: NodeJS.ErrnoException) => {
+  if (error.code !== 'EADDRINUSE') throw error;
+  console.error(`Port ${port} is taken. Choose another one: PORT=${port + 10} npm start`);
+  process.exit(1);
+});
+
+server.listen(port, '127.0.0.1', () => {
   const { maximiliana, ...others } = samplePatients;
   console.log(`
 The app:  http://localhost:${port}/
