@@ -40,10 +40,11 @@ const unlessFresh = (name, stampFile, inputs, settings, work) => {
   const stamp = hash.digest('hex');
   if (existsSync(stampFile) && readFileSync(stampFile, 'utf8') === stamp) return;
   const began = Date.now();
+  process.stdout.write(`${name} … `);
   work();
   mkdirSync(dirname(stampFile), { recursive: true });
   writeFileSync(stampFile, stamp);
-  console.log(`${name}: ${((Date.now() - began) / 1000).toFixed(0)} s`);
+  console.log(`${((Date.now() - began) / 1000).toFixed(0)} s`);
 };
 
 const run = (command, env = {}) =>
