@@ -1,7 +1,7 @@
 import { useNavigationState } from '@react-navigation/native';
 import { appInfo } from '@wren/device';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { AppState } from 'react-native';
+import { AppState, StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Spinner } from '../../components/base';
 import { AnalyticEventName, AnalyticSegmentSource, APP_BRAND } from '../../core/analytics/productEvents';
@@ -33,7 +33,11 @@ const useSpinner = (isShown: boolean) => {
   const { showDialog, removeDialog } = useDialog();
   useEffect(() => {
     if (!isShown) return;
-    const id = showDialog({ content: <Spinner />, dismissable: false, slideDuration: 0 });
+    const id = showDialog({
+      content: <Spinner style={styles.spinner} />,
+      dismissable: false,
+      slideDuration: 0,
+    });
     return () => removeDialog(id);
   }, [isShown, removeDialog, showDialog]);
 };
@@ -161,3 +165,5 @@ export const useAppInit = () => {
 
   return isUnusable;
 };
+
+const styles = StyleSheet.create({ spinner: { alignSelf: 'center' } });
