@@ -6,32 +6,43 @@ interface EncounterWindow {
 }
 
 /**
+ * Of what the patient has, an answer leaves out only what failed: there is no list without a value. What other open
+ * screens show of it must outlive the failure, and what was never there stays unknown, not empty.
+ */
+const outlivesFailure = { merge: (existing: unknown, incoming: unknown) => incoming ?? existing };
+
+/**
  * How the package's cache tells records apart. All that is read of the patient lies in one record, whichever
  * operation read it.
  */
 export const cacheRules: InMemoryCacheConfig = {
   typePolicies: {
     Query: {
-      fields: {
-        // A failed answer has no patient. What other open screens show of the patient must outlive it.
-        patient: { merge: (existing, incoming) => incoming ?? existing },
-      },
+      fields: { patient: outlivesFailure },
     },
     Patient: {
       keyFields: [],
       fields: {
+        attributionData: outlivesFailure,
+        demographics: outlivesFailure,
+        medications: outlivesFailure,
+        messages: outlivesFailure,
+        preferredPharmacies: outlivesFailure,
         // Asking the service to look again doesn't make another list of it.
         appointments: {
           keyArgs: ['limit', 'showCancelled', 'showPast', 'sortOrder', 'startDate', 'endDate'],
-          merge: false,
+          ...outlivesFailure,
         },
         encounters: {
           keyArgs: false,
-          merge: (existing: EncounterWindow | null, incoming: EncounterWindow | null, { args }) => ({
-            __typename: 'EncounterPaginationWindow',
-            totalCount: incoming?.totalCount ?? 0,
-            items: [...((args?.offset && existing?.items) || []), ...(incoming?.items ?? [])],
-          }),
+          merge: (existing: EncounterWindow | undefined, incoming: EncounterWindow | null, { args }) =>
+            incoming
+              ? {
+                  __typename: 'EncounterPaginationWindow',
+                  totalCount: incoming.totalCount ?? 0,
+                  items: [...((args?.offset && existing?.items) || []), ...(incoming.items ?? [])],
+                }
+              : existing,
         },
       },
     },

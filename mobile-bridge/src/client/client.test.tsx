@@ -16,6 +16,7 @@ let answer: (authorization: string) => unknown;
 beforeEach(async () => {
   await AsyncStorage.clear();
   jest.spyOn(console, 'log').mockImplementation(() => {});
+  jest.spyOn(console, 'warn').mockImplementation(() => {});
   sent = [];
   answer = authorization => {
     const { sub } = JSON.parse(atob(authorization.split('.')[1]));
@@ -82,6 +83,43 @@ test('the next patient finds nothing of the last one, who finds it again after a
   await shows('failed: down');
   expect(screen.queryByText('Ada')).toBeNull();
   expect((await AsyncStorage.getItem('apollo-cache-persist')) ?? '').not.toContain('Ada');
+});
+
+test('a list that failed leaves the one that is shown, and is never taken for an empty one', async () => {
+  const LIST = gql`query LIST { patient { medications { medicationId } } }`;
+  const AGAIN = gql`query AGAIN { patient { medications { medicationId } } }`;
+  const List = ({ document = LIST }) => {
+    const { data, error, loading } = useGraphQLQuery(document);
+    const held = (data as { patient?: { medications?: unknown[] } })?.patient?.medications;
+    return <Text>{loading ? 'asking' : `${held ? held.length : 'no list'}${error ? ', failed' : ''}`}</Text>;
+  };
+  const lists = (isSecondShown: boolean) => (
+    <ApolloProvider {...configuration} authToken={tokenOf('Ada')}>
+      <List />
+      {isSecondShown && <List document={AGAIN} />}
+    </ApolloProvider>
+  );
+  const failed = {
+    data: { patient: { __typename: 'Patient', medications: null } },
+    errors: [{ message: 'down', path: ['patient', 'medications'] }],
+  };
+
+  answer = () => failed;
+  render(lists(true));
+  await waitFor(() => expect(screen.getAllByText('no list, failed')).toHaveLength(2));
+  await act(() => new Promise(resolve => setTimeout(resolve, 300)));
+  expect(sent).toHaveLength(2);
+  screen.unmount();
+
+  const medications = [{ __typename: 'Medication', medicationId: 1 }];
+  answer = () => ({ data: { patient: { __typename: 'Patient', medications } } });
+  render(lists(false));
+  await shows('1');
+  answer = () => failed;
+  screen.rerender(lists(true));
+  await shows('1, failed');
+  expect(screen.getByText('1')).toBeTruthy();
+  expect(sent).toHaveLength(4);
 });
 
 test('signing out empties the storage', async () => {

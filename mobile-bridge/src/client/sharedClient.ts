@@ -27,11 +27,12 @@ const announce = () => {
 };
 
 /**
- * An answer with errors still gives what it has. Unchecked: the library's types know one set of default options
- * for all clients of a program, and the host's are others.
+ * An answer with errors still gives what it has, and the cache's rules see what it held also when something is asked
+ * for again. Unchecked: the library's types know one set of default options for all clients of a program, and the
+ * host's are others.
  */
 const answersWithErrors = {
-  watchQuery: { errorPolicy: 'all' },
+  watchQuery: { errorPolicy: 'all', refetchWritePolicy: 'merge' },
   query: { errorPolicy: 'all' },
 } as ApolloClient.DefaultOptions;
 
