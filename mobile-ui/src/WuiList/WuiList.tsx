@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import { type Ref, useCallback } from 'react';
 import { ActivityIndicator, FlatList, type FlatListProps, StyleSheet, View } from 'react-native';
 import { useTheme } from '../theme';
 import { themedStyles } from '../themedStyles';
@@ -23,6 +23,11 @@ export const WuiList = <Item,>({
   ...list
 }: WuiListProps<Item>) => {
   const { theme } = useTheme();
+  // The same at each drawing: the list would build all its dividers anew for another one.
+  const Divider = useCallback(
+    () => <View style={getDividerStylesWithTheme(theme, dividerStyle)} />,
+    [theme, dividerStyle],
+  );
 
   return (
     <FlatList
@@ -36,9 +41,7 @@ export const WuiList = <Item,>({
           />
         ) : null
       }
-      ItemSeparatorComponent={
-        divider ? () => <View style={getDividerStylesWithTheme(theme, dividerStyle)} /> : undefined
-      }
+      ItemSeparatorComponent={divider ? Divider : undefined}
       refreshControl={
         onRefresh ? <WuiRefreshControl refreshing={Boolean(refreshing)} onRefresh={onRefresh} /> : undefined
       }
