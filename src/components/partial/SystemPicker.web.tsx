@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Icon } from '../base';
 import { defaultTheme } from '../theme';
 import { dropDownStyles } from './dropDownStyles';
@@ -15,12 +15,12 @@ export const SystemPicker = <Value extends string | number>({
   const chosen = options.findIndex(option => option.value === value);
 
   return (
-    <View style={dropDownStyles.box}>
+    <View style={[dropDownStyles.box, styles.box]}>
       <select
         aria-label={accessibilityLabelPrefix || placeholder}
         value={chosen}
         onChange={({ target }) => onChange(options[Number(target.value)])}
-        style={{ ...style, color: chosen < 0 ? colors.textSecondary : colors.textPrimary }}
+        style={{ ...selectStyle, color: chosen < 0 ? colors.textSecondary : colors.textPrimary }}
       >
         {chosen < 0 && (
           <option value={-1} disabled>
@@ -42,7 +42,10 @@ export const SystemPicker = <Value extends string | number>({
 
 const { colors, fontFamilies, fontSizes, spacing } = defaultTheme;
 
-const style = {
+// As high as the text fields that it stands beside.
+const styles = StyleSheet.create({ box: { height: 52 } });
+
+const selectStyle = {
   appearance: 'none',
   width: '100%',
   height: '100%',
