@@ -46,7 +46,7 @@ test('an address is filled in from a suggestion, and what is not allowed in it n
 
 test('an option is found among many, and chosen with the keyboard alone', async ({ page }) => {
   await openStory(page, 'Base', 'Picker');
-  await page.getByLabel('Amount').fill('20');
+  await page.getByLabel('Amount').getByRole('radio', { name: '20', exact: true }).click();
   const field = page.getByRole('spinbutton', { name: 'Example' });
   await field.focus();
   await page.keyboard.press('Space');

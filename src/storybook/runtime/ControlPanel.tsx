@@ -9,7 +9,7 @@ const asText = ({ value }: Control) => {
 };
 
 const fromText = ({ kind }: Control, typed: string) => {
-  if (kind === 'number' || kind === 'slider') return Number(typed) || 0;
+  if (kind === 'number') return Number(typed) || 0;
   if (kind === 'list') return typed.split(',').flatMap(part => part.trim() || []);
   if (kind === 'date') return Number.isNaN(Date.parse(typed)) ? undefined : new Date(typed);
   return typed;
@@ -22,7 +22,7 @@ const Field = ({ control }: { control: Control }) => {
   }
   if (control.kind === 'choice') {
     return (
-      <View style={styles.choices}>
+      <View role="radiogroup" aria-label={control.label} style={styles.choices}>
         {control.options.map(option => (
           <Pressable
             key={String(option)}

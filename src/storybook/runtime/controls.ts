@@ -3,8 +3,7 @@
  * The panel below the story shows what was asked for; a change there draws the story again.
  */
 export type Control = { label: string; value: unknown } & (
-  | { kind: 'text' | 'toggle' | 'list' | 'date' }
-  | { kind: 'number' | 'slider'; min?: number; max?: number; step?: number }
+  | { kind: 'text' | 'toggle' | 'number' | 'list' | 'date' }
   | { kind: 'choice'; options: readonly unknown[] }
 );
 
@@ -51,11 +50,23 @@ export const panel = {
 
 export const text = (label: string, value = '') => ask<string>({ kind: 'text', label, value });
 export const toggle = (label: string, value: boolean) => ask<boolean>({ kind: 'toggle', label, value });
-export const number = (label: string, value: number, options: { min?: number; max?: number } = {}) =>
-  ask<number>({ kind: 'number', label, value, ...options });
-export const slider = (label: string, value: number, options: { min: number; max: number; step?: number }) =>
-  ask<number>({ kind: 'slider', label, value, ...options });
+/** The bounds hold for what the story gets, also when they change after the number was typed. */
+export const number = (label: string, value: number, { min = -Infinity, max = Infinity } = {}) =>
+  Math.min(max, Math.max(min, ask<number>({ kind: 'number', label, value })));
 export const choice = <T>(label: string, options: readonly T[], value: T) =>
   ask<T>({ kind: 'choice', label, value, options });
+/** A choice among the numbers between the bounds. */
+export const slider = (
+  label: string,
+  value: number,
+  { min, max, step = 1 }: Record<'min' | 'max', number> & { step?: number },
+) =>
+  choice(
+    label,
+    Array.from({ length: Math.round((max - min) / step) + 1 }, (_, at) =>
+      Number((min + at * step).toFixed(2)),
+    ),
+    value,
+  );
 export const list = (label: string, value: string[] = []) => ask<string[]>({ kind: 'list', label, value });
 export const date = (label: string, value?: Date) => ask<Date | undefined>({ kind: 'date', label, value });

@@ -7,7 +7,7 @@ const SETTING = 'https://reactnative.dev/docs/scrollview#keyboardshouldpersistta
 storiesOf('Base').add('InputWrapper', () => {
   const label = text('label', 'Email');
   return (
-    <Flex gap={2}>
+    <Flex alignSelf="stretch" gap={2}>
       <Text variant="title2">Input Wrapper</Text>
       <Text>
         The scrolling parent should let taps reach its controls while the keyboard is open, so that the input

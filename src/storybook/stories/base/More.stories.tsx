@@ -38,7 +38,7 @@ storiesOf('Base')
     </Flex>
   ))
   .add('All Avatars', () => (
-    <Flex flexDirection="row" alignItems="center" gap={4}>
+    <Flex flexDirection="row" flexWrap="wrap" alignItems="center" gap={4}>
       {(Object.keys(AVATAR_SIZES) as (keyof typeof AVATAR_SIZES)[]).map(size => (
         <Avatar key={size} size={size} fallback="mw" />
       ))}

@@ -1,11 +1,16 @@
 import { Flex, Text, Tooltip } from '../../../components/base';
-import { choice, number, storiesOf, text } from '../../runtime';
+import { action, choice, number, storiesOf, text, toggle } from '../../runtime';
 
 interface ExampleProps {
   actionType: 'press' | 'longPress' | 'none';
   popover: string;
   variant: 'primary' | 'secondary';
   width: number;
+  /** The bubble heeds none of these: its look is always the same, and it tells nobody. */
+  withOverlay: boolean;
+  withPointer: boolean;
+  onOpen: () => void;
+  onClose: () => void;
 }
 
 const TooltipWithConfig = ({ popover, ...rest }: ExampleProps) => (
@@ -31,8 +36,12 @@ const TooltipRow = (props: ExampleProps) => (
 storiesOf('Base').add('Tooltip', () => {
   const config: ExampleProps = {
     actionType: choice('Action Type', ['press', 'longPress', 'none'], 'press'),
+    onClose: action('onClose'),
+    onOpen: action('onOpen'),
     variant: choice('Variant', ['primary', 'secondary'], 'primary'),
     width: number('Width', 180),
+    withOverlay: toggle('With Overlay', false),
+    withPointer: toggle('With Pointer', true),
     popover: text('Popover', 'Example content'),
   };
   return (

@@ -6,7 +6,7 @@ import { PORTRAIT } from './samples';
 const sizes = ['xs', 's', 'm', 'l', 'xl', 'xxl'] as const;
 
 const Row = ({ source }: { source?: string }) => (
-  <View style={{ flexDirection: 'row', alignItems: 'center', gap: 8 }}>
+  <View style={{ flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 }}>
     {sizes.map(size => (
       <WuiAvatar key={size} size={size} source={source} />
     ))}
