@@ -1,5 +1,3 @@
-import { getSpaceFromToken, useTheme } from '@wren/mobile-ui';
-import { View } from 'react-native';
 import { AppContextType, useApp } from '../../../contract';
 import { AppointmentStatus } from '../../../schema/enumerations';
 import type { Appointment } from '../records/Appointment';
@@ -10,7 +8,6 @@ import { JoinVideoButton } from './JoinVideoButton';
 /** What the patient can do about a visit now: join it, fill in its forms, or both. */
 export const ActionButton = ({ appointment }: { appointment: Appointment }) => {
   const { appContext } = useApp();
-  const { spacing } = useTheme().theme;
   const { appointmentId, departmentId, onlineCheckInEligibility, startDateTime, visitType } = appointment;
 
   const hasForms = onlineCheckInEligibility?.isEligible === true && new Date() < new Date(startDateTime);
@@ -24,7 +21,7 @@ export const ActionButton = ({ appointment }: { appointment: Appointment }) => {
 
   if (appointment.appointmentStatus === AppointmentStatus.CANCELLED || !(canJoin || offersForms)) return null;
   return (
-    <View style={{ gap: getSpaceFromToken(spacing['space-60']) }}>
+    <>
       {canJoin && <JoinVideoButton appointmentId={appointmentId} />}
       {offersForms && (
         <CheckInButton
@@ -34,6 +31,6 @@ export const ActionButton = ({ appointment }: { appointment: Appointment }) => {
           displayVideoInfoBox={!canJoin && isVideoVisit(appointment)}
         />
       )}
-    </View>
+    </>
   );
 };

@@ -1,6 +1,11 @@
 import { isVirtualJoinEligible, isWithinVirtualJoinWindow, useAppointmentStates } from './visitTimes';
 
-const stateOf = (startDateTime: string, now: string, timezoneIana = 'America/New_York') => {
+jest.mock('../../../formats/dates', () => ({
+  ...jest.requireActual('../../../formats/dates'),
+  getOSTimeZone: () => 'America/Phoenix',
+}));
+
+const stateOf = (startDateTime: string, now: string, timezoneIana: string | null = 'America/New_York') => {
   jest.useFakeTimers({ now: new Date(now) });
   const states = useAppointmentStates({
     startDateTime,
@@ -28,6 +33,11 @@ test.each([
 test('a visit before midnight stays at hand after it', () => {
   expect(stateOf('2026-03-05T23:30:00-05:00', '2026-03-06T00:30-05:00')).toBe('past, at hand');
   expect(stateOf('2026-03-05T23:30:00-05:00', '2026-03-06T01:30-05:00')).toBe('past');
+});
+
+test('a visit without a time zone is at hand on its day by the phone’s clocks', () => {
+  expect(stateOf('2026-03-06T01:00:00Z', '2026-03-05T08:00-07:00', null)).toBe('upcoming, at hand');
+  expect(stateOf('2026-03-06T01:00:00Z', '2026-03-04T23:59-07:00', null)).toBe('upcoming');
 });
 
 test.each([

@@ -1,6 +1,6 @@
 import { addHours, differenceInMinutes } from 'date-fns';
 import { AppContextType } from '../../../contract';
-import { formatWallTime } from '../../../formats';
+import { formatWallTime, getOSTimeZone } from '../../../formats';
 import { AppointmentStatus, VisitType } from '../../../schema/enumerations';
 import {
   type Appointment,
@@ -10,7 +10,7 @@ import {
 export type Timed = Pick<Appointment, 'startDateTime' | 'timezoneIana'>;
 
 /** The calendar day where the visit takes place. */
-export const dayAtVisit = ({ timezoneIana }: Timed, moment: Date | string) =>
+export const dayAtVisit = ({ timezoneIana }: Pick<Timed, 'timezoneIana'>, moment: Date | string) =>
   formatWallTime(moment, timezoneIana, 'yyyy-MM-dd');
 
 type OfSomeKind = Pick<Appointment, 'visitType'>;
@@ -39,7 +39,9 @@ export const useAppointmentStates = (
   }
   const now = new Date();
   const start = new Date(appointment.startDateTime);
-  const isToday = dayAtVisit(appointment, start) === dayAtVisit(appointment, now);
+  // Where it takes place isn't always known: then the phone's own day counts.
+  const place = { timezoneIana: appointment.timezoneIana || getOSTimeZone() };
+  const isToday = dayAtVisit(place, start) === dayAtVisit(place, now);
   const isUpcoming = start > now || isToday;
   return {
     isInOffice: isAtDepartment(appointment),
