@@ -7,7 +7,7 @@ import {
   WuiRefreshControl,
   WuiText,
 } from '@wren/mobile-ui';
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView } from 'react-native';
 import { AnalyticSegmentSource } from '../../../analytics';
@@ -22,18 +22,15 @@ import { useGroupedAppointments } from './useGroupedAppointments';
 import { VisitsListYearSection } from './VisitsListYearSection';
 
 /** Asks the service to look again, each time the list comes to the front and whenever the patient wants it. */
-const useRefresh = ({ refetch, variables }: ReturnType<typeof useGroupedAppointments>) => {
+const useRefresh = ({ refetch }: ReturnType<typeof useGroupedAppointments>) => {
   const [refreshing, setRefreshing] = useState(false);
-  const send = useRef(() => refetch());
-  send.current = () => refetch({ ...variables, cacheRefresh: true });
 
   const refresh = useCallback(() => {
     setRefreshing(true);
-    send
-      .current()
+    refetch({ cacheRefresh: true })
       .catch(() => undefined) // the query's own result tells of the failure
       .finally(() => setRefreshing(false));
-  }, []);
+  }, [refetch]);
   useFocusEffect(refresh);
   return { refreshing, refresh };
 };

@@ -5,11 +5,11 @@ import { getGroupedAppointmentsData } from '../rules/visitLists';
 /** The visits of one tab by year. What the service cuts off lies farthest from today. */
 export const useGroupedAppointments = ({ type }: { type: VisitTimeFrame }) => {
   const isPast = type === 'past';
-  const { data, variables, refetch, error, loading } = useAppointments({
+  const { data, refetch, error, loading } = useAppointments({
     showCancelled: false,
     showPast: isPast,
     sortOrder: isPast ? 'desc' : 'asc',
   });
   const { groupedAppointments, appointmentsLength } = getGroupedAppointmentsData(data, type);
-  return { variables, refetch, error, loading, data: groupedAppointments, appointmentsLength };
+  return { refetch, error, loading, data: groupedAppointments, appointmentsLength };
 };
