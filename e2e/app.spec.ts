@@ -4,10 +4,13 @@ import { openNewApp, test } from './world';
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
 test('a suggested update can be put off', async ({ page, world }) => {
-  await world.status.setVersion({ suggestedVersion: '1.0.10', suggestedDescription: 'Book visits faster.' });
+  const suggestedDescription = 'Book visits faster, and read about them in peace. '.repeat(20);
+  await world.status.setVersion({ suggestedVersion: '1.0.10', suggestedDescription });
+  await page.setViewportSize({ width: 320, height: 568 });
   await openNewApp(page);
   const dialog = page.getByRole('dialog', { name: 'Update available' });
-  await expect(dialog.getByText('Book visits faster.')).toBeVisible();
+  await expect(dialog.getByText('Book visits faster')).toBeVisible();
+  await expect(dialog.getByRole('heading')).toBeInViewport();
   await press(page, "I'll do it later");
   await expect(dialog).toBeHidden();
 });

@@ -32,7 +32,11 @@ export const Slide = ({ visible, direction = 'top', duration = 300, delay = 0, c
   return (
     <Animated.View
       {...hidden(!visible)}
-      style={{ transform: [isVertical ? { translateY: offset } : { translateX: offset }] }}
+      style={{
+        // Children that are too long for the window may scroll.
+        flexShrink: 1,
+        transform: [isVertical ? { translateY: offset } : { translateX: offset }],
+      }}
     >
       {children}
     </Animated.View>

@@ -58,7 +58,7 @@ const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, justifyContent: 'center', overflow: 'hidden' },
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: colors.objectOverlay },
   fill: { flex: 1 },
-  safeArea: { maxHeight: '100%' },
+  safeArea: { flexShrink: 1 },
   card: { margin: spacing.gutter, flexShrink: 1 },
   content: { flexGrow: 0 },
 });
