@@ -1,6 +1,6 @@
 import { readFile } from 'node:fs/promises';
 import { expect, type Page } from '@playwright/test';
-import { test } from './world';
+import { addBiometrics, test } from './world';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 const answers = (page: Page, text: string | RegExp) => expect(page.getByRole('status')).toHaveText(text);
@@ -105,17 +105,7 @@ test('the owner is recognised, refused, or can’t be', async ({ page }) => {
   await press(page, 'Biometrics');
   await answers(page, 'Biometrics: [[],false]');
 
-  const browser = await page.context().newCDPSession(page);
-  await browser.send('WebAuthn.enable');
-  const { authenticatorId } = await browser.send('WebAuthn.addVirtualAuthenticator', {
-    options: {
-      protocol: 'ctap2',
-      transport: 'internal',
-      hasUserVerification: true,
-      isUserVerified: true,
-      automaticPresenceSimulation: true,
-    },
-  });
+  const { recognise } = await addBiometrics(page);
   await press(page, 'Biometrics');
   await answers(page, 'Biometrics: [["face","fingerprint"],true]');
   await press(page, 'Recognise');
@@ -124,7 +114,7 @@ test('the owner is recognised, refused, or can’t be', async ({ page }) => {
   await answers(page, 'Enrol: true');
   await press(page, 'Recognise');
   await answers(page, 'Recognise: true');
-  await browser.send('WebAuthn.setUserVerified', { authenticatorId, isUserVerified: false });
+  await recognise(false);
   await press(page, 'Recognise');
   await answers(page, 'Recognise: false');
 });

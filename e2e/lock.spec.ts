@@ -1,6 +1,6 @@
-import { type CDPSession, expect, type Page } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
 import { samplePatients } from '../sandbox/patients/data';
-import { openNewApp, openTab, signIn, test } from './world';
+import { addBiometrics, openNewApp, openTab, signIn, test } from './world';
 
 const { ben } = samplePatients;
 
@@ -9,12 +9,7 @@ const press = (page: Page, name: string) => page.getByRole('button', { name, exa
 /** Something that only the patient may see: the visit that lies ahead. */
 const records = (page: Page) => page.getByText('Amara Lindqvist, MD');
 
-let authenticator: { browser: CDPSession; authenticatorId: string };
-const recognise = (isUserVerified: boolean) =>
-  authenticator.browser.send('WebAuthn.setUserVerified', {
-    authenticatorId: authenticator.authenticatorId,
-    isUserVerified,
-  });
+let recognise: Awaited<ReturnType<typeof addBiometrics>>['recognise'];
 
 const show = (page: Page, state: 'hidden' | 'visible') =>
   page.evaluate(visibilityState => {
@@ -36,18 +31,7 @@ const signInWithPassword = async (page: Page, password: string) => {
 
 /** A patient on a phone that knows its owner, with biometric unlock on. */
 test.beforeEach(async ({ page }) => {
-  const browser = await page.context().newCDPSession(page);
-  await browser.send('WebAuthn.enable');
-  const { authenticatorId } = await browser.send('WebAuthn.addVirtualAuthenticator', {
-    options: {
-      protocol: 'ctap2',
-      transport: 'internal',
-      hasUserVerification: true,
-      isUserVerified: true,
-      automaticPresenceSimulation: true,
-    },
-  });
-  authenticator = { browser, authenticatorId };
+  ({ recognise } = await addBiometrics(page));
   await page.clock.install();
   await openNewApp(page);
   await signIn(page, ben);

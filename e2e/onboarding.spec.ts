@@ -1,7 +1,7 @@
 import AxeBuilder from '@axe-core/playwright';
 import { expect, type Page } from '@playwright/test';
 import { samplePatients } from '../sandbox/patients/data';
-import { openNewApp, openTab, pressSignIn, signIn, test } from './world';
+import { addBiometrics, openNewApp, openTab, pressSignIn, signIn, test } from './world';
 
 const { ben, maximiliana, newcomer, walter } = samplePatients;
 
@@ -109,25 +109,6 @@ test.describe('who can’t use the app yet finds a way on:', () => {
 });
 
 test.describe('with biometrics', () => {
-  /** A device that recognises its owner, or doesn't. */
-  const addDevice = async (page: Page) => {
-    const browser = await page.context().newCDPSession(page);
-    await browser.send('WebAuthn.enable');
-    const { authenticatorId } = await browser.send('WebAuthn.addVirtualAuthenticator', {
-      options: {
-        protocol: 'ctap2',
-        transport: 'internal',
-        hasUserVerification: true,
-        isUserVerified: true,
-        automaticPresenceSimulation: true,
-      },
-    });
-    return {
-      recognise: (isUserVerified: boolean) =>
-        browser.send('WebAuthn.setUserVerified', { authenticatorId, isUserVerified }),
-    };
-  };
-
   const unlockSwitch = (page: Page) => page.getByRole('switch', { name: 'Biometric unlock' });
   const openSettings = async (page: Page) => {
     await openTab(page, 'My account');
@@ -145,10 +126,10 @@ test.describe('with biometrics', () => {
   const asksForPassword = (page: Page) =>
     expect(heading(page, 'Sign in with your existing account')).toBeVisible();
 
-  let device: Awaited<ReturnType<typeof addDevice>>;
+  let device: Awaited<ReturnType<typeof addBiometrics>>;
   test.beforeEach(async ({ page, context }) => {
     await context.grantPermissions(['notifications']);
-    device = await addDevice(page);
+    device = await addBiometrics(page);
     await openNewApp(page);
     await signIn(page, ben);
     await openSettings(page);

@@ -1,12 +1,7 @@
-import { existsSync } from 'node:fs';
-import { delimiter, join } from 'node:path';
 import { defineConfig } from '@playwright/test';
+import { chromium } from './scripts/chromium.mjs';
 
 const port = process.env.E2E_PORT ?? '8090';
-
-const browsers = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
-const path: string = process.env.PATH ?? '';
-const onPath = path.split(delimiter).flatMap(folder => browsers.map(name => join(folder, name)));
 
 export default defineConfig({
   testDir: 'e2e',
@@ -28,7 +23,7 @@ export default defineConfig({
     trace: 'retain-on-failure',
     launchOptions: {
       // Without one, Playwright takes the browser that it installed itself.
-      executablePath: process.env.CHROMIUM ?? onPath.find(existsSync),
+      executablePath: chromium(),
       // Playwright lets every pop-up through unless told not to.
       ignoreDefaultArgs: ['--disable-popup-blocking'],
       // Nothing outside this machine can be reached, not even by mistake.
