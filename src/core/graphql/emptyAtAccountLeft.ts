@@ -10,7 +10,7 @@ export const emptyAtAccountLeft = (client: ApolloClient) => {
           stopListening();
           resolve();
         });
-        client.resetStore().catch(() => {});
+        client.resetStore().catch(resolve);
       }),
   );
   return client;
