@@ -17,6 +17,16 @@ const showsGuest = (page: Page) =>
 const offersSignIn = (page: Page) =>
   expect(page.getByRole('button', { name: 'Sign in', exact: true })).toBeVisible();
 
+/** What this world keeps in the browser, under names without its prefix. */
+const kept = (page: Page) =>
+  page.evaluate(() => {
+    const prefix = location.pathname.replace(/\/$/, '');
+    const ours = Object.entries(localStorage).filter(
+      ([name]) => name.startsWith(prefix) && !name.endsWith('CURRENT_ROUTE_NAME'),
+    );
+    return Object.fromEntries(ours.map(([name, value]) => [name.slice(prefix.length), value]));
+  });
+
 test.beforeEach(({ page }) => openNewApp(page));
 
 test('a patient signs in, stays signed in, and signs out', async ({ page, world }) => {
@@ -56,33 +66,24 @@ test('a patient signs out while the logout page never answers', async ({ page, w
 });
 
 test('the next patient finds nothing of the last one, and the settings of the phone', async ({ page }) => {
-  /** What this world keeps in the browser, under names without its prefix. */
-  const kept = () =>
-    page.evaluate(() => {
-      const prefix = location.pathname.replace(/\/$/, '');
-      const ours = Object.entries(localStorage).filter(
-        ([name]) => name.startsWith(prefix) && !name.endsWith('CURRENT_ROUTE_NAME'),
-      );
-      return Object.fromEntries(ours.map(([name, value]) => [name.slice(prefix.length), value]));
-    });
   await page.evaluate(
     address => {
       localStorage.setItem(`${location.pathname}settings/KOLO::ADDRESS`, address);
     },
     JSON.stringify({ city: 'Phoenix', lat: 0, lng: 0 }),
   );
-  const asGuest = await kept();
+  const asGuest = await kept(page);
   await signIn(page, maximiliana);
   await showsPatient(page, maximiliana);
-  expect(Object.keys(await kept())).toContain('/secrets/KOLO::AUTH_KEY');
+  expect(Object.keys(await kept(page))).toContain('/secrets/KOLO::AUTH_KEY');
   await signOut(page);
   await showsGuest(page);
-  expect(await kept()).toMatchObject(asGuest);
-  expect(Object.keys(await kept())).not.toContain('/secrets/KOLO::AUTH_KEY');
+  expect(await kept(page)).toMatchObject(asGuest);
+  expect(Object.keys(await kept(page))).not.toContain('/secrets/KOLO::AUTH_KEY');
   await signIn(page, ben);
   await showsPatient(page, ben);
   const { email, firstName, id } = maximiliana;
-  expect(JSON.stringify(await kept())).not.toMatch(new RegExp([email, firstName, id].join('|')));
+  expect(JSON.stringify(await kept(page))).not.toMatch(new RegExp([email, firstName, id].join('|')));
 });
 
 test('a patient who forgot the password chooses a new one in the same window', async ({ page }) => {
@@ -140,9 +141,12 @@ test('a tenant that refuses to renew the tokens ends the session', async ({ page
   await world.identity.setTokenLifetime(240);
   await signIn(page, ben);
   await showsPatient(page, ben);
+  const RECORDS = '/settings/apollo-cache-persist';
+  await expect.poll(async () => Object.keys(await kept(page))).toContain(RECORDS);
   await world.identity.refuseRefreshes();
   await page.reload();
   await offersSignIn(page);
+  expect(Object.keys(await kept(page))).not.toContain(RECORDS);
   await page.reload();
   await offersSignIn(page);
 });

@@ -5,6 +5,7 @@
 import { lazy } from 'react';
 import { block } from './block';
 
+export { purgeStoredCache } from './client/persistedCache';
 export { type AppActions, AppActionsContext } from './contract/AppActionsContext';
 export { AppContextType } from './contract/AppContextType';
 export type {

@@ -19,6 +19,7 @@ const withoutDocuments = async (stored: string) =>
 const digest = async (text: string) =>
   Array.from(await secureRandom.sha256(text), byte => byte.toString(16).padStart(2, '0')).join('');
 
+/** Removes what the phone keeps of a patient's records. */
 export const purgeStoredCache = async () => {
   await Promise.all([keyValueStore.remove(CACHE), keyValueStore.remove(OWNER), removeAllMarks()]);
 };

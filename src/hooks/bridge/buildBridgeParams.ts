@@ -1,6 +1,13 @@
 import { ApolloLink } from '@apollo/client';
 import { appInfo } from '@wren/device';
-import { AppContextType, type FeatureOptions, type Features, type IAppContext } from '@wren/mobile-bridge';
+import {
+  AppContextType,
+  type FeatureOptions,
+  type Features,
+  type IAppContext,
+  purgeStoredCache,
+} from '@wren/mobile-bridge';
+import { onAccountLeft } from '../../core/accountCleanup';
 import {
   FeatureStatus,
   getRemoteConfigFeatureFlags,
@@ -21,6 +28,9 @@ export const environmentVariables = {
   AUTHENTICATED_WRN_SCHEDULER: settings.pages.wrnScheduler,
   REQUEST_PROVIDER_NOTE_ORIOLE_URL: settings.pages.providerNote,
 };
+
+// The package does so too, but only where it has shown something since the start.
+onAccountLeft(purgeStoredCache);
 
 const isEnabled = async (key: RemoteConfigKeys, fallback: FeatureStatus) =>
   (await getRemoteConfigFeatureFlags(key, fallback)) === FeatureStatus.Enabled;
