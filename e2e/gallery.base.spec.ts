@@ -74,21 +74,26 @@ test('a toast goes by itself after five seconds, or with a swipe', async ({ page
   await expect(page.getByRole('alert')).toHaveCount(0, { timeout: 1500 });
 });
 
-test('every story can be read and used by everyone', async ({ page }) => {
-  test.slow();
-  await page.goto('dev/gallery');
-  const search = page.getByRole('textbox', { name: 'Search' });
-  await search.fill('Base ');
-  const stories = await page.getByRole('link').allTextContents();
-  expect(stories).toContain('Button');
+for (const [kind, known] of [
+  ['Base', 'Button'],
+  ['Partial', 'AddressForm'],
+]) {
+  test(`every story of the kind ${kind} can be read and used by everyone`, async ({ page }) => {
+    test.slow();
+    await page.goto('dev/gallery');
+    const search = page.getByRole('textbox', { name: 'Search' });
+    await search.fill(`${kind} `);
+    const stories = await page.getByRole('link').allTextContents();
+    expect(stories).toContain(known);
 
-  for (const story of stories) {
-    await page.getByRole('link', { name: story, exact: true }).click();
-    // The contrast of the host's palette is given.
-    const { violations } = await new AxeBuilder({ page }).disableRules('color-contrast').analyze();
-    const faults = violations.filter(({ impact }) => impact === 'serious' || impact === 'critical');
-    expect.soft(faults, story).toEqual([]);
-    await page.getByRole('button', { name: /All stories/ }).click();
-    await search.fill('Base ');
-  }
-});
+    for (const story of stories) {
+      await page.getByRole('link', { name: story, exact: true }).click();
+      // The contrast of the host's palette is given.
+      const { violations } = await new AxeBuilder({ page }).disableRules('color-contrast').analyze();
+      const faults = violations.filter(({ impact }) => impact === 'serious' || impact === 'critical');
+      expect.soft(faults, story).toEqual([]);
+      await page.getByRole('button', { name: /All stories/ }).click();
+      await search.fill(`${kind} `);
+    }
+  });
+}

@@ -52,6 +52,8 @@ test('an option is found among many, and chosen with the keyboard alone', async 
   await page.keyboard.press('Space');
 
   const sheet = page.getByRole('dialog', { name: 'Example Title' });
+  await sheet.getByRole('radio', { name: 'Option 20' }).scrollIntoViewIfNeeded();
+  await expect(sheet.getByLabel('Search options')).toBeInViewport();
   await sheet.getByLabel('Search options').fill('OPTION 12');
   await expect(sheet.getByRole('radio')).toHaveCount(1);
   await sheet.getByRole('radio', { name: 'Option 12' }).focus();
@@ -81,13 +83,15 @@ test('a date is chosen when it is confirmed, and only then', async ({ page }) =>
 });
 
 test('a day of the calendar is chosen, shown again and cleared', async ({ page }) => {
-  await page.clock.setFixedTime('2024-12-29T10:00:00-07:00');
+  await page.clock.install({ time: '2024-12-29T10:00:00-07:00' });
+  await page.setViewportSize({ width: 320, height: 568 });
   await openStory(page, 'Partial', 'CalendarDateFilter');
   const open = page.getByRole('button', { name: 'Select a date' });
   const day = (name: string) => page.getByRole('radio', { name });
 
   await open.click();
   await expect(page.getByRole('button', { name: 'Done' })).toBeDisabled();
+  await expect(page.getByRole('button', { name: 'Done' })).toBeInViewport();
   await expect(day('Saturday, December 28, 2024')).toBeDisabled();
   await day('Monday, December 30, 2024').click();
   await page.getByRole('button', { name: 'Done' }).click();

@@ -75,5 +75,6 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 10,
     backgroundColor: colors.backgroundPrimary,
   },
-  content: { maxHeight: '100%' },
+  // On a low screen it gives way, and what can scroll in it does.
+  content: { maxHeight: '100%', flexShrink: 1 },
 });

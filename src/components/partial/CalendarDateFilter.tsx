@@ -42,8 +42,8 @@ export const CalendarDateFilter = ({
   const [selected, setSelected] = useState(() => keyOf(selectedDate));
 
   return (
-    <View role="dialog" aria-label={t('selectDate')}>
-      <SafeAreaView edges={['left', 'right']}>
+    <View role="dialog" aria-label={t('selectDate')} style={styles.yielding}>
+      <SafeAreaView edges={['left', 'right']} style={styles.yielding}>
         <SheetTitle title={t('selectDate')} size="large" onClose={onClose} />
         <View style={styles.week} aria-hidden>
           {weekdays.map(day => (
@@ -68,6 +68,8 @@ export const CalendarDateFilter = ({
 };
 
 const styles = StyleSheet.create({
+  // On a low screen fewer weeks show at a time, never fewer buttons.
+  yielding: { flexShrink: 1 },
   week: { flexDirection: 'row', marginHorizontal: spacing.gutter, paddingBottom: spacing.gutter },
   weekday: { flex: 1 },
 });

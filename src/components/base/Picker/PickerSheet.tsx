@@ -104,7 +104,7 @@ export const PickerSheet = <Value,>({
 const { spacing } = defaultTheme;
 
 const styles = StyleSheet.create({
-  sheet: { maxHeight: '100%' },
+  sheet: { maxHeight: '100%', flexShrink: 1 },
   search: { padding: spacing.standard },
   list: { paddingHorizontal: spacing.gutter, paddingBottom: spacing.standard },
   row: {
