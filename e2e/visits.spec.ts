@@ -9,7 +9,7 @@ const { ben, maximiliana, newcomer } = samplePatients;
 // Else home asks for it.
 test.use({ permissions: ['notifications'] });
 
-const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
 const panel = (page: Page) => page.getByRole('heading', { name: 'Something went wrong...' });
 const noVisits = (page: Page) => page.getByText(/no (\w+ )?visits/i);
 
@@ -62,13 +62,13 @@ test('a refused cancellation says so and changes nothing', async ({ page, world 
   const [visit] = await world.visits.all(ben.email);
   await openFeature(page, 'visits', { patient: 'ben' });
   await page.getByText(/9:30 AM MST/).click();
-  await expect(page.getByRole('button', { name: 'Cancel visit' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Cancel visit', exact: true })).toBeVisible();
   await world.visits.change(ben.email, visit.appointmentId, { appointmentStatus: 'CHECKED_IN' });
   await cancelVisit(page);
   await expect(page.getByText(/We couldn't cancel your appointment/)).toBeVisible();
 
   await page.getByRole('button', { name: 'Back' }).last().click();
-  await expect(page.getByRole('button', { name: 'Cancel visit' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Cancel visit', exact: true })).toBeVisible();
   await page.getByRole('button', { name: 'Back' }).last().click();
   await expect(page.getByText(/9:30 AM MST/)).toBeVisible();
 });
@@ -87,7 +87,9 @@ test('what can’t be cancelled in the app says why', async ({ page, world }) =>
   ] as const) {
     await openFeature(page, 'visitDetails', { brand, patient: 'ben', data: { appointmentId } });
     await expect(page.getByText(reason)).toBeVisible();
-    await expect(page.getByRole('button', { name: 'Cancel visit' })).toHaveCount(brand === 'wren' ? 1 : 0);
+    await expect(page.getByRole('button', { name: 'Cancel visit', exact: true })).toHaveCount(
+      brand === 'wren' ? 1 : 0,
+    );
   }
 });
 
