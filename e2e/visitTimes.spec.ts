@@ -92,7 +92,10 @@ test('without a link the way into a video visit is closed and says why', async (
   await expect(page.getByRole('button', { name: 'Join video visit' })).toHaveCount(0);
 });
 
-test('the forms of a visit are filled in inside the app', async ({ page, world }) => {
+test('the forms of a visit are filled in inside the app, and then no longer offered', async ({
+  page,
+  world,
+}) => {
   const { appointmentId } = await world.visits.add(email, {
     startDateTime: inMinutes(60),
     onlineCheckInEligibility: { isEligible: true, checkInStatus: 'NOT_STARTED' },
@@ -110,4 +113,7 @@ test('the forms of a visit are filled in inside the app', async ({ page, world }
     appointmentId,
     'COMPLETED',
   ]);
+  await page.getByRole('button', { name: 'Back' }).last().click();
+  await expect(page.getByText('Kestrel Health Tempe')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Start visit forms' })).toHaveCount(0);
 });

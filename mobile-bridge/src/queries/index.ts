@@ -1,5 +1,6 @@
 export { ErrorCode, getErrorCode, showSomethingWentWrongError } from './errorCode';
 export { useDemographics, usePatientAttributionData } from './patient';
+export { refetchOnScreen } from './refetchOnScreen';
 export { useGraphQLLazyQuery } from './useGraphQLLazyQuery';
 export { useGraphQLMutation } from './useGraphQLMutation';
 export { type GraphQLQueryOptions, useGraphQLQuery } from './useGraphQLQuery';

@@ -3,6 +3,7 @@ import { AppState, type AppStateStatus } from 'react-native';
 import { configurationOf, useApolloClient } from '../client';
 import { removeExpiredMarks } from '../client/expiryMarks';
 import type { IAppContext } from '../contract';
+import { refetchOnScreen } from './refetchOnScreen';
 
 /** What may have changed while the patient was elsewhere. */
 const REFRESHED = [
@@ -32,9 +33,7 @@ export const useRefetchOnAppResume = (
         removeExpiredMarks();
         return;
       }
-      for (const query of client?.getObservableQueries() ?? []) {
-        if (REFRESHED.includes(query.queryName ?? '')) query.refetch().catch(() => undefined);
-      }
+      refetchOnScreen(client, REFRESHED);
     });
     return () => subscription.remove();
   }, [hasToken, shouldRefetchQueries, client]);

@@ -4,12 +4,14 @@ import { StyleSheet } from 'react-native';
 import { AnalyticSegmentSource } from '../../analytics';
 import { ErrorScreen } from '../../panels';
 import type { VisitsRouteParams } from './routes';
+import { useRefreshVisitAfterwards } from './useRefreshVisitAfterwards';
 import { useVisitsFeatureData } from './useVisitsFeatureData';
 
 const invalidAddress = new Error('Invalid URL');
 
 /** A page that belongs to a visit: its forms or its video call. */
 export const WebViewScreen = () => {
+  useRefreshVisitAfterwards();
   const { params } = useRoute<RouteProp<VisitsRouteParams, 'Web View'>>();
   const { uri } = useVisitsFeatureData();
   const address = params?.uri || uri;
