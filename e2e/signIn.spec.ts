@@ -112,6 +112,19 @@ test('a patient who closes the window or cancels stays a guest and can try again
   await showsPatient(page, ben);
 });
 
+test('a browser that keeps nothing starts the app, and tells who signs in that it can’t be', async ({
+  page,
+}) => {
+  await page.addInitScript(() => {
+    Storage.prototype.setItem = () => {
+      throw new DOMException('The disk is full', 'QuotaExceededError');
+    };
+  });
+  await page.reload();
+  await signIn(page, ben);
+  await expect(page.getByRole('alertdialog', { name: 'We couldn’t sign you in' })).toBeVisible();
+});
+
 test('with 4 minutes left on the token, all requests of a start share one token request', async ({
   page,
   world,

@@ -1,5 +1,6 @@
 import type { ProductAnalytics } from './analytics.types';
 import { PATIENCE, report } from './report.web';
+import { storage } from './storage.web';
 import { scoped } from './world.web';
 
 interface Service {
@@ -14,9 +15,9 @@ const started = new Map<string, number>();
 
 /** The number that the service knows this browser by. */
 const deviceId = () => {
-  const kept = localStorage.getItem(scoped('analytics/device'));
-  const id = kept ?? crypto.randomUUID();
-  if (!kept) localStorage.setItem(scoped('analytics/device'), id);
+  const name = scoped('analytics/device');
+  const id = storage.get(name) ?? crypto.randomUUID();
+  storage.set(name, id);
   return id;
 };
 

@@ -1,15 +1,17 @@
 import { permissions } from './permissions.web';
 import type { Push, PushCallbacks, PushNotification } from './push.types';
+import { storage } from './storage.web';
 import { scoped, servingAddress } from './world.web';
 
 const TOKEN = scoped('push/device');
 
 let callbacks: PushCallbacks | undefined;
 let stream: EventSource | undefined;
+let token: string | undefined;
 
 const deviceToken = () => {
-  const token = localStorage.getItem(TOKEN) ?? crypto.randomUUID();
-  localStorage.setItem(TOKEN, token);
+  token ??= storage.get(TOKEN) ?? crypto.randomUUID();
+  storage.set(TOKEN, token);
   return token;
 };
 
@@ -54,6 +56,7 @@ export const push: Push = {
   },
   async abandonPermissions() {
     stopListening();
-    localStorage.removeItem(TOKEN);
+    token = undefined;
+    storage.remove(TOKEN);
   },
 };
