@@ -97,7 +97,7 @@ export const samplePatients = {
   },
 } satisfies Record<string, Patient>;
 
-export const patientsOf = perWorld((): Patient[] => structuredClone(Object.values(samplePatients)));
+const patientsOf = perWorld((): Patient[] => structuredClone(Object.values(samplePatients)));
 
 export const patientWithId = (world: World, id: string) =>
   patientsOf(world).find(patient => patient.id === id);

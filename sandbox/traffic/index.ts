@@ -18,7 +18,7 @@ export interface Sent {
 }
 
 /** How an operation goes wrong. Without an error, a status or a body it is answered as ever, only later. */
-export interface Fault {
+interface Fault {
   /** How many requests it meets; all of them where it isn't given. */
   times?: number;
   /** Milliseconds before the answer. */

@@ -7,7 +7,7 @@ export interface DayHours {
   closingTime?: string | null;
 }
 
-export type OpeningStatus = { isOpen: true; closesAt: Date } | { isOpen: false; opensAt?: Date };
+type OpeningStatus = { isOpen: true; closesAt: Date } | { isOpen: false; opensAt?: Date };
 
 const DAYS = 7;
 

@@ -9,18 +9,18 @@ import type { IAppContext } from '@wren/mobile-bridge';
 type Plain = undefined;
 type From = { navigationFrom?: string } | undefined;
 
-export type HomeRoutes = {
+type HomeRoutes = {
   /** A changed number asks the home tab to read its visits again. */
   Dashboard: { refreshUpcomingAppointments?: number } | undefined;
 };
 
-export type ProfileRoutes = {
+type ProfileRoutes = {
   AccountSettings: Plain;
   ForgotPassword: Plain;
   ProfileHome: Plain;
 };
 
-export type TabRoutes = {
+type TabRoutes = {
   HomeStack: NavigatorScreenParams<HomeRoutes>;
   MyHealthHome: Plain;
   ProfileStack: NavigatorScreenParams<ProfileRoutes>;
@@ -28,9 +28,9 @@ export type TabRoutes = {
   LegacyMessages: Plain;
 };
 
-export type TutorialRoutes = { GeneralTutorials: Plain };
+type TutorialRoutes = { GeneralTutorials: Plain };
 
-export type OnboardingRoutes = {
+type OnboardingRoutes = {
   OnboardingSignIn: From;
   OnboardingSignInBiometrics: From;
   OnboardingSignUp: Plain;
@@ -43,7 +43,7 @@ export type OnboardingRoutes = {
   OnboardingError: Plain;
 };
 
-export type PasswordResetRoutes = {
+type PasswordResetRoutes = {
   ForgotPassword: Plain;
   ConfirmForgotPassword: { token?: string } | undefined;
 };

@@ -47,7 +47,6 @@ export const store = createStore(
 
 renewThrough(accessToken => store.dispatch(authActions.refreshAuthFromLink(accessToken)));
 
-export type RootState = ReturnType<typeof store.getState>;
 export type AppDispatch = typeof store.dispatch;
 
 export const initializeStore = () => {

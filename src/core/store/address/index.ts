@@ -5,7 +5,7 @@ import { mergingReducer } from '../mergingReducer';
 import { readStored, writeStored } from '../persistence';
 
 /** The place around which care is searched. Latitude 0 means that its position isn't known. */
-export interface CareSearchAddress {
+interface CareSearchAddress {
   city: string;
   lat: number;
   line1: string;

@@ -5,10 +5,10 @@ import { mergingReducer } from '../mergingReducer';
 import { readStored, writeStored } from '../persistence';
 
 /** A date when just recorded, its ISO text once it was read back. */
-export type Moment = Date | string;
+type Moment = Date | string;
 
 /** The good moments with the app, after which it may ask for a review in the store. */
-export interface ReviewMoments {
+interface ReviewMoments {
   amwellVisit?: Moment;
   athenaVisit?: Moment;
   labResults?: Moment;

@@ -3,14 +3,14 @@ import { GLOBAL_RESET, type Thunk } from '../global';
 import { readStored, writeStored } from '../persistence';
 
 /** What was seen of the outage banner in one place of the app. */
-export interface OutageSeen {
+interface OutageSeen {
   /** The place that shows the banner, which is also the entry's key. */
   name: string;
   outageId: string;
   occurrences: number;
 }
 
-export type OutagesSeen = Record<string, OutageSeen>;
+type OutagesSeen = Record<string, OutageSeen>;
 
 type State = { outage: OutagesSeen };
 
