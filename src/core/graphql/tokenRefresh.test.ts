@@ -181,6 +181,26 @@ test('a start without a network keeps the patient signed in, and the next reques
   expect(seen.tokenRequests.map(form => form.get('refresh_token'))).toEqual([old.refreshToken]);
 });
 
+test('tokens that come after 15 seconds are too late for the request, but not for the next one', async () => {
+  await signIn(recordFor('ada', 4));
+  const seen = services('gives tokens');
+  const answerAtOnce = global.fetch;
+  global.fetch = async (...request) => {
+    await wait(16_000);
+    return answerAtOnce(...request);
+  };
+  jest.useFakeTimers();
+  const answer = ask();
+  await jest.advanceTimersByTimeAsync(15_000);
+  expect(await answer).toBe('failed');
+  await jest.advanceTimersByTimeAsync(2000);
+  jest.useRealTimers();
+  global.fetch = answerAtOnce;
+  expect(await ask()).toBe('answered');
+  expect(seen.tokenRequests).toHaveLength(1);
+  expect(person()).toBe('ada');
+});
+
 test('a guest is served by the host endpoint only, without a token', async () => {
   jest.spyOn(console, 'log').mockImplementation(() => {});
   const seen = services('gives tokens');

@@ -4,7 +4,7 @@ import StorageKeys from '../StorageKeys';
 import { settings } from '../settings';
 import { triggerLogOutFlow, triggerPasswordResetFlow, triggerSignUpSignInFlow } from './identityProvider';
 import { recordFor } from './phone.fixture';
-import { getTokenFromRefreshToken } from './tokenRequests';
+import { getTokenFromPassword, getTokenFromRefreshToken } from './tokenRequests';
 import { koloAuth } from './tokenStore';
 
 jest.mock('expo-web-browser', () => ({}));
@@ -117,9 +117,7 @@ test.each([
 test('a tenant that stays silent counts as a missing network after 15 seconds', async () => {
   jest.useFakeTimers();
   global.fetch = () => new Promise(() => {});
-  const request = expect(getTokenFromRefreshToken(recordFor('ada'))).rejects.toThrow(
-    'Network request failed',
-  );
+  const request = expect(getTokenFromPassword('ada', 'secret')).rejects.toThrow('Network request failed');
   await jest.advanceTimersByTimeAsync(15_000);
   await request;
   jest.useRealTimers();

@@ -22,7 +22,7 @@ export class TokenRefusedError extends Error {
 const LONGEST_WAIT = 15_000;
 
 /** A tenant that stays silent is as good as no network. */
-const inTime = async <Answer>(answer: Promise<Answer>) => {
+export const inTime = async <Answer>(answer: Promise<Answer>) => {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const silence = new Promise<never>((_, reject) => {
     timer = setTimeout(() => reject(new TypeError('Network request failed')), LONGEST_WAIT);
@@ -60,12 +60,15 @@ export const getTokenFromCode = (code: string, policy: string, codeVerifier: str
   });
 };
 
-/** A refresh token serves only the registration that it was issued to. */
+/**
+ * A refresh token serves only the registration that it was issued to, and only once: an answer is worth having
+ * however late it comes.
+ */
 export const getTokenFromRefreshToken = async ({ accessToken, refreshToken }: AuthTokenRecord) => {
   const { trustFrameworkPolicy, clientId } = AuthUtil.parse(accessToken);
   const { client_id, scope } =
     registrationOfClient(clientId) ?? registrationFor(await getFeatureFlag('signUpV2'));
-  return requestToken(trustFrameworkPolicy, {
+  return post(trustFrameworkPolicy, {
     grant_type: 'refresh_token',
     client_id,
     redirect_uri: B2C_REDIRECT_URL,

@@ -1,5 +1,5 @@
 import { crashLog } from '@wren/device';
-import { getTokenFromRefreshToken, TokenRefusedError } from '../../session/tokenRequests';
+import { getTokenFromRefreshToken, inTime, TokenRefusedError } from '../../session/tokenRequests';
 import { type AuthTokenRecord, AuthUtil, koloAuth, recordOf } from '../../session/tokenStore';
 import type { Thunk } from '../global';
 import { showPatient } from './showPatient';
@@ -44,7 +44,7 @@ export const refreshAuthFromLink =
     }
     renewal ??= {
       from: record.accessToken,
-      end: dispatch(renewTokens(record)).finally(() => {
+      end: inTime(dispatch(renewTokens(record))).finally(() => {
         renewal = undefined;
       }),
     };
