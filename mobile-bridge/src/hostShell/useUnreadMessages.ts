@@ -11,7 +11,7 @@ import type { MessagesQuery } from '../queries/serviceLayer.generated';
 /** How often, in milliseconds, the dot is brought up to date while the app stays open. */
 const FIVE_MINUTES = 5 * 60_000;
 
-export const countUnread = (data?: MessagesQuery) =>
+const countUnread = (data?: MessagesQuery) =>
   data?.patient?.messages?.items?.filter(item => item?.messageThreads?.some(thread => thread?.unread))
     .length ?? 0;
 

@@ -6,7 +6,7 @@ import { getSizeFromToken, getSpaceFromToken } from '../tokens';
 export type ButtonVariant =
   'primary' | 'secondary' | 'tertiary' | 'link' | 'inversed' | 'transparent' | 'critical';
 export type ButtonSize = 'small' | 'medium' | 'large';
-export type ButtonState = 'default' | 'disabled' | 'pressed';
+type ButtonState = 'default' | 'disabled' | 'pressed';
 
 interface VariantColors {
   background: ColorToken;

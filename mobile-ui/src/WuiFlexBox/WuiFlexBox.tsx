@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type FlexStyle, type StyleProp, View, type ViewStyle } from 'react-native';
 
-export interface WuiFlexBoxProps {
+interface WuiFlexBoxProps {
   flexDirection?: FlexStyle['flexDirection'];
   justifyContent?: FlexStyle['justifyContent'];
   alignItems?: FlexStyle['alignItems'];

@@ -6,7 +6,7 @@ import { getStylesWithTheme } from './styles';
 
 export type SkeletonVariant = 'avatar' | 'icon' | 'labelValue' | 'infoValue' | 'smallIconInfo';
 
-export interface SkeletonListItemProps extends SkeletonProps {
+interface SkeletonListItemProps extends SkeletonProps {
   variant?: SkeletonVariant;
   containerProps?: ViewProps;
 }

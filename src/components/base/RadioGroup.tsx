@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 
-export interface RadioOptionProps<Value> {
+interface RadioOptionProps<Value> {
   label: string;
   value: Value;
   checked: boolean;

@@ -13,7 +13,7 @@ import { Radio } from './Radio';
 import { Text } from './Text';
 import { useMotion } from './useMotion';
 
-export interface ToggleButtonProps<Value> {
+interface ToggleButtonProps<Value> {
   checked?: boolean;
   label: ReactNode;
   value?: Value;

@@ -5,7 +5,7 @@ import { Card, type CardProps, Icon } from '../base';
 import type { GlyphName } from '../base/Icon';
 import { colors, spacing } from '../theme';
 
-export interface AlertProps extends Omit<CardProps, 'variant' | 'style'> {
+interface AlertProps extends Omit<CardProps, 'variant' | 'style'> {
   children: ReactNode;
   icon?: GlyphName;
   showIcon?: boolean;

@@ -10,7 +10,7 @@ export interface BottomButton extends Omit<ButtonProps, 'onPress' | 'style'> {
   style?: ButtonProps['style'];
 }
 
-export interface BottomButtonsProps extends BottomBarProps {
+interface BottomButtonsProps extends BottomBarProps {
   primary: BottomButton;
   secondary?: BottomButton;
   variant?: 'horizontal' | 'vertical' | 'text';

@@ -9,7 +9,7 @@ import { settings } from '../../settings';
 import { BottomSheetExitForm } from './BottomSheetExitForm';
 import { useSignInHandOff } from './useSignInHandOff';
 
-export type WebViewRoutes = {
+type WebViewRoutes = {
   WebViewLandingScreen:
     | {
         /** A page of the care group: it gets the app's sign-in. */
