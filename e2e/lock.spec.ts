@@ -1,6 +1,6 @@
 import { expect, type Page } from '@playwright/test';
 import { samplePatients } from '../sandbox/patients/data';
-import { addBiometrics, openNewApp, openTab, signIn, test } from './world';
+import { addBiometrics, goAwayFor, openNewApp, openTab, signIn, test } from './world';
 
 const { ben } = samplePatients;
 
@@ -10,18 +10,6 @@ const press = (page: Page, name: string) => page.getByRole('button', { name, exa
 const records = (page: Page) => page.getByText('Amara Lindqvist, MD');
 
 let recognise: Awaited<ReturnType<typeof addBiometrics>>['recognise'];
-
-const show = (page: Page, state: 'hidden' | 'visible') =>
-  page.evaluate(visibilityState => {
-    Object.defineProperty(document, 'visibilityState', { value: visibilityState, configurable: true });
-    document.dispatchEvent(new Event('visibilitychange'));
-  }, state);
-
-const goAwayFor = async (page: Page, time: string) => {
-  await show(page, 'hidden');
-  await page.clock.fastForward(time);
-  await show(page, 'visible');
-};
 
 const signInWithPassword = async (page: Page, password: string) => {
   await page.getByLabel('Email address').fill(ben.email);

@@ -1,7 +1,7 @@
 import { expect } from '@playwright/test';
 import { samplePatients } from '../sandbox/patients/data';
 import { openFeature } from './packageHost';
-import { test } from './world';
+import { goAwayFor, test } from './world';
 
 const { email } = samplePatients.newcomer;
 const patient = 'newcomer';
@@ -116,4 +116,16 @@ test('the forms of a visit are filled in inside the app, and then no longer offe
   await page.getByRole('button', { name: 'Back' }).last().click();
   await expect(page.getByText('Kestrel Health Tempe')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Start visit forms' })).toHaveCount(0);
+});
+
+test('a visit booked elsewhere is there when the patient comes back to an app left open', async ({
+  page,
+  world,
+}) => {
+  await page.clock.install();
+  await openFeature(page, 'upcomingVisits', { patient });
+  await expect(page.getByText('You have no visits currently scheduled.')).toBeVisible();
+  await world.visits.add(email, { startDateTime: '2040-03-08T16:00:00Z' });
+  await goAwayFor(page, '20:00');
+  await expect(page.getByText('Thu, March 8, 9:00 am')).toBeVisible();
 });

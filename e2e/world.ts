@@ -136,3 +136,16 @@ export const addBiometrics = async (page: Page) => {
       browser.send('WebAuthn.setUserVerified', { authenticatorId, isUserVerified }),
   };
 };
+
+const show = (page: Page, state: 'hidden' | 'visible') =>
+  page.evaluate(visibilityState => {
+    Object.defineProperty(document, 'visibilityState', { value: visibilityState, configurable: true });
+    document.dispatchEvent(new Event('visibilitychange'));
+  }, state);
+
+/** The app lies in the background for that long, by the clock that the journey has installed. */
+export const goAwayFor = async (page: Page, time: string) => {
+  await show(page, 'hidden');
+  await page.clock.fastForward(time);
+  await show(page, 'visible');
+};

@@ -8,7 +8,7 @@ import { useQuery } from '@apollo/client/react';
 import { getOperationName } from '@apollo/client/utilities/internal';
 import { useEffect, useRef } from 'react';
 import { AppState } from 'react-native';
-import { getCacheKey } from '../client/expiryMarks';
+import { getCacheKey, isFresh } from '../client/expiryMarks';
 import type { FreshnessMark } from '../client/links';
 import { useCacheWithExpiration } from './useCacheWithExpiration';
 import { useFailureReport } from './useFailureReport';
@@ -29,6 +29,8 @@ export type GraphQLQueryOptions<Data, Variables extends OperationVariables> = us
   variables?: Variables;
   /** For how long an answer counts as fresh, in milliseconds. */
   cacheTTL?: number;
+  /** Asks again on a return to the front once the answer is no longer fresh: for what stays open for days. */
+  staysOpen?: boolean;
   onError?: (error: ErrorLike) => void;
 };
 
@@ -39,7 +41,12 @@ export type GraphQLQueryOptions<Data, Variables extends OperationVariables> = us
  */
 export const useGraphQLQuery = <Data, Variables extends OperationVariables>(
   document: TypedDocumentNode<Data, Variables>,
-  { cacheTTL = FIFTEEN_MINUTES, onError, ...options }: Partial<GraphQLQueryOptions<Data, Variables>> = {},
+  {
+    cacheTTL = FIFTEEN_MINUTES,
+    staysOpen = false,
+    onError,
+    ...options
+  }: Partial<GraphQLQueryOptions<Data, Variables>> = {},
 ) => {
   const key = getCacheKey(getOperationName(document) ?? '', options.variables);
   const freshnessMark: FreshnessMark = { key, duration: cacheTTL };
@@ -71,12 +78,12 @@ export const useGraphQLQuery = <Data, Variables extends OperationVariables>(
 
   const hasFailed = Boolean(result.error);
   useEffect(() => {
-    if (!hasFailed) return;
-    const subscription = AppState.addEventListener('change', state => {
-      if (state === 'active') refresh.current();
+    if (!hasFailed && !staysOpen) return;
+    const subscription = AppState.addEventListener('change', async state => {
+      if (state === 'active' && (hasFailed || !(await isFresh(key)))) refresh.current();
     });
     return () => subscription.remove();
-  }, [hasFailed]);
+  }, [hasFailed, staysOpen, key]);
 
   useFailureReport(result, onError);
   return result;

@@ -5,7 +5,7 @@ import { useRefetching } from './useRefetching';
 
 /** One visit, with all that its own screen shows. */
 export const useAppointment = (variables: GetVisitDetailQueryVariables) => {
-  const result = useGraphQLQuery(appointmentQuery, { variables });
+  const result = useGraphQLQuery(appointmentQuery, { variables, staysOpen: true });
   return {
     ...result,
     data: result.data?.patient?.appointment ?? null,

@@ -14,6 +14,7 @@ export const useAppointments = (options: AppointmentsOptions) => {
     variables: { ...options, limit: APPOINTMENTS_LIMIT, cacheRefresh: !options.showPast },
     // That there are no visits may be out of date: the screens say it once the service has answered.
     notifyOnNetworkStatusChange: true,
+    staysOpen: true,
   });
   return {
     ...result,
