@@ -18,7 +18,11 @@ export const OrioleAppointmentsError = ({ isRetrying, onRetry }: OrioleAppointme
         text={t('appointments.retry')}
         buttonSize="small"
         buttonVariant="secondary"
-        leftIconProps={{ src: SvgAssets.Retry, size: getSizeFromToken(theme.size['size-120']) }}
+        leftIconProps={{
+          src: SvgAssets.Retry,
+          size: getSizeFromToken(theme.size['size-120']),
+          color: theme.colors['color-icon-brand-secondary-default'],
+        }}
         isOnPressLoadingEnabled={isRetrying}
         onPress={onRetry}
       />

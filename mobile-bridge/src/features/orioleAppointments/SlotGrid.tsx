@@ -1,4 +1,4 @@
-import { getSpaceFromToken, useTheme, WuiButton } from '@wren/mobile-ui';
+import { getSizeFromToken, getSpaceFromToken, useTheme, WuiButton } from '@wren/mobile-ui';
 import { StyleSheet, View } from 'react-native';
 import type { Slot } from './slots';
 
@@ -7,11 +7,12 @@ interface SlotGridProps {
   onPress: (slot: Slot) => void;
 }
 
-/** Three times in a row, as wide as the row less a gap for each. */
+/** Three times in a row, as wide as the row less a gap for each; on the smallest phones two. */
 export const SlotGrid = ({ slots, onPress }: SlotGridProps) => {
-  const { spacing } = useTheme().theme;
+  const { size, spacing } = useTheme().theme;
   // Two gaps share what three cells give up; half a gap lies on either side of a cell, outside the grid at its ends.
   const halfGap = (getSpaceFromToken(spacing['space-60']) * 3) / 4;
+  const narrowestButton = getSizeFromToken(size['size-480']);
 
   return (
     <View style={[styles.grid, { marginHorizontal: -halfGap }]}>
@@ -20,7 +21,11 @@ export const SlotGrid = ({ slots, onPress }: SlotGridProps) => {
           key={slot.starttime}
           style={[
             styles.cell,
-            { paddingHorizontal: halfGap, marginBottom: getSpaceFromToken(spacing['space-80']) },
+            {
+              minWidth: narrowestButton + halfGap,
+              paddingHorizontal: halfGap,
+              marginBottom: getSpaceFromToken(spacing['space-80']),
+            },
           ]}
         >
           <WuiButton
