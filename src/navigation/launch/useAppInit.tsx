@@ -95,7 +95,8 @@ export const useAppInit = () => {
 
   const offerSignIn = () => {
     jump('OnboardingSignIn');
-    if (biometricUnlockEnabled) jump('OnboardingSignInBiometrics');
+    // One after the other: the second lies on the first.
+    if (biometricUnlockEnabled) setTimeout(() => jump('OnboardingSignInBiometrics'));
     setLastOpenFor('guest');
   };
 
