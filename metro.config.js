@@ -22,6 +22,9 @@ const resolveRequest = (context, name, platform) => {
   ) {
     return { type: 'empty' };
   }
+  // Lists are large, and none is animated as a whole.
+  if (platform === 'web' && /^\.\/components\/Animated(Flat|Section)List$/.test(name))
+    return context.resolveRequest(context, './components/AnimatedScrollView', platform);
   return context.resolveRequest(context, name === 'graphql' ? 'graphql/language' : name, platform);
 };
 
@@ -40,6 +43,11 @@ const withSandbox = address => bundler => (request, response, next) => {
   request.pipe(forwarded);
 };
 
+/** A module runs when something of it is first used: many aren't before the first screen. */
+const getTransformOptions = async () => ({
+  transform: { inlineRequires: true, experimentalImportSupport: false },
+});
+
 module.exports = {
   ...config,
   server: {
@@ -47,7 +55,11 @@ module.exports = {
     ...(process.env.SANDBOX && { enhanceMiddleware: withSandbox(process.env.SANDBOX) }),
   },
   resolver: { ...config.resolver, resolveRequest },
-  transformer: { ...config.transformer, asyncRequireModulePath: '@wren/device/asyncRequire' },
+  transformer: {
+    ...config.transformer,
+    getTransformOptions,
+    asyncRequireModulePath: '@wren/device/asyncRequire',
+  },
   cacheVersion: createHash('sha256')
     .update(JSON.stringify([settings, dependencies()]))
     .digest('hex'),
