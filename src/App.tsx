@@ -1,6 +1,6 @@
 import { ApolloProvider } from '@apollo/client/react';
-import { StatusBar, StyleSheet } from 'react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Dimensions, StatusBar, StyleSheet } from 'react-native';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider as StoreProvider } from 'react-redux';
 import { GestureRoot } from './components/GestureRoot';
 import { Layer } from './components/Layer';
@@ -29,6 +29,13 @@ configureFirebase();
 configureCountly().catch(() => {});
 const store = initializeStore();
 
+/** Known before anything is drawn, so that the first drawing doesn't wait for a measurement. */
+const { width, height } = Dimensions.get('window');
+const metrics = initialWindowMetrics ?? {
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+  frame: { x: 0, y: 0, width, height },
+};
+
 /** The app's own screens, with what they share. */
 const screens = (
   <LogoIntro>
@@ -52,7 +59,7 @@ export const App = () => (
   <GestureRoot style={styles.screen}>
     <ApolloProvider client={hostClient}>
       <TranslationProvider>
-        <SafeAreaProvider>
+        <SafeAreaProvider initialMetrics={metrics}>
           <FontsProvider>
             <StoreProvider store={store}>
               <BiometricUnlockProvider>

@@ -5,5 +5,7 @@ export interface AccessibilitySettings {
   isZoomedIn(): Promise<boolean>;
   isHighContrastOn(): Promise<boolean>;
   isReduceMotionOn(): Promise<boolean>;
+  /** The same where it is known without asking, as in a browser. */
+  wantsLessMotion?: boolean;
   fontScale(): number;
 }

@@ -1,7 +1,8 @@
 import type { AccessibilitySettings } from './accessibility.types';
 
 const BROWSERS_OWN_TEXT_SIZE = 16;
-const prefers = async (feature: string) => matchMedia(`(prefers-${feature})`).matches;
+const prefersNow = (feature: string) => matchMedia(`(prefers-${feature})`).matches;
+const prefers = async (feature: string) => prefersNow(feature);
 
 /** A browser tells nobody whether a screen reader or bold text is on. */
 export const accessibility: AccessibilitySettings = {
@@ -10,6 +11,7 @@ export const accessibility: AccessibilitySettings = {
   isZoomedIn: async () => (window.visualViewport?.scale ?? 1) > 1,
   isHighContrastOn: () => prefers('contrast: more'),
   isReduceMotionOn: () => prefers('reduced-motion: reduce'),
+  wantsLessMotion: prefersNow('reduced-motion: reduce'),
   fontScale: () =>
     Number.parseFloat(getComputedStyle(document.documentElement).fontSize) / BROWSERS_OWN_TEXT_SIZE,
 };

@@ -15,7 +15,8 @@ export const BiometricUnlockProvider = ({ children }: PropsWithChildren) => {
   const isSignedIn = useSelector(selectors.isAuthenticatedSelector);
   const isStarting = useSelector(selectors.isLoadingSelector) && !isSignedIn;
   const [isDecided, setIsDecided] = useState(false);
-  if (!isDecided && state.initialized && !isStarting) setIsDecided(true);
+  // A guest has nothing to unlock, whatever the phone offers.
+  if (!isDecided && !isStarting && (state.initialized || !isSignedIn)) setIsDecided(true);
 
   useEffect(() => {
     void lock.initialize();

@@ -74,8 +74,7 @@ export const createLock = ({ dispatch, getState }: typeof store) => {
       change({ [name]: value });
 
   const readPhone = async () => {
-    const isEnrolled = await biometrics.isEnrolled();
-    const supportedAuthTypes = await biometrics.kinds();
+    const [isEnrolled, supportedAuthTypes] = await Promise.all([biometrics.isEnrolled(), biometrics.kinds()]);
     change({
       isEnrolled,
       hasHardware: supportedAuthTypes.length > 0,

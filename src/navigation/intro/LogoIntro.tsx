@@ -10,7 +10,9 @@ const LONGEST_INTRO = 5000;
 
 /** Plays the brand's sign once at each start, before the app; not for somebody who wants less motion. */
 export const LogoIntro = ({ children }: PropsWithChildren) => {
-  const [stage, setStage] = useState<'unknown' | 'playing' | 'over'>('unknown');
+  const [stage, setStage] = useState<'unknown' | 'playing' | 'over'>(
+    accessibility.wantsLessMotion ? 'over' : 'unknown',
+  );
   const end = useCallback(() => setStage('over'), []);
 
   useEffect(() => {

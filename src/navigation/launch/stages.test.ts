@@ -2,6 +2,7 @@ import { type Facts, stageOf } from './stages';
 
 const start: Facts = {
   guard: 'open',
+  isPhoneKnown: true,
   isSignedIn: false,
   isBusy: false,
   lastOpenFor: 'nobody',
@@ -12,6 +13,7 @@ const atHome: Partial<Facts> = { isSignedIn: true, lastOpenFor: 'patient', accou
 
 it.each<[when: string, Partial<Facts>, stage: string, does: string]>([
   ['the start', { guard: 'undecided' }, 'starting', ''],
+  ['… before the phone has told what it offers', { isPhoneKnown: false }, 'starting', ''],
   ['… of a locked app', { guard: 'closed', isSignedIn: true }, 'locked', ''],
   ['… for a guest', {}, 'guest arrives', ''],
   ['… for a patient', { isSignedIn: true }, 'patient arrives', 'notifications'],

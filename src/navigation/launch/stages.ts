@@ -2,6 +2,8 @@ import type { BiometricUnlock } from '../../core/lock';
 
 export interface Facts {
   guard: BiometricUnlock['guard'];
+  /** What the phone recognises its owner by has been found out. */
+  isPhoneKnown: boolean;
   isSignedIn: boolean;
   /** A sign-in or sign-out is under way. */
   isBusy: boolean;
@@ -37,7 +39,7 @@ const open = { takesLinks: true, takesNotifications: true } as const;
 
 /** The way from the start, and from every sign-in, to the home tab. The first stage that fits holds. */
 export const stages: Stage[] = [
-  { name: 'starting', when: facts => facts.guard === 'undecided' },
+  { name: 'starting', when: facts => facts.guard === 'undecided' || !facts.isPhoneKnown },
   { name: 'locked', when: facts => facts.guard === 'closed' },
   { name: 'busy', when: facts => facts.isBusy, takesNotifications: true, hasSpinner: true },
   { name: 'guest arrives', when: facts => !facts.isSignedIn && facts.lastOpenFor === 'nobody' },

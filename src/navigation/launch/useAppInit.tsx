@@ -83,7 +83,7 @@ const useSignInAnalytics = (isSignedIn: boolean) => {
  * Returns whether the signed-in account can't be used at all.
  */
 export const useAppInit = () => {
-  const { biometricUnlockEnabled, guard } = useBiometricUnlock();
+  const { biometricUnlockEnabled, guard, initialized } = useBiometricUnlock();
   const isSignedIn = useSelector(selectors.isAuthenticatedSelector);
   const isOnboarding = useNavigationState(({ routes }) =>
     routes.some(({ name }) => name === 'OnboardingStack'),
@@ -91,7 +91,15 @@ export const useAppInit = () => {
   const [lastOpenFor, setLastOpenFor] = useState<Facts['lastOpenFor']>('nobody');
   const [account, setAccount] = useState<Facts['account']>('unchecked');
   const [isUnusable, setIsUnusable] = useState(false);
-  const stage = stageOf({ guard, isSignedIn, isBusy: useIsBusy(), isOnboarding, lastOpenFor, account });
+  const stage = stageOf({
+    guard,
+    isPhoneKnown: initialized,
+    isSignedIn,
+    isBusy: useIsBusy(),
+    isOnboarding,
+    lastOpenFor,
+    account,
+  });
 
   const offerSignIn = () => {
     jump('OnboardingSignIn');
