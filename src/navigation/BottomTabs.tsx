@@ -1,5 +1,5 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { Modal } from '@wren/device';
+import { CoveredContext, Modal } from '@wren/device';
 import { BottomNavbar, Features, useHandlePortalInvite, useUnreadMessages } from '@wren/mobile-bridge';
 import { createContext, use, useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
@@ -69,6 +69,7 @@ export const BottomTabs = Tabs.with(({ Navigator }) => {
   const dispatch = useThunkDispatch();
   const messaging = useMessagingStatus();
   const isAccountUnusable = useAppInit();
+  const isCovered = use(CoveredContext) || isAccountUnusable;
   const { patient, unreadCount } = usePatientsBar();
   useFeatureFlags();
 
@@ -79,10 +80,12 @@ export const BottomTabs = Tabs.with(({ Navigator }) => {
       </Modal>
       <BottomNavbar bridgeParams={patient.params}>
         <TabsParamsContext value={patient}>
-          <Navigator
-            tabBar={props => <BottomNavbar.TabBar {...props} />}
-            screenOptions={({ route }) => (route.name === 'Messages' ? { tabBarBadge: unreadCount } : {})}
-          />
+          <CoveredContext value={isCovered}>
+            <Navigator
+              tabBar={props => <BottomNavbar.TabBar {...props} />}
+              screenOptions={({ route }) => (route.name === 'Messages' ? { tabBarBadge: unreadCount } : {})}
+            />
+          </CoveredContext>
         </TabsParamsContext>
       </BottomNavbar>
     </MessagingContext>
