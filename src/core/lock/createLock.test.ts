@@ -93,6 +93,14 @@ describe('a password', () => {
     expect(stateOf(lock)).toBe('on credentials locked');
   });
 
+  it('that was wrong leaves biometric unlock off only until the patient signs in, on whichever page', async () => {
+    const lock = await start();
+    refuse();
+    await expect(lock.operations.handleROPC(ben.username, 'wrong', true)).rejects.toThrow('Access denied');
+    await lock.welcome(ben.username);
+    expect(stateOf(lock)).toBe('on credentials');
+  });
+
   it.each([
     ['another refusal', () => refuse('invalid_grant')],
     ['an answer without tokens', () => answer(200, {})],

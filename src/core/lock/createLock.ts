@@ -128,6 +128,11 @@ export const createLock = ({ dispatch, getState }: typeof store) => {
     await credentialStore.remove();
   };
 
+  const endSuspension = () => {
+    if (isSuspended) change({ biometricUnlockEnabled: true });
+    isSuspended = false;
+  };
+
   const keepCredentials = async (username: string, password: string) => {
     try {
       await credentialStore.set({ username, password });
@@ -151,8 +156,7 @@ export const createLock = ({ dispatch, getState }: typeof store) => {
       throw new TokenRefusedError('Access denied', { cause: error.cause });
     });
     if (store) await keepCredentials(username, password);
-    if (isSuspended) change({ biometricUnlockEnabled: true });
-    isSuspended = false;
+    endSuspension();
     return answer;
   };
 
@@ -178,6 +182,7 @@ export const createLock = ({ dispatch, getState }: typeof store) => {
   /** Whoever has just signed in needs no further proof, and never meets the password of somebody else. */
   const welcome = async (email: string) => {
     change({ isLocked: false });
+    endSuspension();
     const credentials = await credentialStore.get().catch(() => null);
     if (email && credentials && credentials.username.toLowerCase() !== email.toLowerCase())
       await disableBiometricUnlock();
