@@ -2,7 +2,7 @@ import { expect, type Page } from '@playwright/test';
 import { samplePatients } from '../sandbox/patients/data';
 import { addBiometrics, goAwayFor, openNewApp, openTab, signIn, test } from './world';
 
-const { ben } = samplePatients;
+const { ben, walter } = samplePatients;
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
@@ -11,8 +11,8 @@ const records = (page: Page) => page.getByText('Amara Lindqvist, MD');
 
 let recognise: Awaited<ReturnType<typeof addBiometrics>>['recognise'];
 
-const signInWithPassword = async (page: Page, password: string) => {
-  await page.getByLabel('Email address').fill(ben.email);
+const signInWithPassword = async (page: Page, password: string, email = ben.email) => {
+  await page.getByLabel('Email address').fill(email);
   await page.getByLabel('Password', { exact: true }).fill(password);
   await press(page, 'Sign in');
 };
@@ -60,6 +60,18 @@ test('after more than 5 minutes away only the patient gets back in', async ({ pa
 
   await signInWithPassword(page, ben.password);
   await expect(page.getByRole('heading', { name: 'OnboardingEmailVerification' })).toBeVisible();
+});
+
+test('somebody else who signs in before the locked app has their own account checked', async ({
+  page,
+  expectProblem,
+}) => {
+  expectProblem(/./);
+  await recognise(false);
+  await goAwayFor(page, '05:01');
+  await press(page, 'Sign in');
+  await signInWithPassword(page, walter.password, walter.email);
+  await expect(page.getByRole('heading', { name: 'Unable to connect to account' })).toBeVisible();
 });
 
 test('the patient’s face or finger opens the app, at a start and after a time away', async ({ page }) => {

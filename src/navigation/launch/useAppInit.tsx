@@ -29,6 +29,11 @@ const useIsBusy = () => {
   return isLoading && hasStarted;
 };
 
+const accountAfter = (verdict?: Verdict): Facts['account'] => {
+  if (!verdict) return 'unchecked';
+  return verdict === 'unreachable' ? 'unreachable' : 'checked';
+};
+
 const useSpinner = (isShown: boolean) => {
   const { showDialog, removeDialog } = useDialog();
   useEffect(() => {
@@ -85,12 +90,14 @@ const useSignInAnalytics = (isSignedIn: boolean) => {
 export const useAppInit = () => {
   const { biometricUnlockEnabled, guard, initialized } = useBiometricUnlock();
   const isSignedIn = useSelector(selectors.isAuthenticatedSelector);
+  const userId = useSelector(selectors.userIdSelector);
   const isOnboarding = useNavigationState(({ routes }) =>
     routes.some(({ name }) => name === 'OnboardingStack'),
   );
   const [lastOpenFor, setLastOpenFor] = useState<Facts['lastOpenFor']>('nobody');
-  const [account, setAccount] = useState<Facts['account']>('unchecked');
-  const [isUnusable, setIsUnusable] = useState(false);
+  const [lastCheck, setLastCheck] = useState<{ userId: string; verdict: Verdict }>();
+  // Somebody else may sign in before a locked app: what was found out about one account says nothing of another.
+  const verdict = lastCheck?.userId === userId ? lastCheck.verdict : undefined;
   const stage = stageOf({
     guard,
     isPhoneKnown: initialized,
@@ -98,7 +105,7 @@ export const useAppInit = () => {
     isBusy: useIsBusy(),
     isOnboarding,
     lastOpenFor,
-    account,
+    account: accountAfter(verdict),
   });
 
   const offerSignIn = () => {
@@ -109,10 +116,9 @@ export const useAppInit = () => {
   };
 
   const act = (verdict: Verdict) => {
-    setAccount(verdict === 'unreachable' ? 'unreachable' : 'checked');
+    setLastCheck({ userId, verdict });
     if (verdict === 'phone unverified') jump('OnboardingSMSVerification');
     if (verdict === 'unreadable') jump('OnboardingError');
-    if (verdict === 'unusable') setIsUnusable(true);
   };
 
   const check = () => {
@@ -124,7 +130,7 @@ export const useAppInit = () => {
   };
 
   const tryAgainLater = () => {
-    const tryAgain = () => setAccount('unchecked');
+    const tryAgain = () => setLastCheck(undefined);
     const timer = setTimeout(tryAgain, RETRY_PAUSE);
     const subscription = AppState.addEventListener('change', state => state === 'active' && tryAgain());
     return () => {
@@ -135,8 +141,7 @@ export const useAppInit = () => {
 
   const forgetPatient = () => {
     setLastOpenFor('guest');
-    setAccount('unchecked');
-    setIsUnusable(false);
+    setLastCheck(undefined);
   };
 
   const enter = useEffectEvent((name: typeof stage.name) => {
@@ -172,7 +177,7 @@ export const useAppInit = () => {
   useAmwellEvent();
   useAthenaEvent();
 
-  return isUnusable;
+  return verdict === 'unusable';
 };
 
 const styles = StyleSheet.create({ spinner: { alignSelf: 'center' } });
