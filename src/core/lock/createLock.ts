@@ -165,7 +165,6 @@ export const createLock = ({ dispatch, getState }: typeof store) => {
     if (!credentials) return false;
     const answer = await handleROPC(credentials.username, credentials.password, false);
     await dispatch(actions.authSet(answer.access_token, answer.refresh_token));
-    dispatch(actions.loginFinished());
     return true;
   };
 

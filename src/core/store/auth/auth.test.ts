@@ -44,6 +44,12 @@ beforeEach(async () => {
   store.dispatch(addressActions.setAddress({ city: 'Phoenix' }));
 });
 
+test('another patient whose sign-in can’t be stored isn’t left waiting', async () => {
+  write.mockRejectedValueOnce(new Error('full'));
+  await expect(signIn(recordFor('bob'))).rejects.toThrow('full');
+  expect(selectors.isLoadingSelector(store.getState())).toBe(false);
+});
+
 test.each([
   ['the same patient signs in again', () => signIn(), untouched, 'ada'],
   ['another patient signs in', () => signIn(recordFor('bob')), gone, 'bob'],

@@ -19,11 +19,16 @@ export const authSet =
   async dispatch => {
     const record = recordOf(accessToken, refreshToken);
     await whenSignedOut();
-    const last = await koloAuth.getCurrent();
-    if (last && last.userId !== record.userId) await dispatch(leaveAccount());
-    await koloAuth.replace(record);
-    tellSignedIn(AuthUtil.parse(accessToken));
-    return dispatch(showPatient(record));
+    try {
+      const last = await koloAuth.getCurrent();
+      if (last && last.userId !== record.userId) await dispatch(leaveAccount());
+      await koloAuth.replace(record);
+      tellSignedIn(AuthUtil.parse(accessToken));
+      return dispatch(showPatient(record));
+    } finally {
+      // Leaving an account sets the store back to its start, which waits for a sign-in.
+      dispatch(loginFinished());
+    }
   };
 
 /** Answers once the session is stored, and with nothing where that failed, of which the patient is told. */

@@ -31,7 +31,6 @@ export const BiometricConfirmPassword = () => {
   const enable = async (password: string) => {
     const { access_token, refresh_token } = await handleROPC(email, password, true);
     await dispatch(actions.authSet(access_token, refresh_token));
-    dispatch(actions.loginFinished());
     await enableBiometricUnlock();
     await noteReminderAnswer();
     setShouldShowBiometricSetupAlert(false);

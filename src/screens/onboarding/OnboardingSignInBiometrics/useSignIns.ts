@@ -27,7 +27,6 @@ export const useSignIns = () => {
     // Links that waited for the lock open with it, and above the home tab.
     if (isSignedIn) jump('Dashboard');
     await dispatch(actions.authSet(access_token, refresh_token));
-    dispatch(actions.loginFinished());
     setIsLocked(false);
     if (!isSignedIn) jump('Dashboard');
   };
