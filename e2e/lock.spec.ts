@@ -74,6 +74,15 @@ test('somebody else who signs in before the locked app has their own account che
   await expect(page.getByRole('heading', { name: 'Unable to connect to account' })).toBeVisible();
 });
 
+test('on a small phone the locked screen scrolls to its button', async ({ page }) => {
+  await recognise(false);
+  await page.setViewportSize({ width: 320, height: 480 });
+  await page.reload();
+  await page.getByLabel('Email address').hover();
+  await page.mouse.wheel(0, 500);
+  await expect(page.getByRole('button', { name: 'Sign in', exact: true })).toBeInViewport({ ratio: 1 });
+});
+
 test('the patient’s face or finger opens the app, at a start and after a time away', async ({ page }) => {
   await page.reload();
   await expect(records(page)).toBeVisible();

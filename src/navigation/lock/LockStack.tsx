@@ -4,14 +4,18 @@ import { backHeader } from '../headers';
 import { biometricsHeader } from '../onboardingHeaders';
 import { noHeader, screenLayout } from '../options';
 
+/** A card as large as a browser's page would grow with its content, and the page doesn't scroll. */
+const screenOptions = { cardStyle: { flex: 1 } };
+
 const PasswordResetStack = createStackNavigator({
-  screenOptions: backHeader,
+  screenOptions: { ...screenOptions, ...backHeader },
   screenLayout,
   screens: { ForgotPassword },
 });
 
 /** All that can be reached while the app is locked. */
 export const LockStack = createStackNavigator({
+  screenOptions,
   screenLayout,
   screens: {
     OnboardingSignIn: { screen: OnboardingSignIn, options: noHeader },
