@@ -26,13 +26,11 @@ const LockedAgain = LockStack.getComponent();
  * seen, touched or moved to the front: the guard's screens are a tree of their own.
  */
 export const LockGuard = ({ children }: PropsWithChildren) => {
-  const { guard, setBackButtonIcon } = useBiometricUnlock();
+  const { guard } = useBiometricUnlock();
   const hasBeenOpen = useRef(false);
   useEffect(() => {
     if (guard === 'open') hasBeenOpen.current = true;
-    // Nothing lies beneath the first screen of a locked start: its button signs out.
-    if (guard === 'closed' && !hasBeenOpen.current) setBackButtonIcon('x');
-  }, [guard, setBackButtonIcon]);
+  }, [guard]);
 
   return (
     <>
