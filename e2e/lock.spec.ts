@@ -74,6 +74,18 @@ test('somebody else who signs in before the locked app has their own account che
   await expect(page.getByRole('heading', { name: 'Unable to connect to account' })).toBeVisible();
 });
 
+test('a sheet that is open when the app locks closes', async ({ page }) => {
+  await press(page, 'Back');
+  await openTab(page, 'Home');
+  await records(page).click();
+  await page.getByText('Get directions').click();
+  await expect(page.getByText('Copy address')).toBeVisible();
+  await recognise(false);
+  await goAwayFor(page, '05:01');
+  await expect(page.getByRole('heading', { name: 'Welcome to' })).toBeVisible();
+  await expect(page.getByText('Copy address')).toBeHidden();
+});
+
 test('on a small phone the locked screen scrolls to its button', async ({ page }) => {
   await recognise(false);
   await page.setViewportSize({ width: 320, height: 480 });

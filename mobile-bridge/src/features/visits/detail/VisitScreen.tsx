@@ -1,5 +1,7 @@
 import { ActionSheetProvider } from '@expo/react-native-action-sheet';
 import { type RouteProp, useRoute } from '@react-navigation/native';
+import { CoveredContext } from '@wren/device';
+import { use } from 'react';
 import { Platform } from 'react-native';
 import type { VisitsRouteParams } from '../routes';
 import { useVisitsFeatureData } from '../useVisitsFeatureData';
@@ -13,9 +15,11 @@ const useAppointmentIdForNavigation = () => {
 
 export const VisitScreen = () => {
   const appointmentId = useAppointmentIdForNavigation();
+  const isCovered = use(CoveredContext);
   return (
     appointmentId && (
-      <ActionSheetProvider useNativeDriver={Platform.OS !== 'web'}>
+      // An open sheet, which stands above everything, closes only with its provider.
+      <ActionSheetProvider key={String(isCovered)} useNativeDriver={Platform.OS !== 'web'}>
         <VisitView appointmentId={appointmentId} />
       </ActionSheetProvider>
     )
