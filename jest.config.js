@@ -11,6 +11,7 @@ const compiled = [
   '@wren',
   'countly-sdk-react-native-bridge',
   'apollo-upload-client',
+  '@noble',
 ];
 
 module.exports = {
