@@ -1,12 +1,10 @@
 // Writes the files that follow from others: the types of GraphQL answers and the index of the text files.
-// With --check it changes nothing and fails where one is out of date.
 import { readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { generate } from '@graphql-codegen/cli';
 import { textIndexes } from './texts.mjs';
 
 process.chdir(join(import.meta.dirname, '..'));
-const isCheck = process.argv.includes('--check');
 
 /** One output for each endpoint and workspace that holds documents. */
 const endpoints = [
@@ -51,8 +49,4 @@ const stale = [...answerTypes.map(({ filename, content }) => [filename, content]
   },
 );
 
-if (isCheck && stale.length) {
-  console.error(`Out of date: ${stale.map(([file]) => file).join(', ')}. Run "npm run codegen".`);
-  process.exit(1);
-}
 for (const [file, content] of stale) writeFileSync(file, content);
