@@ -35,10 +35,19 @@ const withAppLinks = config => {
   };
 };
 
+const withAndroidMaps = config => ({
+  ...config,
+  plugins: [
+    ...config.plugins,
+    ['react-native-maps', { androidGoogleMapsApiKey: process.env.EXPO_PUBLIC_ANDROID_MAPS_KEY }],
+  ],
+});
+
 module.exports = ({ config }) => {
   const parts = [
     ...(GOOGLE_SERVICES_JSON && GOOGLE_SERVICES_PLIST ? [withFirebase] : []),
     ...(EXPO_PUBLIC_APP_LINK_HOST ? [withAppLinks] : []),
+    ...(process.env.EXPO_PUBLIC_ANDROID_MAPS_KEY ? [withAndroidMaps] : []),
   ];
   return parts.reduce((whole, withPart) => withPart(whole), config);
 };

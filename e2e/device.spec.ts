@@ -86,6 +86,25 @@ test('a sign-in window that the browser blocks is an error, not a person who gav
   await answers(page, /^Open provider failed: .*blocked/);
 });
 
+test('a portal opens in a tab that can’t reach the app', async ({ page }) => {
+  await page.goto('dev/device');
+  const portal = await pressForWindow(page, 'Open portal');
+  await expect(portal).toHaveURL(/\?portal$/);
+  expect(await portal.evaluate(() => window.opener)).toBeNull();
+});
+
+test('the map is a picture of the region, and keeps its pin when the picture fails', async ({ page }) => {
+  const pictures = page.getByRole('img', { name: 'Map of Ocotillo Urgent Care' }).locator('img');
+  const [picture] = await Promise.all([page.waitForResponse(/staticmap/), page.goto('dev/device')]);
+  expect(picture.url()).toContain('center=33.2481%2C-111.8412&zoom=14&size=358x172');
+  expect(picture.headers()['content-type']).toBe('image/png');
+  await expect(pictures).toHaveCount(2);
+
+  await page.route(/staticmap/, route => route.abort());
+  await Promise.all([page.waitForEvent('requestfailed'), page.reload()]);
+  await expect(pictures).toHaveAttribute('src', /favicon/);
+});
+
 test('a device listens for notifications once they are allowed', async ({ page, context }) => {
   await context.clearPermissions();
   await page.goto('dev/device');

@@ -11,6 +11,7 @@ export * as patients from './patients';
 export * as places from './places';
 export * as practiceSite from './practiceSite';
 export * as schedulers from './schedulers';
+export * as staticMap from './staticMap';
 export * as status from './status';
 export * as traffic from './traffic';
 export * as visits from './visits';

@@ -28,6 +28,8 @@ export { mail } from './mail';
 export { mapApps } from './mapApps';
 export type * from './mapApps.types';
 export { PdfFrame } from './PdfFrame';
+export { PinMap } from './PinMap';
+export type * from './PinMap.types';
 export { pageOriginOf } from './pageOriginOf';
 export { performanceTraces } from './performanceTraces';
 export { permissions } from './permissions';

@@ -193,6 +193,15 @@ test('the sign-in page keeps no cookies and comes back to the app', async () => 
   );
 });
 
+test('a payment page keeps no cookies and has no return address', async () => {
+  await webSession.showPrivately('https://pay.example');
+  expect(WebBrowser.openAuthSessionAsync).toHaveBeenLastCalledWith(
+    'https://pay.example',
+    null,
+    expect.objectContaining({ preferEphemeralSession: true, dismissButtonStyle: 'close' }),
+  );
+});
+
 test('a passcode is no biometric proof', async () => {
   answer(LocalAuthentication, { authenticateAsync: { success: true } });
   await biometrics.confirm('Authenticate');

@@ -12,13 +12,13 @@ const LOOK = {
   enableBarCollapsing: true,
   enableDefaultShareMenuItem: false,
   showInRecents: true,
-};
+  dismissButtonStyle: 'close',
+} as const;
+
+const PRIVATE = { ...LOOK, preferEphemeralSession: true };
 
 const open: WebSession['open'] = async pageAddress => {
-  const end = await openAuthSessionAsync(await pageAddress, returnAddress, {
-    ...LOOK,
-    preferEphemeralSession: true,
-  });
+  const end = await openAuthSessionAsync(await pageAddress, returnAddress, PRIVATE);
   return end.type === 'success' && 'url' in end ? { type: 'success', url: end.url } : { type: 'dismiss' };
 };
 
@@ -30,7 +30,10 @@ export const webSession: WebSession = {
   finishHere: () => false,
   isAvailable: async () =>
     Platform.OS !== 'android' || (await getCustomTabsSupportingBrowsersAsync()).browserPackages.length > 0,
-  async show(pageAddress) {
-    await openBrowserAsync(pageAddress, LOOK);
+  async show(pageAddress, options) {
+    await openBrowserAsync(pageAddress, { ...LOOK, ...options });
+  },
+  async showPrivately(pageAddress) {
+    await openAuthSessionAsync(pageAddress, null, PRIVATE);
   },
 };

@@ -15,7 +15,13 @@ export interface WebSession {
   /** Goes on in the window that the last `open` used, where that window is still there. */
   reopen(pageAddress: string | Promise<string>): Promise<WebSessionEnd>;
   /** Opens a page to be read and closed. */
-  show(pageAddress: string): Promise<void>;
+  show(pageAddress: string, options?: { showTitle?: boolean }): Promise<void>;
+  /**
+   * Opens a page that shares no cookies with the phone's browser, such as a portal or a payment page, until the patient
+   * closes it. In a browser it is a new tab, so call this in the press handler, before any `await`.
+   * Rejects when the page can't be opened.
+   */
+  showPrivately(pageAddress: string): Promise<void>;
   /** In the page that the provider returned to: hands its address to the app and tells whether it did. */
   finishHere(): boolean;
 }

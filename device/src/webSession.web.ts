@@ -56,6 +56,7 @@ export const webSession: WebSession = {
   open: async pageAddress => goOn(openWindow(), pageAddress),
   reopen: async pageAddress => goOn(last && !last.page.closed ? last.page : openWindow(), pageAddress),
   show: async pageAddress => openNewTab(pageAddress),
+  showPrivately: async pageAddress => openNewTab(pageAddress),
   finishHere() {
     const { opener } = window as { opener: Window | null };
     if (!opener || !isReturn(location.href)) return false;

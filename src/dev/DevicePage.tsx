@@ -9,6 +9,7 @@ import {
   links,
   mapApps,
   PdfFrame,
+  PinMap,
   permissions,
   pickers,
   position,
@@ -20,10 +21,14 @@ import {
 } from '@wren/device';
 import { useRef, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { settings } from '../core/settings';
 
 const SECRET = 'Dev::SECRET';
 const LONG_SECRET = 'täglich 1234 💊 '.repeat(500);
 const PLACE = { name: 'Ocotillo Urgent Care', address: '12 Ocotillo Rd, Chandler, AZ' };
+const COORDINATE = { latitude: 33.2481, longitude: -111.8412 };
+const REGION = { ...COORDINATE, latitudeDelta: 0.01, longitudeDelta: 0.01 };
+const PIN = { coordinate: COORDINATE, picture: require('../asset/app/favicon.png'), size: 32 };
 const VISIT = {
   calendarId: 'file',
   title: 'Dr. Ada Marsh, MD',
@@ -54,6 +59,7 @@ const actions: Record<string, () => Promise<unknown>> = {
   Settings: () => keyValueStore.keys(),
   'Open provider': () => webSession.open(Promise.resolve(page('/dev/device?provider'))),
   'Open provider again': () => webSession.reopen(page('/dev/device?provider')),
+  'Open portal': () => webSession.showPrivately(page('/dev/device?portal')),
   Biometrics: async () => [await biometrics.kinds(), await biometrics.isEnrolled()],
   Enrol: () => biometrics.enrol('ada@example.com', 'Authenticate'),
   Recognise: () => biometrics.confirm('Authenticate'),
@@ -119,6 +125,13 @@ export default function DevicePage({ parameters }: { parameters: URLSearchParams
           <Text>Show report</Text>
         </Pressable>
       </View>
+      <PinMap
+        label={`Map of ${PLACE.name}`}
+        region={REGION}
+        pin={PIN}
+        service={settings.maps}
+        style={styles.map}
+      />
       {parameters.has('letter') && <WebFrame title="Letter" html={LETTER} style={styles.frame} />}
       {parameters.has('service') && (
         <WebFrame
@@ -146,6 +159,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: 22,
   },
+  map: { height: 172, borderRadius: 16 },
   frame: { height: 120 },
   report: { height: 480 },
 });

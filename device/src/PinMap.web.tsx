@@ -1,0 +1,1 @@
+export { MapPicture as PinMap } from './MapPicture';
