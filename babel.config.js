@@ -1,9 +1,11 @@
 module.exports = api => {
   const isWeb = api.caller(caller => caller?.platform === 'web');
+  const isDev = api.caller(caller => Boolean(caller?.isDev));
   const isTest = api.env('test');
   const plugins = [
-    // A browser's build takes no more from an index than it uses.
-    isWeb && !isTest && './scripts/directImports.js',
+    // A browser's build takes no more from an index than it uses. Not under the dev server, which doesn't
+    // recompile a module when an index that it imports changes.
+    isWeb && !isDev && !isTest && './scripts/directImports.js',
     isTest && '@babel/plugin-transform-dynamic-import',
   ];
   return { presets: ['babel-preset-expo'], plugins: plugins.filter(Boolean) };

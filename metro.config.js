@@ -1,12 +1,6 @@
-const { createHash } = require('node:crypto');
 const { request: httpRequest } = require('node:http');
 const { getDefaultConfig } = require('expo/metro-config');
-const { dependencies } = require('./scripts/directImports');
-
-// Modules compiled with other settings, or past other indexes, must not be reused.
-const settings = Object.entries(process.env)
-  .filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
-  .sort();
+const { withModuleCache } = require('./scripts/moduleCache');
 
 const config = getDefaultConfig(__dirname);
 // The browser's player of animations is partly compiled code.
@@ -48,7 +42,7 @@ const getTransformOptions = async () => ({
   transform: { inlineRequires: true, experimentalImportSupport: false },
 });
 
-module.exports = {
+module.exports = withModuleCache({
   ...config,
   server: {
     ...config.server,
@@ -60,7 +54,4 @@ module.exports = {
     getTransformOptions,
     asyncRequireModulePath: '@wren/device/asyncRequire',
   },
-  cacheVersion: createHash('sha256')
-    .update(JSON.stringify([settings, dependencies()]))
-    .digest('hex'),
-};
+});

@@ -1,12 +1,11 @@
 // A Babel plugin for the browser's build: what a module takes from an index comes straight from the file that defines
 // it, so that whatever else the index names stays out of the build.
-const { existsSync, readdirSync, readFileSync } = require('node:fs');
+const { existsSync, readFileSync } = require('node:fs');
 const { dirname, isAbsolute, join, relative } = require('node:path');
 const { parse } = require('@babel/parser');
 
 const root = join(__dirname, '..');
 const modules = join(root, 'node_modules');
-const workspaces = ['src', 'device/src', 'mobile-ui/src', 'mobile-bridge/src'];
 
 /** The indexes of packages that declare their modules free of side effects. */
 const indexes = {
@@ -76,23 +75,34 @@ const sourceFrom = (importer, place) => {
   return path.startsWith('.') ? path : `./${path}`;
 };
 
+/** `[source, name]` to import instead of `name` from `source`, or null where the import stays as it is. */
+const directImport = (importer, source, name) => {
+  const index = locate(source, importer);
+  const [file, nameThere] = (index && handedOn(index).get(name)) ?? [];
+  return !file || file === importer || file === index ? null : [sourceFrom(importer, file), nameThere];
+};
+
+/** By file, what its last compilation looked up: `[source, name, result]`. `moduleCache.js` stores it with the module. */
+const lookups = new Map();
+
 module.exports = ({ types: t }) => ({
   name: 'direct-imports',
+  pre({ opts }) {
+    lookups.set(opts.filename, []);
+  },
   visitor: {
     ImportDeclaration(path, { filename }) {
       const source = path.node.source.value;
       // Among themselves a package's files know best.
       if (path.node.importKind === 'type' || (source.startsWith('.') && filename.startsWith(modules))) return;
-      const index = locate(source, filename);
-      if (!index) return;
-      const places = handedOn(index);
       const direct = [];
       const others = path.node.specifiers.filter(specifier => {
-        const place = t.isImportSpecifier(specifier) && places.get(specifier.imported.name);
-        if (!place || specifier.importKind === 'type' || place[0] === filename || place[0] === index)
-          return true;
-        const imported = t.importSpecifier(specifier.local, t.identifier(place[1]));
-        direct.push(t.importDeclaration([imported], t.stringLiteral(sourceFrom(filename, place[0]))));
+        if (!t.isImportSpecifier(specifier) || specifier.importKind === 'type') return true;
+        const found = directImport(filename, source, specifier.imported.name);
+        lookups.get(filename).push([source, specifier.imported.name, found]);
+        if (!found) return true;
+        const imported = t.importSpecifier(specifier.local, t.identifier(found[1]));
+        direct.push(t.importDeclaration([imported], t.stringLiteral(found[0])));
         return false;
       });
       if (!direct.length) return;
@@ -103,14 +113,4 @@ module.exports = ({ types: t }) => ({
   },
 });
 
-/** All that a compiled module may depend on besides its own text. */
-module.exports.dependencies = () =>
-  workspaces
-    .flatMap(folder =>
-      readdirSync(join(root, folder), { recursive: true }).map(name => join(root, folder, name)),
-    )
-    .filter(file => file.endsWith('/index.ts') && !file.includes('node_modules'))
-    .sort()
-    .concat(__filename)
-    .map(file => readFileSync(file, 'utf8'))
-    .join('');
+Object.assign(module.exports, { directImport, lookups });

@@ -1,7 +1,8 @@
-// Makes the clone ready: installs and builds only what changed since the last time.
+// Makes the clone ready: installs, generates and builds only what changed since the last time.
 // Names after the command choose the builds: web, dev (the developers' pages), ios, android.
-import { execSync } from 'node:child_process';
+import { spawn } from 'node:child_process';
 import { createHash } from 'node:crypto';
+import { once } from 'node:events';
 import {
   existsSync,
   mkdirSync,
@@ -21,7 +22,7 @@ const manifests = ['package.json', 'package-lock.json', ...workspaces.map(name =
 const sources = [
   ...manifests,
   ...['app.json', 'app.config.js', 'babel.config.js', 'metro.config.js', 'index.ts', '.env', 'public', 'src'],
-  ...['device', 'mobile-ui', 'mobile-bridge', 'scripts'],
+  ...['device', 'mobile-ui', 'mobile-bridge', 'scripts/directImports.js', 'scripts/ready.mjs'],
 ];
 const isSource = name => name !== 'node_modules' && !/\.test\.tsx?$/.test(name);
 
@@ -33,22 +34,41 @@ const filesIn = path =>
         .sort()
         .flatMap(name => filesIn(join(path, name)));
 
-/** Runs the work unless the last successful run saw the same files, settings and Node. */
-const unlessFresh = (name, stampFile, inputs, settings, work) => {
-  const hash = createHash('sha256').update(JSON.stringify([name, process.version, settings]));
-  for (const file of inputs.filter(existsSync).flatMap(filesIn)) hash.update(file).update(readFileSync(file));
-  const stamp = hash.digest('hex');
-  if (existsSync(stampFile) && readFileSync(stampFile, 'utf8') === stamp) return;
-  const began = Date.now();
-  process.stdout.write(`${name} … `);
-  work();
+const contentsOf = (paths, pattern = /./) =>
+  paths
+    .filter(existsSync)
+    .flatMap(filesIn)
+    .filter(file => pattern.test(file))
+    .flatMap(file => [file, readFileSync(file)]);
+
+const hashOf = parts =>
+  parts.reduce((hash, part) => hash.update(part), createHash('sha256').update(process.version)).digest('hex');
+
+const isFresh = (stampFile, inputs) =>
+  existsSync(stampFile) && readFileSync(stampFile, 'utf8') === hashOf(inputs);
+
+const markFresh = (stampFile, inputs) => {
   mkdirSync(dirname(stampFile), { recursive: true });
-  writeFileSync(stampFile, stamp);
-  console.log(`${((Date.now() - began) / 1000).toFixed(0)} s`);
+  // Replaced, not overwritten: in a copied node_modules it may be a hard link.
+  rmSync(stampFile, { force: true });
+  writeFileSync(stampFile, hashOf(inputs));
 };
 
-const run = (command, env = {}) =>
-  execSync(command, { stdio: ['ignore', 'ignore', 'inherit'], env: { ...process.env, ...env } });
+/** Runs the work unless its last successful run saw the same inputs and Node. */
+const unlessFresh = async (name, stampFile, inputs, work) => {
+  if (isFresh(stampFile, inputs)) return;
+  const began = Date.now();
+  console.log(`${name} …`);
+  await work();
+  markFresh(stampFile, inputs);
+  console.log(`${name}: ${((Date.now() - began) / 1000).toFixed(0)} s`);
+};
+
+const run = async (command, env = {}) => {
+  const options = { shell: true, stdio: ['ignore', 'ignore', 'inherit'], env: { ...process.env, ...env } };
+  const [status] = await once(spawn(command, options), 'exit');
+  if (status !== 0) throw new Error(`Failed: ${command}`);
+};
 
 const publicSettings = Object.entries(process.env)
   .filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
@@ -61,21 +81,58 @@ const postponeSharedScript = page => {
   writeFileSync(page, html.replace(tag, '<link rel="prefetch" as="script" href="$1" data-shared-script>'));
 };
 
+const platformOf = name => (name === 'dev' ? 'web' : name);
+
 /** The new build takes the old one's place in one step: a running server never serves half of it. */
-const build = name => {
+const build = async name => {
   const fresh = `dist/.${name}`;
   rmSync(fresh, { recursive: true, force: true });
-  const platform = name === 'dev' ? 'web' : name;
+  const platform = platformOf(name);
   const settings = name === 'dev' ? { EXPO_PUBLIC_DEV_MODE: 'true' } : {};
-  run(`npx expo export -p ${platform} --output-dir ${fresh}`, { EXPO_OFFLINE: '1', CI: '1', ...settings });
+  await run(`npx expo export -p ${platform} --output-dir ${fresh}`, {
+    EXPO_OFFLINE: '1',
+    CI: '1',
+    ...settings,
+  });
   if (platform === 'web') postponeSharedScript(`${fresh}/index.html`);
   rmSync(`dist/${name}`, { recursive: true, force: true });
   renameSync(fresh, `dist/${name}`);
 };
 
-unlessFresh('Installing packages', 'node_modules/.ready', manifests, [], () =>
+/** A change to a manifest's scripts is no reason to install. */
+const wantedPackages = manifests.map(file => {
+  const { scripts, ...rest } = JSON.parse(readFileSync(file, 'utf8'));
+  return JSON.stringify(rest);
+});
+
+await unlessFresh('Installing packages', 'node_modules/.ready', wantedPackages, () =>
   run('npm install --no-audit --no-fund --prefer-offline'),
 );
-for (const name of process.argv.slice(2)) {
-  unlessFresh(`Building for ${name}`, `dist/${name}/.ready`, sources, publicSettings, () => build(name));
+
+// The generated files count as inputs, so that one that was deleted, or written on another branch, is written again.
+const codegenFiles = () => [
+  ...contentsOf(['package-lock.json', 'scripts/codegen.mjs', 'scripts/texts.mjs']),
+  ...contentsOf(
+    ['src', 'mobile-bridge', 'sandbox'],
+    /\.graphql$|\.(host|serviceLayer|generated)\.ts$|\.translation\..+\.json$/,
+  ),
+];
+const CODEGEN_STAMP = 'dist/.codegen';
+if (!isFresh(CODEGEN_STAMP, codegenFiles())) {
+  await run('node scripts/codegen.mjs');
+  markFresh(CODEGEN_STAMP, codegenFiles());
 }
+
+const builds = process.argv.slice(2);
+const buildInputs = builds.length ? [JSON.stringify(publicSettings), ...contentsOf(sources)] : [];
+const buildAll = async names => {
+  for (const name of names) {
+    await unlessFresh(`Building for ${name}`, `dist/${name}/.ready`, buildInputs, () => build(name));
+  }
+};
+// Platforms build side by side. "dev" follows "web", whose compiled modules it reuses.
+await Promise.all(
+  [...new Set(builds.map(platformOf))].map(platform =>
+    buildAll(builds.filter(name => platformOf(name) === platform)),
+  ),
+);
