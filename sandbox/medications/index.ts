@@ -1,51 +1,56 @@
-import type { Resolvers } from '../capability';
-import type { Patient } from '../patients/data';
+import type { Control, Resolvers } from '../capability';
+import { knownPatient, type Patient } from '../patients/data';
+import { medicationsOf } from './data';
+import { choicesOf, type Pharmacy, pharmacies } from './pharmacies';
 
-const pharmacy = {
-  pharmacyType: 'RETAIL',
-  address: '2400 East Camelback Road',
-  city: 'Phoenix',
-  state: 'AZ',
-  zip: '85016',
-  phoneNumber: '6025550177',
+const asPreferred = (pharmacy: Pharmacy) => ({
+  ...pharmacy,
+  clinicalProviderName: pharmacy.name,
+  clinicalProviderId: pharmacy.facilityId,
+});
+
+type Choices = ReturnType<typeof choicesOf>;
+type Identified = { ncpdpId: string };
+
+const prefer = (choices: Choices, { ncpdpId }: Identified) => {
+  const pharmacy = pharmacies.find(pharmacy => pharmacy.ncpdpId === ncpdpId);
+  if (pharmacy) choices.preferred.add(pharmacy);
+  return pharmacy;
 };
 
-const medications = [
-  {
-    medicationId: 5101,
-    medicationEntryId: 'H5101',
-    medicationName: 'lisinopril 10 mg tablet',
-    medicationType: 'ACTIVE',
-    datePrescribed: '2026-01-12',
-    quantity: 90,
-    quantityUnit: 'tablet',
-    refillsAllowed: 3,
-    status: 'PRESCRIBED',
-    unstructuredSig: 'Take 1 tablet every day.',
-    pharmacyFacility: { ...pharmacy, facilityId: 61, name: 'Camelback Pharmacy', ncpdpId: '0312345' },
-  },
-  {
-    medicationId: 5102,
-    medicationEntryId: 'H5102',
-    medicationName: 'amoxicillin 500 mg capsule',
-    medicationType: 'HISTORICAL',
-    datePrescribed: '2025-02-03',
-    quantity: 21,
-    quantityUnit: 'capsule',
-    status: 'COMPLETED',
-    unstructuredSig: 'Take 1 capsule three times a day for 7 days.',
-  },
-];
-
 export const serviceLayer = {
+  Query: {
+    pharmacies: (_, { name }: { name: string }) =>
+      pharmacies.filter(pharmacy => pharmacy.name.toLowerCase().includes(name.trim().toLowerCase())),
+  },
   Patient: {
-    medications: ({ records }: Patient, { medicationType }: { medicationType?: string }) =>
-      records === 'none'
-        ? []
-        : medications.filter(medication => !medicationType || medication.medicationType === medicationType),
-    preferredPharmacies: ({ records }: Patient) =>
-      records === 'none'
-        ? []
-        : [{ ...pharmacy, clinicalProviderName: 'Camelback Pharmacy', clinicalProviderId: 61 }],
+    medications: (patient: Patient, { medicationType }: { medicationType?: string }) =>
+      medicationsOf(patient).filter(medication => !medicationType || medication.medicationType === medicationType),
+    preferredPharmacies: (patient: Patient) => [...choicesOf(patient).preferred].map(asPreferred),
+    defaultPharmacy: (patient: Patient) => {
+      const { defaultPharmacy } = choicesOf(patient);
+      return defaultPharmacy && asPreferred(defaultPharmacy);
+    },
+  },
+  Mutation: { preferredPharmacy: (_, __, { patient }) => patient && choicesOf(patient) },
+  PreferredPharmacyMutation: {
+    setDefault: (choices: Choices, { defaultPharmacy }: { defaultPharmacy: Identified }) => {
+      const pharmacy = prefer(choices, defaultPharmacy);
+      if (pharmacy) choices.defaultPharmacy = pharmacy;
+      return { success: Boolean(pharmacy) };
+    },
+    add: (choices: Choices, { preferredPharmacy }: { preferredPharmacy: Identified }) => ({
+      success: Boolean(prefer(choices, preferredPharmacy)),
+    }),
+    delete: (choices: Choices, { preferredPharmacy }: { preferredPharmacy: { clinicalProviderId?: number } }) => {
+      const pharmacy = pharmacies.find(({ facilityId }) => facilityId === preferredPharmacy.clinicalProviderId);
+      if (pharmacy === choices.defaultPharmacy) choices.defaultPharmacy = undefined;
+      return { success: Boolean(pharmacy && choices.preferred.delete(pharmacy)) };
+    },
   },
 } satisfies Resolvers;
+
+export const control = {
+  /** The name of the pharmacy that gets a patient's new prescriptions. */
+  defaultPharmacy: (world, email: string) => choicesOf(knownPatient(world, email)).defaultPharmacy?.name,
+} satisfies Control;

@@ -7,6 +7,8 @@ export interface Place {
   city: string;
   state: 'AZ' | 'NY';
   postalCode?: string;
+  /** Of a business, in E.164 form. */
+  phone?: string;
   lat: number;
   lng: number;
 }

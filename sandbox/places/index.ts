@@ -1,6 +1,7 @@
 import type { Context } from 'hono';
 import type { Routes } from '../capability';
 import { type Place, places } from './data';
+import { pharmacyPlaces } from './pharmacies';
 
 const stateNames = { AZ: 'Arizona', NY: 'New York' };
 
@@ -11,8 +12,8 @@ const cityLine = ({ city, state, postalCode }: Place) =>
 const fullAddress = (place: Place) => [place.street, cityLine(place), 'USA'].filter(Boolean).join(', ');
 
 /** The places that hold every word of the text, or its beginning: "16 w 8th st tempe". */
-const find = (text: string) =>
-  places.filter(place => {
+const find = (text: string, among = places) =>
+  among.filter(place => {
     const known = wordsOf(`${place.name ?? ''} ${fullAddress(place)} ${stateNames[place.state]}`);
     return wordsOf(text).every(word => known.some(other => other.startsWith(word)));
   });
@@ -95,9 +96,12 @@ export const routes = {
     return c.json(place ? { result: describe(place), status: 'OK' } : { status: 'NOT_FOUND' });
   },
   'GET /maps/api/place/findplacefromtext/json': (_, c) => {
-    const { input = '' } = c.req.query();
-    const found = find(input).map(describe);
-    const candidates = found.map(({ formatted_address, geometry, name, place_id }) => ({
+    const { input = '', inputtype } = c.req.query();
+    const found =
+      inputtype === 'phonenumber'
+        ? pharmacyPlaces.filter(({ phone }) => phone === input)
+        : find(input, [...pharmacyPlaces, ...places]);
+    const candidates = found.map(describe).map(({ formatted_address, geometry, name, place_id }) => ({
       formatted_address,
       geometry,
       name,
