@@ -25,7 +25,9 @@ export const serviceLayer = {
   },
   Patient: {
     medications: (patient: Patient, { medicationType }: { medicationType?: string }) =>
-      medicationsOf(patient).filter(medication => !medicationType || medication.medicationType === medicationType),
+      medicationsOf(patient).filter(
+        medication => !medicationType || medication.medicationType === medicationType,
+      ),
     preferredPharmacies: (patient: Patient) => [...choicesOf(patient).preferred].map(asPreferred),
     defaultPharmacy: (patient: Patient) => {
       const { defaultPharmacy } = choicesOf(patient);
@@ -42,8 +44,13 @@ export const serviceLayer = {
     add: (choices: Choices, { preferredPharmacy }: { preferredPharmacy: Identified }) => ({
       success: Boolean(prefer(choices, preferredPharmacy)),
     }),
-    delete: (choices: Choices, { preferredPharmacy }: { preferredPharmacy: { clinicalProviderId?: number } }) => {
-      const pharmacy = pharmacies.find(({ facilityId }) => facilityId === preferredPharmacy.clinicalProviderId);
+    delete: (
+      choices: Choices,
+      { preferredPharmacy }: { preferredPharmacy: { clinicalProviderId?: number } },
+    ) => {
+      const pharmacy = pharmacies.find(
+        ({ facilityId }) => facilityId === preferredPharmacy.clinicalProviderId,
+      );
       if (pharmacy === choices.defaultPharmacy) choices.defaultPharmacy = undefined;
       return { success: Boolean(pharmacy && choices.preferred.delete(pharmacy)) };
     },

@@ -105,6 +105,13 @@ export const patientWithId = (world: World, id: string) =>
 export const patientWithEmail = (world: World, email: string) =>
   patientsOf(world).find(patient => patient.email.toLowerCase() === email.trim().toLowerCase());
 
+/** For a control action, which fails when the address is nobody's. */
+export const knownPatient = (world: World, email: string) => {
+  const patient = patientWithEmail(world, email);
+  if (!patient) throw new Error(`No patient has the address ${email}`);
+  return patient;
+};
+
 /** A new account; what isn't given is as empty as after a sign-up. */
 export const addPatient = (world: World, given: Partial<Patient> = {}) => {
   const patient = {

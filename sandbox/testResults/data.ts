@@ -94,7 +94,11 @@ const manyImages: Sample[] = [
   [55, 'Ultrasound, abdomen', { status: 'REVIEW' }],
   [70, null],
   ...[200, 565, 930].map(
-    (daysAgo): Sample => [daysAgo, 'Screening mammogram', { documentData: 'IMPRESSION: Negative (BI-RADS 1).' }],
+    (daysAgo): Sample => [
+      daysAgo,
+      'Screening mammogram',
+      { documentData: 'IMPRESSION: Negative (BI-RADS 1).' },
+    ],
   ),
 ];
 
@@ -102,7 +106,11 @@ const samples = {
   many: () => ({ lab: numbered(7001, manyLabs), imaging: numbered(7001, manyImages) }),
   few: () => ({
     lab: numbered(8001, [
-      [9, 'Hemoglobin A1c', { analytes: panels.a1c, patientNote: 'Slightly raised. Let’s recheck in spring.' }],
+      [
+        9,
+        'Hemoglobin A1c',
+        { analytes: panels.a1c, patientNote: 'Slightly raised. Let’s recheck in spring.' },
+      ],
       [130, 'TSH and free T4', { analytes: panels.thyroid }],
     ]),
     imaging: numbered(8101, [[45, 'X-ray, right ankle', { documentData: 'IMPRESSION: No fracture.' }]]),

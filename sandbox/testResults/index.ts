@@ -34,7 +34,9 @@ const asLabResult = (result: TestResult) => ({
   labResultId: result.id,
   labResultDatetime: result.date && subDays(result.date, 1).toISOString(),
   analytes: result.analytes ?? [],
-  department: departments.find(({ brand }) => brand === (result.isFromUrgentCare ? 'ORIOLE' : 'KESTREL_HEALTH')),
+  department: departments.find(
+    ({ brand }) => brand === (result.isFromUrgentCare ? 'ORIOLE' : 'KESTREL_HEALTH'),
+  ),
   performingLabName: 'Sonoran Clinical Laboratories',
   performingLabAddress1: '1255 West Washington Street',
   performingLabCity: 'Tempe',
@@ -66,7 +68,8 @@ export const serviceLayer = {
   Patient: {
     labResults: (patient: Patient) => windowOf(testResultsOf(patient).lab.map(asLabResult)),
     imagingResults: (patient: Patient) => windowOf(testResultsOf(patient).imaging.map(asImagingResult)),
-    labResult: (patient: Patient, { labResultId }: Lab) => asLabResult(knownResult(patient, 'lab', labResultId)),
+    labResult: (patient: Patient, { labResultId }: Lab) =>
+      asLabResult(knownResult(patient, 'lab', labResultId)),
     imagingResult: (patient: Patient, { imagingResultId }: Imaging) =>
       asImagingResult(knownResult(patient, 'imaging', imagingResultId)),
     labResultPage: (patient: Patient, { labResultId, pageId }: Lab) =>
