@@ -1,4 +1,5 @@
 import { ApolloProvider } from '@apollo/client/react';
+import type { PropsWithChildren } from 'react';
 import { Dimensions, StatusBar, StyleSheet } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider as StoreProvider } from 'react-redux';
@@ -36,20 +37,22 @@ const metrics = initialWindowMetrics ?? {
   frame: { x: 0, y: 0, width, height },
 };
 
+const CareProviders = ({ children }: PropsWithChildren) => (
+  <AvailabilitySearchProvider>
+    <AmwellMessagingProvider>
+      <AppointmentBookingProvider>{children}</AppointmentBookingProvider>
+    </AmwellMessagingProvider>
+  </AvailabilitySearchProvider>
+);
+
 /** The app's own screens, with what they share. */
 const screens = (
   <LogoIntro>
     <LockGuard>
-      <Layer>
-        <AvailabilitySearchProvider>
-          <AmwellMessagingProvider>
-            <AppointmentBookingProvider>
-              <NavigationProvider>
-                <CardStack />
-              </NavigationProvider>
-            </AppointmentBookingProvider>
-          </AmwellMessagingProvider>
-        </AvailabilitySearchProvider>
+      <Layer Providers={CareProviders}>
+        <NavigationProvider>
+          <CardStack />
+        </NavigationProvider>
       </Layer>
     </LockGuard>
   </LogoIntro>

@@ -15,6 +15,7 @@ export { credentialStore } from './credentialStore';
 export type * from './credentialStore.types';
 export { encryptedStore } from './encryptedStore';
 export { files } from './files';
+export { isTyping, moveFocus } from './focus';
 export { fonts } from './fonts';
 export { haptics } from './haptics';
 export { interactionAnalytics } from './interactionAnalytics';

@@ -1,9 +1,9 @@
 /*
- * What a host may import. Screens and blocks come in files of their own, read when they are first shown, so that
- * a value of the contract costs no more than itself.
+ * What a host may import. Screens and blocks load when they are first shown, so that importing a value of the
+ * contract doesn't pull in the whole package.
  */
-import { lazy } from 'react';
-import { block } from './block';
+import { lazyChunk } from '@wren/mobile-ui';
+import { billsAndPayment, messaging, orioleAppointments, visits } from './features/chunks';
 
 export { purgeStoredCache } from './client/persistedCache';
 export { type AppActions, AppActionsContext } from './contract/AppActionsContext';
@@ -20,7 +20,6 @@ export { BridgeRootRoute, Features } from './contract/Features';
 export { BottomNavbar } from './hostShell/navbar/BottomNavbar';
 export { useHandlePortalInvite } from './hostShell/useHandlePortalInvite';
 export { useUnreadMessages } from './hostShell/useUnreadMessages';
-export { BillingReminder } from './placeholders/blocks';
 export {
   useGraphQLLazyQuery,
   useGraphQLMutation,
@@ -40,18 +39,11 @@ export type {
 export { AmwellMessagingModule } from './standAlone/amwellMessaging';
 export { addResourcesToi18n } from './translation';
 
-export const Messaging = lazy(async () => ({
-  default: (await import('./placeholders/features')).MessagingStack,
-}));
-export const OrioleAppointments = block(
-  async () => (await import('./features/orioleAppointments/OrioleAppointments')).OrioleAppointments,
-);
-export const RootNavigation = lazy(async () => ({
-  default: (await import('./standAlone/RootNavigation')).RootNavigation,
-}));
-export const RootNavigationStack = lazy(async () => ({
-  default: (await import('./router/RootNavigationStack')).RootNavigationStack,
-}));
-export const UpcomingVisits = block(
-  async () => (await import('./features/visits/upcoming/UpcomingVisits')).UpcomingVisits,
-);
+const router = lazyChunk(() => import('./router'));
+
+export const BillingReminder = billsAndPayment.block('BillingReminder');
+export const Messaging = messaging.screen('MessagingStack');
+export const OrioleAppointments = orioleAppointments.block('OrioleAppointments');
+export const RootNavigation = router.screen('RootNavigation');
+export const RootNavigationStack = router.screen('RootNavigationStack');
+export const UpcomingVisits = visits.block('UpcomingVisits');

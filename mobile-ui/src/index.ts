@@ -1,8 +1,11 @@
 export { default as Banner } from './Banner';
 export { DEFAULT_KEYBOARD_TOOLBAR, default as DefaultKeyboardToolbar } from './DefaultKeyboardToolbar';
 export { default as EmptyList } from './EmptyList';
+export { hidden } from './hidden';
+export { ChunkFallbackContext, type ChunkFallbackProps, lazyChunk } from './lazyChunk';
 export { default as NavBarHeader } from './NavBarHeader';
 export { default as SafeHtml, htmlFromText, textFromHtml } from './SafeHtml';
+export { HeadingAwareText, ScreenFocus } from './ScreenFocus';
 export { default as ThemeProvider, type Theme, useTheme } from './theme';
 export { themedStyles } from './themedStyles';
 export { getBorderRadiusFromToken, getSizeFromToken, getSpaceFromToken } from './tokens';

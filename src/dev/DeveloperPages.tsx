@@ -1,15 +1,16 @@
-import { type ComponentType, lazy, Suspense } from 'react';
+import { lazyChunk } from '@wren/mobile-ui';
+import type { ComponentType } from 'react';
 import { developerAddress } from './address';
 import { openAt } from './openAt';
 
 type Page = ComponentType<{ parameters: URLSearchParams }>;
 
 const pages: Record<string, Page> = {
-  device: lazy(() => import('./DevicePage')),
-  documents: lazy(() => import('./DocumentsPage')),
-  host: lazy(() => import('./host/HostPage')),
-  hooks: lazy(() => import('./HooksPage')),
-  gallery: lazy(() => import('../storybook/GalleryPage')),
+  device: lazyChunk(() => import('./DevicePage')).block('default'),
+  documents: lazyChunk(() => import('./DocumentsPage')).block('default'),
+  host: lazyChunk(() => import('./host/HostPage')).block('default'),
+  hooks: lazyChunk(() => import('./HooksPage')).block('default'),
+  gallery: lazyChunk(() => import('../storybook/GalleryPage')).block('default'),
 };
 
 /** The developers' page that the address names, in place of the app; "/dev/app" is the app itself. */
@@ -18,9 +19,5 @@ export const developerPage = () => {
   if (address?.page === 'app') openAt(address.parameters);
   const Page = address && pages[address.page];
   if (!Page) return null;
-  return (
-    <Suspense>
-      <Page parameters={address.parameters} />
-    </Suspense>
-  );
+  return <Page parameters={address.parameters} />;
 };

@@ -1,4 +1,4 @@
-import { allScreens, container, jump, type Routes } from '../core/routing';
+import { allScreens, container, jumpUnchecked } from '../core/routing';
 
 /** Opens the host screen that "?screen=UrgentCareFacility&id=401" names once the app stands, with its parameters. */
 export const openAt = (parameters: URLSearchParams) => {
@@ -6,11 +6,15 @@ export const openAt = (parameters: URLSearchParams) => {
   if (!screen) return;
   const stop = container.addListener('ready', () => {
     stop();
-    jump(screen as keyof Routes, params);
+    jumpUnchecked(screen, params);
   });
 };
 
 /** For the browser's console: `app.jump('SetAddress')`. */
 Object.assign(globalThis, {
-  app: { jump, allScreens, currentScreen: () => container.isReady() && container.getCurrentRoute()?.name },
+  app: {
+    jump: jumpUnchecked,
+    allScreens,
+    currentScreen: () => container.isReady() && container.getCurrentRoute()?.name,
+  },
 });

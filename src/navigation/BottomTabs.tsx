@@ -10,7 +10,7 @@ import { actions, selectors } from '../core/store/auth';
 import { selectors as telehealth } from '../core/store/telehealth';
 import { useFeatureFlags, useThunkDispatch } from '../hooks';
 import { TabsParamsContext, useReadyBridgeParams } from '../hooks/bridge';
-import { MyHealth, SecureMessagingStack } from '../screens';
+import { home, mailbox } from '../screens';
 import { HomeStack } from './HomeStack';
 import { useAppInit } from './launch/useAppInit';
 import { MessagesTab } from './MessagesTab';
@@ -38,7 +38,7 @@ const Tabs = createBottomTabNavigator({
   screenLayout,
   screens: {
     HomeStack: { screen: HomeStack, options: tab('Home', 'home') },
-    MyHealthHome: { screen: MyHealth, options: tab('My health', 'shield') },
+    MyHealthHome: { screen: home.screen('MyHealth'), options: tab('My health', 'shield') },
     ProfileStack: { screen: ProfileStack, options: tab('My account', 'user') },
     Messages: {
       screen: MessagesTab,
@@ -46,7 +46,7 @@ const Tabs = createBottomTabNavigator({
       if: () => use(MessagingContext) === FeatureStatus.Enabled,
     },
     LegacyMessages: {
-      screen: SecureMessagingStack,
+      screen: mailbox.screen('SecureMessagingStack'),
       options: tab('Messages', 'mail'),
       if: () => use(MessagingContext) === FeatureStatus.Legacy,
     },

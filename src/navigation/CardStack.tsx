@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { type CardRoutes, jumpWithin, type Routes } from '../core/routing';
 import { selectors } from '../core/store/appConfig';
-import * as screens from '../screens';
+import { account, booking, home, mailbox, telehealth } from '../screens';
 import { GeneralTutorialsStack } from './GeneralTutorialsStack';
 import { closeHeader } from './headers';
 import { ModalStack } from './ModalStack';
@@ -25,22 +25,34 @@ const Cards = createStackNavigator({
   screens: {
     ModalStack: { screen: ModalStack, options: noHeader },
     GeneralTutorialsStack: { screen: GeneralTutorialsStack, options: noHeader },
-    AthenaBillingLearnMore: { screen: screens.AthenaBillingLearnMore, options: titled('billingAndPayment') },
-    MoreServicesComing: screens.MoreServicesComing,
-    ProviderFilter: { screen: screens.ProviderFilter, options: titled('filters') },
-    SecureMessagingComposerStack: { screen: screens.SecureMessagingComposerStack, options: noHeader },
-    SetAddress: { screen: screens.SetAddress, options: titled('setAddress') },
-    TelehealthEligibilityFailed: screens.TelehealthEligibilityFailed,
-    TelehealthInsurancePolicy: screens.TelehealthInsurancePolicy,
-    TelehealthIntro: screens.TelehealthIntro,
-    TelehealthProviderFilter: { screen: screens.TelehealthProviderFilter, options: { title: 'Filters' } },
-    TelehealthProviderDetail: screens.TelehealthProviderDetail,
+    AthenaBillingLearnMore: {
+      screen: account.screen('AthenaBillingLearnMore'),
+      options: titled('billingAndPayment'),
+    },
+    MoreServicesComing: booking.screen('MoreServicesComing'),
+    ProviderFilter: { screen: booking.screen('ProviderFilter'), options: titled('filters') },
+    SecureMessagingComposerStack: {
+      screen: mailbox.screen('SecureMessagingComposerStack'),
+      options: noHeader,
+    },
+    SetAddress: { screen: home.screen('SetAddress'), options: titled('setAddress') },
+    TelehealthEligibilityFailed: telehealth.screen('TelehealthEligibilityFailed'),
+    TelehealthInsurancePolicy: telehealth.screen('TelehealthInsurancePolicy'),
+    TelehealthIntro: telehealth.screen('TelehealthIntro'),
+    TelehealthProviderFilter: {
+      screen: telehealth.screen('TelehealthProviderFilter'),
+      options: { title: 'Filters' },
+    },
+    TelehealthProviderDetail: telehealth.screen('TelehealthProviderDetail'),
     TelehealthPaymentInfo: {
-      screen: screens.TelehealthPaymentInfo,
+      screen: telehealth.screen('TelehealthPaymentInfo'),
       options: ({ route }) => ({ title: (route.params as Routes['TelehealthPaymentInfo']).title }),
     },
-    TelehealthTermsOfUse: { screen: screens.TelehealthTermsOfUse, options: { title: 'Terms of Use' } },
-    LanguageFilter: screens.LanguageFilter,
+    TelehealthTermsOfUse: {
+      screen: telehealth.screen('TelehealthTermsOfUse'),
+      options: { title: 'Terms of Use' },
+    },
+    LanguageFilter: booking.screen('LanguageFilter'),
   },
 });
 

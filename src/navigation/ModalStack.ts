@@ -1,6 +1,15 @@
 import { createStackNavigator } from '@react-navigation/stack';
-import * as screens from '../screens';
-import { lazyScreen } from '../screens/lazyScreen';
+import { lazyChunk } from '@wren/mobile-ui';
+import {
+  account,
+  booking,
+  mailbox,
+  onboarding,
+  PdfViewer,
+  RootNavigationStack,
+  telehealth,
+  urgentCare,
+} from '../screens';
 import { BottomTabs } from './BottomTabs';
 import { addressHeader, backHeader, documentHeader, formHeader } from './headers';
 import { OnboardingStack } from './OnboardingStack';
@@ -12,7 +21,7 @@ import { ProfileStack } from './ProfileStack';
 /** Written out, so that a patient's build leaves the gallery out altogether. */
 const Storybook =
   process.env.EXPO_PUBLIC_DEV_MODE === 'true' &&
-  lazyScreen('Storybook', () => import('../storybook/Storybook'));
+  lazyChunk(() => import('../storybook/Storybook')).screen('Storybook');
 
 const upright = { ...vertical, headerShown: true };
 
@@ -23,42 +32,51 @@ export const ModalStack = createStackNavigator({
   screenLayout,
   screens: {
     BottomTabs: { screen: BottomTabs, options: noHeader },
-    BridgeRoot: { screen: screens.RootNavigationStack, options: noHeader },
-    AthenaBilling: screens.AthenaBilling,
-    BiometricConfirmPassword: screens.BiometricConfirmPassword,
-    BookAppointmentStack: { screen: screens.BookAppointmentStack, options: noHeader },
-    CaregiverAccessStack: { screen: screens.CaregiverAccessStack, options: noHeader },
-    DecisionFlow: { screen: screens.DecisionFlow, options: upright },
-    DecisionSupportForm: { screen: screens.DecisionSupportForm, options: { ...upright, ...formHeader } },
-    DemographicInfoStack: { screen: screens.DemographicInfoStack, options: vertical },
-    FaqStack: { screen: screens.FaqStack, options: noHeader },
-    FeedbackStack: { screen: screens.FeedbackStack, options: noHeader },
-    NotificationSettingsStack: { screen: screens.NotificationSettingsStack, options: noHeader },
+    BridgeRoot: { screen: RootNavigationStack, options: noHeader },
+    AthenaBilling: account.screen('AthenaBilling'),
+    BiometricConfirmPassword: account.screen('BiometricConfirmPassword'),
+    BookAppointmentStack: { screen: booking.screen('BookAppointmentStack'), options: noHeader },
+    CaregiverAccessStack: { screen: account.screen('CaregiverAccessStack'), options: noHeader },
+    DecisionFlow: { screen: booking.screen('DecisionFlow'), options: upright },
+    DecisionSupportForm: {
+      screen: booking.screen('DecisionSupportForm'),
+      options: { ...upright, ...formHeader },
+    },
+    DemographicInfoStack: { screen: onboarding.screen('DemographicInfoStack'), options: vertical },
+    FaqStack: { screen: account.screen('FaqStack'), options: noHeader },
+    FeedbackStack: { screen: account.screen('FeedbackStack'), options: noHeader },
+    NotificationSettingsStack: { screen: account.screen('NotificationSettingsStack'), options: noHeader },
     OnboardingStack: { screen: OnboardingStack, options: { ...noHeader, gestureEnabled: false } },
     PasswordResetStack: { screen: PasswordResetStack, options: noHeader },
     ProfileStack: { screen: ProfileStack, options: noHeader },
-    SecureMessagingStack: { screen: screens.SecureMessagingStack, options: noHeader },
+    SecureMessagingStack: { screen: mailbox.screen('SecureMessagingStack'), options: noHeader },
     ...(Storybook && { Storybook: { screen: Storybook, options: vertical } }),
-    TelehealthProviders: { screen: screens.TelehealthProviders, options: addressHeader },
-    TelehealthLocationCatch: screens.TelehealthLocationCatch,
-    TelehealthReasonForVisit: screens.TelehealthReasonForVisit,
-    TelehealthDemographicOverview: screens.TelehealthDemographicOverview,
-    TelehealthMedicalConditions: screens.TelehealthMedicalConditions,
-    TelehealthAllergies: screens.TelehealthAllergies,
-    TelehealthMedications: screens.TelehealthMedications,
-    TelehealthVitals: screens.TelehealthVitals,
-    TelehealthAttachments: screens.TelehealthAttachments,
-    TelehealthPharmacy: screens.TelehealthPharmacy,
-    TelehealthPharmacySearch: { screen: screens.TelehealthPharmacySearch, options: addressHeader },
-    TelehealthPharmacyAddressConfirmation: screens.TelehealthPharmacyAddressConfirmation,
-    TelehealthCallbackNumber: screens.TelehealthCallbackNumber,
-    TelehealthInviteGuests: screens.TelehealthInviteGuests,
-    TelehealthInsurance: screens.TelehealthInsurance,
-    TelehealthInsuranceDetail: screens.TelehealthInsuranceDetail,
-    TelehealthVisitCost: screens.TelehealthVisitCost,
-    TelehealthRejoinActiveVisit: { screen: screens.TelehealthRejoinActiveVisit, options: vertical },
-    UrgentCareFacilities: { screen: screens.UrgentCareFacilities, options: addressHeader },
-    UrgentCareFacility: screens.UrgentCareFacility,
-    PdfViewer: { screen: screens.PdfViewer, options: documentHeader },
+    TelehealthProviders: { screen: telehealth.screen('TelehealthProviders'), options: addressHeader },
+    TelehealthLocationCatch: telehealth.screen('TelehealthLocationCatch'),
+    TelehealthReasonForVisit: telehealth.screen('TelehealthReasonForVisit'),
+    TelehealthDemographicOverview: telehealth.screen('TelehealthDemographicOverview'),
+    TelehealthMedicalConditions: telehealth.screen('TelehealthMedicalConditions'),
+    TelehealthAllergies: telehealth.screen('TelehealthAllergies'),
+    TelehealthMedications: telehealth.screen('TelehealthMedications'),
+    TelehealthVitals: telehealth.screen('TelehealthVitals'),
+    TelehealthAttachments: telehealth.screen('TelehealthAttachments'),
+    TelehealthPharmacy: telehealth.screen('TelehealthPharmacy'),
+    TelehealthPharmacySearch: {
+      screen: telehealth.screen('TelehealthPharmacySearch'),
+      options: addressHeader,
+    },
+    TelehealthPharmacyAddressConfirmation: telehealth.screen('TelehealthPharmacyAddressConfirmation'),
+    TelehealthCallbackNumber: telehealth.screen('TelehealthCallbackNumber'),
+    TelehealthInviteGuests: telehealth.screen('TelehealthInviteGuests'),
+    TelehealthInsurance: telehealth.screen('TelehealthInsurance'),
+    TelehealthInsuranceDetail: telehealth.screen('TelehealthInsuranceDetail'),
+    TelehealthVisitCost: telehealth.screen('TelehealthVisitCost'),
+    TelehealthRejoinActiveVisit: {
+      screen: telehealth.screen('TelehealthRejoinActiveVisit'),
+      options: vertical,
+    },
+    UrgentCareFacilities: { screen: urgentCare.screen('UrgentCareFacilities'), options: addressHeader },
+    UrgentCareFacility: urgentCare.screen('UrgentCareFacility'),
+    PdfViewer: { screen: PdfViewer, options: documentHeader },
   },
 });

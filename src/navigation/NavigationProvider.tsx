@@ -1,8 +1,11 @@
 import type { Route } from '@react-navigation/native';
 import { type PropsWithChildren, useEffect, useState } from 'react';
+import { useSelector } from 'react-redux';
 import { onAccountLeft } from '../core/accountCleanup';
 import { closeAll, container } from '../core/routing';
+import type { State } from '../core/routing/tree';
 import { actions as appConfigActions } from '../core/store/appConfig';
+import { selectors } from '../core/store/auth';
 import { actions } from '../core/store/navigation';
 import { useThunkDispatch } from '../core/store/useThunkDispatch';
 import { logScreen } from './logScreen';
@@ -24,13 +27,25 @@ const useFreshStarts = () => {
   return count;
 };
 
+const frontPath = (state?: State): string[] => {
+  const route = state?.routes[state.index ?? state.routes.length - 1];
+  return route ? [route.name, ...frontPath(route.state)] : [];
+};
+
+/** Until the package's own navigators have loaded, the route that holds them is the deepest one, but no screen. */
+const isLoadingNavigator = (isSignedIn: boolean) => {
+  const path = frontPath(container.getRootState());
+  return path.slice(-2).includes('BridgeRoot') || (isSignedIn && path.at(-1) === 'Messages');
+};
+
 /** The frame around the app's navigation tree. Of what a patient had open nothing is left after they have gone. */
 export const NavigationProvider = ({ children }: PropsWithChildren) => {
   const dispatch = useThunkDispatch();
+  const isSignedIn = useSelector(selectors.isAuthenticatedSelector);
 
   const onScreen = (route?: Route<string>) => {
     dispatch(actions.setCurrentRouteName(route?.name ?? ''));
-    logScreen(route);
+    if (!isLoadingNavigator(isSignedIn)) logScreen(route);
   };
 
   return (

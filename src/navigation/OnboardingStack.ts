@@ -1,5 +1,5 @@
 import { createStackNavigator } from '@react-navigation/stack';
-import * as screens from '../screens';
+import { OnboardingSignIn, onboarding } from '../screens';
 import { backHeader, closeHeader } from './headers';
 import { biometricsHeader, errorHeader, progressHeader } from './onboardingHeaders';
 import { noHeader, screenLayout } from './options';
@@ -10,18 +10,30 @@ export const OnboardingStack = createStackNavigator({
   screenOptions: { presentation: 'modal', ...backHeader },
   screenLayout,
   screens: {
-    OnboardingSignIn: { screen: screens.OnboardingSignIn, options: { ...noHeader, gestureEnabled: false } },
-    OnboardingSignInBiometrics: { screen: screens.OnboardingSignInBiometrics, options: biometricsHeader },
-    OnboardingSignUp: { screen: screens.OnboardingSignUp, options: progressHeader(1) },
-    OnboardingAccountCreated: { screen: screens.OnboardingAccountCreated, options: progressHeader(2) },
-    OnboardingSMSVerification: { screen: screens.OnboardingSMSVerification, options: progressHeader(3) },
+    OnboardingSignIn: { screen: OnboardingSignIn, options: { ...noHeader, gestureEnabled: false } },
+    OnboardingSignInBiometrics: {
+      screen: onboarding.screen('OnboardingSignInBiometrics'),
+      options: biometricsHeader,
+    },
+    OnboardingSignUp: { screen: onboarding.screen('OnboardingSignUp'), options: progressHeader(1) },
+    OnboardingAccountCreated: {
+      screen: onboarding.screen('OnboardingAccountCreated'),
+      options: progressHeader(2),
+    },
+    OnboardingSMSVerification: {
+      screen: onboarding.screen('OnboardingSMSVerification'),
+      options: progressHeader(3),
+    },
     OnboardingEmailVerification: {
-      screen: screens.OnboardingEmailVerification,
+      screen: onboarding.screen('OnboardingEmailVerification'),
       options: progressHeader(4),
     },
-    OnboardingStatus: { screen: screens.OnboardingStatus, options: progressHeader(5) },
-    OnboardingDemographicInfo: { screen: screens.OnboardingDemographicInfo, options: closeHeader },
-    OnboardingLocation: screens.OnboardingLocation,
-    OnboardingError: { screen: screens.OnboardingError, options: errorHeader },
+    OnboardingStatus: { screen: onboarding.screen('OnboardingStatus'), options: progressHeader(5) },
+    OnboardingDemographicInfo: {
+      screen: onboarding.screen('OnboardingDemographicInfo'),
+      options: closeHeader,
+    },
+    OnboardingLocation: onboarding.screen('OnboardingLocation'),
+    OnboardingError: { screen: onboarding.screen('OnboardingError'), options: errorHeader },
   },
 });

@@ -1,5 +1,5 @@
 import { createStackNavigator } from '@react-navigation/stack';
-import { AccountSettings, ForgotPassword, ProfileHome } from '../screens';
+import { account, onboarding } from '../screens';
 import { backHeader } from './headers';
 import { noHeader, screenLayout } from './options';
 
@@ -9,8 +9,8 @@ export const ProfileStack = createStackNavigator({
   screenOptions: backHeader,
   screenLayout,
   screens: {
-    AccountSettings,
-    ForgotPassword,
-    ProfileHome: { screen: ProfileHome, options: noHeader },
+    AccountSettings: account.screen('AccountSettings'),
+    ForgotPassword: onboarding.screen('ForgotPassword'),
+    ProfileHome: { screen: account.screen('ProfileHome'), options: noHeader },
   },
 });

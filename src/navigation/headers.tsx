@@ -6,29 +6,34 @@ import { BackButtonHeader } from '../components/partial/BackButtonHeader';
 import { PdfViewerHeader } from '../components/partial/PdfViewerHeader';
 import { isIos } from '../core/platform';
 import { jump } from '../core/routing';
+import { RouteFocus } from './options';
+
+type Header = NonNullable<StackNavigationOptions['header']>;
+
+/** A header that stands above its screen on every platform. Like the screen, it takes no focus once covered. */
+export const aboveScreen = (header: Header): StackNavigationOptions => ({
+  headerTransparent: false,
+  header: props => <RouteFocus>{header(props)}</RouteFocus>,
+});
 
 /** On iPhones these headers lie over their screen, which leaves room for them. */
-export const overScreen = (header: StackNavigationOptions['header']): StackNavigationOptions => ({
+export const overScreen = (header: Header): StackNavigationOptions => ({
+  ...aboveScreen(header),
   headerTransparent: isIos,
-  header,
 });
 
 export const backHeader = overScreen(props => <BackButtonHeader {...props} />);
 
 /** For what is presented as a card of its own, which keeps clear of the status bar already. */
-export const closeHeader: StackNavigationOptions = {
-  headerTransparent: false,
-  header: props => <BackButtonHeader {...props} icon="x" edges={['right', 'left']} />,
-};
+export const closeHeader = aboveScreen(props => (
+  <BackButtonHeader {...props} icon="x" edges={['right', 'left']} />
+));
 
 /** Names the place around which care is searched. */
 export const addressHeader = overScreen(props => <AddressHeader {...props} />);
 
 /** The document's name, and what shares it. */
-export const documentHeader: StackNavigationOptions = {
-  headerTransparent: false,
-  header: props => <PdfViewerHeader {...props} />,
-};
+export const documentHeader = aboveScreen(props => <PdfViewerHeader {...props} />);
 
 const FormHeader = (props: StackHeaderProps) => {
   const { t } = useTranslation();

@@ -1,51 +1,42 @@
 import { HeaderHeightContext } from '@react-navigation/elements';
-import { useIsFocused } from '@react-navigation/native';
+import { useIsFocused, useRoute } from '@react-navigation/native';
 import { type StackNavigationOptions, TransitionPresets } from '@react-navigation/stack';
-import { type ReactElement, Suspense, use } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { Spinner } from '../components/base';
-import { hidden } from '../components/base/hidden';
+import { ChunkFallbackContext, ScreenFocus } from '@wren/mobile-ui';
+import { type ReactElement, use } from 'react';
+import { StyleSheet, type ViewProps } from 'react-native';
 import { ErrorBoundary } from '../components/ErrorBoundary';
+import { ScreenFallback } from './ScreenFallback';
 
 export const noHeader: StackNavigationOptions = { headerShown: false };
 
 /** The screen rises from the bottom edge, and a pull downwards closes it. */
 export const vertical: StackNavigationOptions = { ...TransitionPresets.ModalSlideFromBottomIOS, ...noHeader };
 
+/** Around a screen or a header: only the one in front takes the focus. */
+export const RouteFocus = (props: ViewProps) => (
+  <ScreenFocus routeKey={useRoute().key} isInFront={useIsFocused()} {...props} />
+);
+
 interface ScreenLayoutProps {
   children: ReactElement;
   options: { headerTransparent?: boolean };
 }
 
-/**
- * Most screens are read only when they open. They leave room for a header only where it lies over them. The keys
- * of a browser reach the screen in front and none that lies beneath or in another tab.
- */
+/** A screen leaves room for a header only where the header lies over it. */
 const ScreenFrame = ({ children, options }: ScreenLayoutProps) => {
   const headerHeight = use(HeaderHeightContext);
 
   return (
     <HeaderHeightContext value={options.headerTransparent ? headerHeight : 0}>
-      <View {...hidden(!useIsFocused())} style={styles.screen}>
+      <RouteFocus style={styles.screen}>
         <ErrorBoundary>
-          <Suspense
-            fallback={
-              <View style={styles.waiting}>
-                <Spinner />
-              </View>
-            }
-          >
-            {children}
-          </Suspense>
+          <ChunkFallbackContext value={ScreenFallback}>{children}</ChunkFallbackContext>
         </ErrorBoundary>
-      </View>
+      </RouteFocus>
     </HeaderHeightContext>
   );
 };
 
 export const screenLayout = (props: ScreenLayoutProps) => <ScreenFrame {...props} />;
 
-const styles = StyleSheet.create({
-  screen: { flex: 1 },
-  waiting: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-});
+const styles = StyleSheet.create({ screen: { flex: 1 } });

@@ -1,44 +1,20 @@
-import { lazyScreen } from './lazyScreen';
+import { lazyChunk } from '@wren/mobile-ui';
 
 /*
- * The host's screens by name. Those that no start shows come in files of their own, read when they open.
+ * The host's screens. What a start shows is in the first script; every other screen is exported by the index of its
+ * area, which loads as one chunk. Whatever two chunks import lands in the common script, which home waits for.
  */
 export { RootNavigationStack } from '@wren/mobile-bridge';
-export * from '../placeholders/screens';
 export { Dashboard } from './home/Dashboard';
 export { GeneralTutorials } from './home/GeneralTutorials';
 export { OnboardingSignIn } from './onboarding/OnboardingSignIn';
 
-export const MessagingContent = lazyScreen('MessagingContent', () => import('./home/MessagingContent'));
-export const MyHealth = lazyScreen('MyHealth', () => import('./home/MyHealth'));
-export const SetAddress = lazyScreen('SetAddress', () => import('./home/SetAddress'));
-export const UnauthUserScreen = lazyScreen('UnauthUserScreen', () => import('./home/UnauthUserScreen'));
+export const account = lazyChunk(() => import('./account'));
+export const booking = lazyChunk(() => import('./booking'));
+export const home = lazyChunk(() => import('./home'));
+export const mailbox = lazyChunk(() => import('./mailbox'));
+export const onboarding = lazyChunk(() => import('./onboarding'));
+export const telehealth = lazyChunk(() => import('./telehealth'));
+export const urgentCare = lazyChunk(() => import('./urgentCare'));
 
-export const AccountSettings = lazyScreen('AccountSettings', () => import('./account/AccountSettings'));
-export const ProfileHome = lazyScreen('ProfileHome', () => import('./account/ProfileHome'));
-export const BiometricConfirmPassword = lazyScreen(
-  'BiometricConfirmPassword',
-  () => import('./account/BiometricConfirmPassword'),
-);
-
-export const OnboardingAccountCreated = lazyScreen(
-  'OnboardingAccountCreated',
-  () => import('./onboarding/OnboardingAccountCreated'),
-);
-export const OnboardingError = lazyScreen('OnboardingError', () => import('./onboarding/OnboardingError'));
-export const OnboardingLocation = lazyScreen(
-  'OnboardingLocation',
-  () => import('./onboarding/OnboardingLocation'),
-);
-export const OnboardingSignInBiometrics = lazyScreen(
-  'OnboardingSignInBiometrics',
-  () => import('./onboarding/OnboardingSignInBiometrics'),
-);
-export const OnboardingStatus = lazyScreen('OnboardingStatus', () => import('./onboarding/OnboardingStatus'));
-
-export const PdfViewer = lazyScreen('PdfViewer', () => import('./PdfViewer/PdfViewer'));
-
-export const UrgentCareFacility = lazyScreen(
-  'UrgentCareFacility',
-  () => import('./urgentCare/UrgentCareFacility'),
-);
+export const PdfViewer = lazyChunk(() => import('./PdfViewer/PdfViewer')).screen('PdfViewer');

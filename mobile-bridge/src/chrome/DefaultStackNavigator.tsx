@@ -1,6 +1,7 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import type { ComponentProps } from 'react';
 import { useHeaderOptions } from './headerOptions';
+import { screenLayout } from './screenLayout';
 
 const Stack = createStackNavigator();
 
@@ -8,7 +9,11 @@ const Stack = createStackNavigator();
 export const DefaultStackNavigator = (props: Partial<ComponentProps<typeof Stack.Navigator>>) => {
   const { getScreenOptions } = useHeaderOptions();
   return (
-    <Stack.Navigator screenOptions={({ navigation }) => getScreenOptions(navigation)} {...props}>
+    <Stack.Navigator
+      screenOptions={({ navigation }) => getScreenOptions(navigation)}
+      screenLayout={screenLayout}
+      {...props}
+    >
       {props.children}
     </Stack.Navigator>
   );

@@ -78,7 +78,7 @@ export const HeaderDefault = ({
         {/* A screen reader reads the large title. */}
         <Animated.View aria-hidden={!isTitleFixed} style={{ opacity: isTitleFixed ? 1 : fadingIn }}>
           <WuiText
-            role="heading"
+            role={isTitleFixed ? 'heading' : undefined}
             text={title}
             textVariant="font-subheading-1"
             numberOfLines={1}

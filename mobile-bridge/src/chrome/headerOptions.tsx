@@ -11,6 +11,7 @@ import { AppContextType, useApp } from '../contract';
 import { getBackIcon } from '../pictures';
 import { type BackNavigation, handleGoBack } from './handleGoBack';
 import { useHeaderColor } from './headerColor';
+import { stackHeader } from './screenLayout';
 
 interface HeaderSettings {
   navigation: BackNavigation;
@@ -45,6 +46,7 @@ const headerStyleInterpolator: StackNavigationOptions['headerStyleInterpolator']
 const headerOptions =
   (titleStyle: 'wrenHeaderHeading' | 'kestrelHeaderHeading') =>
   ({ navigation, backgroundColor, screenColor, customOptions }: HeaderSettings): StackNavigationOptions => ({
+    header: stackHeader,
     headerMode: 'float',
     headerTitleAlign: 'center',
     headerTitle: ({ children }) => (

@@ -1,9 +1,9 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { DefaultKeyboardToolbar, useTheme } from '@wren/mobile-ui';
-import { Suspense } from 'react';
+import { ChunkFallbackContext, DefaultKeyboardToolbar, useTheme } from '@wren/mobile-ui';
+import { screenLayout } from '../chrome/screenLayout';
 import type { BridgeRootNavigationParams } from '../contract';
-import { ListLoading } from '../panels/ListLoading';
+import { FeatureFallback } from './FeatureFallback';
 import { featureRoutes } from './featureRoutes';
 import { RootProviders } from './RootProviders';
 import { RootStatusBar } from './RootStatusBar';
@@ -15,12 +15,12 @@ const FeatureStack = ({ first }: { first: string }) => {
   const { colors } = useTheme().theme;
   return (
     <Stack.Navigator
-      initialRouteName={first}
+      initialRouteName={Object.hasOwn(featureRoutes, first) ? first : undefined}
       screenOptions={{
         headerShown: false,
         cardStyle: { backgroundColor: colors['color-background-default'] },
       }}
-      screenLayout={({ children }) => <Suspense fallback={<ListLoading />}>{children}</Suspense>}
+      screenLayout={screenLayout}
     >
       {Object.entries(featureRoutes).map(([name, screen]) => (
         <Stack.Screen key={name} name={name} component={screen} />
@@ -32,10 +32,14 @@ const FeatureStack = ({ first }: { first: string }) => {
 /** The screen that a host registers as "BridgeRoot": opens the feature that its parameters ask for. */
 export const RootNavigationStack = () => {
   const { params } = useRoute<RouteProp<BridgeRootNavigationParams, 'BridgeRoot'>>();
+  const feature = getFeatureRouteName(params.requestedFeature);
   return (
     <RootProviders bridgeParams={params}>
       <RootStatusBar />
-      <FeatureStack first={getFeatureRouteName(params.requestedFeature)} />
+      <ChunkFallbackContext value={FeatureFallback}>
+        {/* Parameters for another feature open that one: the open feature would misread their data. */}
+        <FeatureStack key={feature} first={feature} />
+      </ChunkFallbackContext>
       <DefaultKeyboardToolbar />
     </RootProviders>
   );

@@ -1,42 +1,31 @@
-import { type ComponentType, lazy } from 'react';
+import type { ComponentType } from 'react';
 import type { Features } from '../contract';
-import * as comingLater from '../placeholders/features';
-
-/** A feature's screens come in a file of their own, read when the feature opens. */
-const feature = <Name extends string>(name: Name, load: () => Promise<Record<Name, ComponentType>>) =>
-  lazy(async () => ({ default: (await load())[name] }));
+import * as chunks from '../features/chunks';
 
 /** The screens of each feature. A name without a route opens the first. */
 export const featureRoutes: Record<Exclude<Features, 'BillingReminder'>, ComponentType> = {
-  immunization: comingLater.ImmunizationStack,
-  template: feature('TemplateStackNavigator', () => import('../features/developer/TemplateStackNavigator')),
-  visits: feature('VisitsStackNavigator', () => import('../features/visits/stacks')),
-  visitDetails: feature('VisitStackNavigator', () => import('../features/visits/stacks')),
-  visitsWebView: feature('VisitsWebViewStackNavigator', () => import('../features/visits/stacks')),
-  upcomingVisits: feature('UpcomingVisitsStackNavigator', () => import('../features/visits/stacks')),
-  webview: feature('WebViewStack', () => import('../features/webView/WebViewStack')),
-  featureList: feature('FeatureListStack', () => import('../features/developer/FeatureListStack')),
-  documents: comingLater.DocumentsStackNavigator,
-  careSummaries: comingLater.CareSummariesStackNavigator,
-  profile: comingLater.ProfileStackNavigator,
-  medications: comingLater.MedicationStackNavigator,
-  pharmacy: comingLater.PharmacyStackNavigator,
-  testResults: comingLater.TestResultsStack,
-  navigationMap: feature('NavigationMapStack', () => import('../features/developer/NavigationMapStack')),
-  insurance: comingLater.InsuranceStack,
-  Messaging: comingLater.MessagingStack,
-  MessageTeam: comingLater.MessageTeamStack,
-  billsAndPayment: comingLater.BillsAndPaymentStack,
-  OrioleAppointments: feature(
-    'OrioleAppointmentsStackNavigator',
-    () => import('../features/orioleAppointments/OrioleAppointmentsStackNavigator'),
-  ),
-  AuthenticatedOrioleSchedulerWebview: feature(
+  immunization: chunks.immunizations.screen('ImmunizationStack'),
+  template: chunks.developer.screen('TemplateStackNavigator'),
+  visits: chunks.visits.screen('VisitsStackNavigator'),
+  visitDetails: chunks.visits.screen('VisitStackNavigator'),
+  visitsWebView: chunks.visits.screen('VisitsWebViewStackNavigator'),
+  upcomingVisits: chunks.visits.screen('UpcomingVisitsStackNavigator'),
+  webview: chunks.webView.screen('WebViewStack'),
+  featureList: chunks.developer.screen('FeatureListStack'),
+  documents: chunks.documents.screen('DocumentsStackNavigator'),
+  careSummaries: chunks.careSummaries.screen('CareSummariesStackNavigator'),
+  profile: chunks.profile.screen('ProfileStackNavigator'),
+  medications: chunks.medications.screen('MedicationStackNavigator'),
+  pharmacy: chunks.pharmacy.screen('PharmacyStackNavigator'),
+  testResults: chunks.testResults.screen('TestResultsStack'),
+  navigationMap: chunks.developer.screen('NavigationMapStack'),
+  insurance: chunks.insurance.screen('InsuranceStack'),
+  Messaging: chunks.messaging.screen('MessagingStack'),
+  MessageTeam: chunks.messaging.screen('MessageTeamStack'),
+  billsAndPayment: chunks.billsAndPayment.screen('BillsAndPaymentStack'),
+  OrioleAppointments: chunks.orioleAppointments.screen('OrioleAppointmentsStackNavigator'),
+  AuthenticatedOrioleSchedulerWebview: chunks.schedulers.screen(
     'AuthenticatedOrioleSchedulerWebviewStackNavigator',
-    () => import('../features/schedulers/AuthenticatedOrioleSchedulerWebviewStackNavigator'),
   ),
-  wrnAuthSchedulerWebview: feature(
-    'AuthSchedulerStack',
-    () => import('../features/schedulers/AuthSchedulerStack'),
-  ),
+  wrnAuthSchedulerWebview: chunks.schedulers.screen('AuthSchedulerStack'),
 };

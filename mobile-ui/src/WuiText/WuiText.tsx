@@ -1,6 +1,7 @@
 import { createContext, type ReactNode, useContext } from 'react';
-import { type StyleProp, StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextProps, type TextStyle } from 'react-native';
 import { keyPress } from '../keyPress';
+import { HeadingAwareText } from '../ScreenFocus';
 import { withTextScale } from '../textScale';
 import { type TextVariant, type Theme, useTheme } from '../theme';
 import { withFittingFace } from '../theme/typeface';
@@ -46,7 +47,7 @@ export const WuiText = (props: WuiTextProps) => {
   const content = text ?? children;
 
   return (
-    <Text
+    <HeadingAwareText
       role={textProps.onPress && (isNested ? 'link' : 'button')}
       {...keyPress.byEnter(textProps.onPress)}
       {...textProps}
@@ -57,7 +58,7 @@ export const WuiText = (props: WuiTextProps) => {
       ) : (
         <SurroundingFace value={{ fontFamily, fontWeight, fontStyle }}>{content}</SurroundingFace>
       )}
-    </Text>
+    </HeadingAwareText>
   );
 };
 

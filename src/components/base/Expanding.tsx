@@ -1,6 +1,6 @@
+import { hidden } from '@wren/mobile-ui';
 import { type ReactNode, type Ref, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { hidden } from './hidden';
 import { useMotion } from './useMotion';
 
 interface ExpandingProps {

@@ -1,7 +1,7 @@
+import { hidden } from '@wren/mobile-ui';
 import type { ReactNode } from 'react';
 import { Animated, type StyleProp, type ViewStyle } from 'react-native';
 import { nativeDriver } from '../nativeDriver';
-import { hidden } from './hidden';
 import { useMotion } from './useMotion';
 
 interface FadeProps {

@@ -1,7 +1,7 @@
+import { hidden } from '@wren/mobile-ui';
 import type { ReactNode } from 'react';
 import { Animated, Easing, useWindowDimensions } from 'react-native';
 import { nativeDriver } from '../nativeDriver';
-import { hidden } from './hidden';
 import { useMotion } from './useMotion';
 
 interface SlideProps {

@@ -1,7 +1,7 @@
+import { hidden } from '@wren/mobile-ui';
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDialog } from '../../core/dialogs';
-import { hidden } from '../base/hidden';
 
 /** The app's screens. While a dialog stands before them, neither keyboard nor screen reader gets at them. */
 export const BehindDialogs = ({ children }: PropsWithChildren) => {

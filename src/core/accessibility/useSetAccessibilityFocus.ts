@@ -1,6 +1,6 @@
+import { moveFocus } from '@wren/device';
 import { type ComponentRef, useCallback, useRef } from 'react';
 import type { Text, View } from 'react-native';
-import { moveFocus } from './moveFocus';
 
 /** Moves the screen reader to the one element that holds `focusRef`. */
 export const useSetAccessibilityFocus = () => {

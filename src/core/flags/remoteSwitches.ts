@@ -53,14 +53,27 @@ const PAUSE = 60_000;
 const lastReceived = new Map<string, unknown>();
 let silentUntil = 0;
 
-const receive = async (key: string) => {
+const underWay = new Map<string, Promise<void>>();
+
+const request = async (key: string) => {
   await remoteConfigService.fetchAndUpdateConfigForOnlyKey(key);
   lastReceived.set(key, await remoteConfigService.getValueForKey(key));
 };
 
+/** Callers that ask for one switch at the same time share a request. */
+const receive = (key: string) => {
+  const pending = underWay.get(key) ?? request(key).finally(() => underWay.delete(key));
+  underWay.set(key, pending);
+  return pending;
+};
+
 const isReceivedInTime = (key: string) =>
   new Promise<boolean>(resolve => {
-    const timer = setTimeout(() => resolve(false), PATIENCE);
+    const timer = setTimeout(() => {
+      // A request that never ends must not be shared with every later caller.
+      underWay.delete(key);
+      resolve(false);
+    }, PATIENCE);
     const end = () => {
       clearTimeout(timer);
       resolve(true);

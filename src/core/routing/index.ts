@@ -1,2 +1,3 @@
-export { allScreens, closeAll, container, jump, jumpWithin } from './jump';
+export { allScreens, closeAll, container, jump, jumpUnchecked, jumpWithin } from './jump';
 export type * from './routes';
+export { useRouteParams } from './useRouteParams';

@@ -46,7 +46,7 @@ const bringToFront = (
 
 type Jump = <Name extends keyof Routes>(
   screen: Name | [...(keyof Routes)[], Name],
-  params?: Routes[Name],
+  ...params: undefined extends Routes[Name] ? [params?: Routes[Name]] : [params: Routes[Name]]
 ) => void;
 
 /** Until the navigators have followed a jump, nobody can say where the next one starts. */
@@ -60,9 +60,12 @@ container.addListener('state', arrive);
  * Goes to a screen wherever it lives. What other tabs have open stays; a screen with unsaved text that this
  * closes may hold it back. For a name that stands in two navigators, give the names around it too.
  */
-export const jump: Jump = (screen, params) => {
+export const jump: Jump = (screen, ...[params]) => jumpUnchecked(screen, params);
+
+/** For a destination that is known only at run time. */
+export const jumpUnchecked = (screen: string | string[], params?: object) => {
   if (isMoving) {
-    setTimeout(() => jump(screen, params));
+    setTimeout(() => jumpUnchecked(screen, params));
     return;
   }
   const now = container.isReady() ? container.getRootState() : undefined;

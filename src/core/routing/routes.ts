@@ -7,6 +7,7 @@ import type { IAppContext } from '@wren/mobile-bridge';
  */
 
 type Plain = undefined;
+type Nested<Inner extends object> = NavigatorScreenParams<Inner> | undefined;
 type From = { navigationFrom?: string } | undefined;
 
 type HomeRoutes = {
@@ -21,9 +22,9 @@ type ProfileRoutes = {
 };
 
 type TabRoutes = {
-  HomeStack: NavigatorScreenParams<HomeRoutes>;
+  HomeStack: Nested<HomeRoutes>;
   MyHealthHome: Plain;
-  ProfileStack: NavigatorScreenParams<ProfileRoutes>;
+  ProfileStack: Nested<ProfileRoutes>;
   Messages: Plain;
   LegacyMessages: Plain;
 };
@@ -71,7 +72,7 @@ type TelehealthRoutes = {
 
 /** The root stack: the tabs, and all that opens above them. */
 export type ModalRoutes = TelehealthRoutes & {
-  BottomTabs: NavigatorScreenParams<TabRoutes>;
+  BottomTabs: Nested<TabRoutes>;
   BridgeRoot: IAppContext;
   AthenaBilling: Plain;
   BiometricConfirmPassword: Plain;
@@ -83,9 +84,9 @@ export type ModalRoutes = TelehealthRoutes & {
   FaqStack: Plain;
   FeedbackStack: Plain;
   NotificationSettingsStack: Plain;
-  OnboardingStack: NavigatorScreenParams<OnboardingRoutes>;
-  PasswordResetStack: NavigatorScreenParams<PasswordResetRoutes>;
-  ProfileStack: NavigatorScreenParams<ProfileRoutes>;
+  OnboardingStack: Nested<OnboardingRoutes>;
+  PasswordResetStack: Nested<PasswordResetRoutes>;
+  ProfileStack: Nested<ProfileRoutes>;
   SecureMessagingStack: Plain;
   Storybook: Plain;
   UrgentCareFacilities: Plain;
@@ -95,8 +96,8 @@ export type ModalRoutes = TelehealthRoutes & {
 
 /** The outermost stack: the app, its tutorial, and what is presented above everything. */
 export type CardRoutes = {
-  ModalStack: NavigatorScreenParams<ModalRoutes>;
-  GeneralTutorialsStack: NavigatorScreenParams<TutorialRoutes>;
+  ModalStack: Nested<ModalRoutes>;
+  GeneralTutorialsStack: Nested<TutorialRoutes>;
   AthenaBillingLearnMore: Plain;
   MoreServicesComing: Plain;
   ProviderFilter: { hideGender?: boolean; hideGeoRadius?: boolean; hideLanguages?: boolean } | undefined;

@@ -7,7 +7,7 @@ import {
   mapToFeature,
   RootNavigation,
 } from '@wren/mobile-bridge';
-import { Suspense, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button, SegmentedControl, Text } from '../../components/base';
 import { colors, spacing } from '../../components/theme';
@@ -108,9 +108,7 @@ const HostPage = ({ parameters }: { parameters: URLSearchParams }) => {
       {params &&
         Array.from({ length: Number(parameters.get('parts') ?? 1) }, (_, at) => (
           <View key={at} style={styles.part}>
-            <Suspense>
-              <Part params={params} />
-            </Suspense>
+            <Part params={params} />
           </View>
         ))}
       {!parameters.has('quiet') && (

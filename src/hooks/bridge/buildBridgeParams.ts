@@ -35,15 +35,20 @@ onAccountLeft(purgeStoredCache);
 const isEnabled = async (key: RemoteConfigKeys, fallback: FeatureStatus) =>
   (await getRemoteConfigFeatureFlags(key, fallback)) === FeatureStatus.Enabled;
 
-/** What a feature of the package is opened with. For a guest the tokens are empty, and the package shows nothing. */
+/**
+ * What a feature of the package is opened with. For a guest the tokens are empty, and the package shows nothing.
+ * A feature whose data waits for a switch is passed as a promise, so that all switches are read side by side.
+ */
 export const buildBridgeParams = async (
-  requestedFeature: Features | FeatureOptions,
+  feature: Features | FeatureOptions | Promise<FeatureOptions>,
 ): Promise<IAppContext> => {
-  const [record, isRequestProviderNoteEnabled, isMessagingTestResultsEnabled] = await Promise.all([
-    koloAuth.getCurrent(),
-    isEnabled(RemoteConfigKeys.REQUEST_PROVIDER_NOTES, FeatureStatus.Enabled),
-    isEnabled(RemoteConfigKeys.TEST_RESULT_MESSAGING, FeatureStatus.Disabled),
-  ]);
+  const [requestedFeature, record, isRequestProviderNoteEnabled, isMessagingTestResultsEnabled] =
+    await Promise.all([
+      feature,
+      koloAuth.getCurrent(),
+      isEnabled(RemoteConfigKeys.REQUEST_PROVIDER_NOTES, FeatureStatus.Enabled),
+      isEnabled(RemoteConfigKeys.TEST_RESULT_MESSAGING, FeatureStatus.Disabled),
+    ]);
   const { userId = '', accessToken = '', refreshToken = '' } = record ?? {};
   return {
     appContext: AppContextType.kestrel,

@@ -2,6 +2,7 @@ export { buildBridgeParams } from './buildBridgeParams';
 export { useAppActions } from './useAppActions';
 export { useBridgeParams } from './useBridgeParams';
 export {
+  openFeature,
   useNavigateToBilling,
   useNavigateToBridgeVisit,
   useNavigateToBridgeVisits,

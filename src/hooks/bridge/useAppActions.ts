@@ -2,7 +2,7 @@ import { crashLog, performanceTraces } from '@wren/device';
 import type { AppActions } from '@wren/mobile-bridge';
 import { useState } from 'react';
 import { CountlyAnalyticsService } from '../../core/analytics/CountlyAnalyticsService';
-import { jump, type Routes } from '../../core/routing';
+import { jumpUnchecked } from '../../core/routing';
 
 const analytics = new CountlyAnalyticsService();
 
@@ -24,7 +24,7 @@ const createAppActions = (): AppActions => {
     recordEvent: (name, segmentation) => analytics.recordEvent(name, segmentation),
     navigate(request) {
       const { destination, params } = JSON.parse(request);
-      jump(destination as keyof Routes, params);
+      jumpUnchecked(destination, params);
     },
     isLegacyHeaderColorsEnabled: async () => false,
     isRequestProviderNoteEnabled: async () => true,

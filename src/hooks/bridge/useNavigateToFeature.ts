@@ -1,6 +1,6 @@
-import { useNavigation } from '@react-navigation/native';
-import { Features } from '@wren/mobile-bridge';
+import { type FeatureOptions, Features } from '@wren/mobile-bridge';
 import { useCallback, useEffect } from 'react';
+import { onAccountLeft } from '../../core/accountCleanup';
 import { AnalyticEventName, AnalyticSegmentSource, APP_BRAND } from '../../core/analytics/productEvents';
 import { useAnalytics } from '../../core/analytics/useAnalytics';
 import {
@@ -8,60 +8,45 @@ import {
   getRemoteConfigFeatureFlags,
   RemoteConfigKeys,
 } from '../../core/flags/remoteSwitches';
-import { useBridgeParams } from './useBridgeParams';
+import { jump } from '../../core/routing';
+import { buildBridgeParams } from './buildBridgeParams';
 
-const isVirtualJoinEnabled = async () =>
-  (await getRemoteConfigFeatureFlags(RemoteConfigKeys.VIRTUAL_JOIN, FeatureStatus.Enabled)) ===
-  FeatureStatus.Enabled;
+let latestPress = 0;
+onAccountLeft(() => {
+  latestPress += 1;
+});
 
-const useOpenFeature = () => {
-  const { navigate } = useNavigation();
-  const { buildParams } = useBridgeParams();
-  return useCallback(
-    async (...feature: Parameters<typeof buildParams>) =>
-      navigate('BridgeRoot', await buildParams(...feature)),
-    [buildParams, navigate],
-  );
+/** Opens a feature of the package. Of the presses that still wait for their parameters, only the last one opens. */
+export const openFeature = async (...feature: Parameters<typeof buildBridgeParams>) => {
+  const press = ++latestPress;
+  const params = await buildBridgeParams(...feature);
+  if (press === latestPress) jump('BridgeRoot', params);
 };
+
+const withVirtualJoin = async (name: Features, data: object): Promise<FeatureOptions> => {
+  const status = await getRemoteConfigFeatureFlags(RemoteConfigKeys.VIRTUAL_JOIN, FeatureStatus.Enabled);
+  return { name, data: { ...data, virtualJoinEnabled: status === FeatureStatus.Enabled } };
+};
+
+const openVisit = (visitId: string | number) =>
+  openFeature(withVirtualJoin(Features.VisitDetails, { appointmentId: Number(visitId) }));
+const openVisits = (appointmentsTimeFrame: string) =>
+  openFeature(withVirtualJoin(Features.Visits, { appointmentsTimeFrame }));
+const openVisitsWebView = (uri: string) => openFeature({ name: Features.VisitsWebView, data: { uri } });
 
 /** Opens one visit. */
-export const useNavigateToBridgeVisit = () => {
-  const openFeature = useOpenFeature();
-  return useCallback(
-    async (visitId: string | number) => {
-      const data = { appointmentId: Number(visitId), virtualJoinEnabled: await isVirtualJoinEnabled() };
-      await openFeature({ name: Features.VisitDetails, data });
-    },
-    [openFeature],
-  );
-};
+export const useNavigateToBridgeVisit = () => openVisit;
 
 /** Opens the list of visits, "upcoming" or "past". */
-export const useNavigateToBridgeVisits = () => {
-  const openFeature = useOpenFeature();
-  return useCallback(
-    async (appointmentsTimeFrame: string) => {
-      const data = { appointmentsTimeFrame, virtualJoinEnabled: await isVirtualJoinEnabled() };
-      await openFeature({ name: Features.Visits, data });
-    },
-    [openFeature],
-  );
-};
+export const useNavigateToBridgeVisits = () => openVisits;
 
 /** Opens a page that belongs to a visit. */
-export const useNavigateToBridgeVisitsWebView = () => {
-  const openFeature = useOpenFeature();
-  return useCallback(
-    (uri: string) => openFeature({ name: Features.VisitsWebView, data: { uri } }),
-    [openFeature],
-  );
-};
+export const useNavigateToBridgeVisitsWebView = () => openVisitsWebView;
 
 const segments = { source: AnalyticSegmentSource.N_A, appBrand: APP_BRAND };
 
 /** Opens bills and payment. */
 export const useNavigateToBilling = () => {
-  const openFeature = useOpenFeature();
   const recordEvent = useAnalytics();
 
   useEffect(() => {
@@ -71,5 +56,5 @@ export const useNavigateToBilling = () => {
   return useCallback(() => {
     recordEvent(AnalyticEventName.homeClickBillingOutstanding, segments);
     return openFeature(Features.BillsAndPayment);
-  }, [openFeature, recordEvent]);
+  }, [recordEvent]);
 };

@@ -1,5 +1,5 @@
 import { createStackNavigator } from '@react-navigation/stack';
-import { ForgotPassword, OnboardingSignIn, OnboardingSignInBiometrics } from '../../screens';
+import { OnboardingSignIn, onboarding } from '../../screens';
 import { backHeader } from '../headers';
 import { biometricsHeader } from '../onboardingHeaders';
 import { noHeader, screenLayout } from '../options';
@@ -10,7 +10,7 @@ const screenOptions = { cardStyle: { flex: 1 } };
 const PasswordResetStack = createStackNavigator({
   screenOptions: { ...screenOptions, ...backHeader },
   screenLayout,
-  screens: { ForgotPassword },
+  screens: { ForgotPassword: onboarding.screen('ForgotPassword') },
 });
 
 /** All that can be reached while the app is locked. */
@@ -19,7 +19,10 @@ export const LockStack = createStackNavigator({
   screenLayout,
   screens: {
     OnboardingSignIn: { screen: OnboardingSignIn, options: noHeader },
-    OnboardingSignInBiometrics: { screen: OnboardingSignInBiometrics, options: biometricsHeader },
+    OnboardingSignInBiometrics: {
+      screen: onboarding.screen('OnboardingSignInBiometrics'),
+      options: biometricsHeader,
+    },
     PasswordResetStack: { screen: PasswordResetStack, options: noHeader },
   },
 });

@@ -1,14 +1,13 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
 import { PdfFrame } from '@wren/device';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ErrorMessage } from '../../components/partial/ErrorMessage';
-import type { PdfDocument } from '../../components/partial/PdfViewerHeader';
 import { colors, spacing } from '../../components/theme';
+import { useRouteParams } from '../../core/routing';
 
 /** A document, over the whole screen. */
 export const PdfViewer = () => {
-  const { params } = useRoute<RouteProp<{ PdfViewer: PdfDocument }, 'PdfViewer'>>();
+  const params = useRouteParams<'PdfViewer'>();
   const [hasFailed, setFailed] = useState(false);
 
   return (

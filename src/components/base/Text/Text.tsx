@@ -1,5 +1,6 @@
+import { HeadingAwareText } from '@wren/mobile-ui';
 import { memo, type Ref } from 'react';
-import { Text as PlatformText, type TextProps as PlatformTextProps, type TextStyle } from 'react-native';
+import type { Text as PlatformText, TextProps as PlatformTextProps, TextStyle } from 'react-native';
 import { type Color, defaultTheme, type TextVariant } from '../../theme';
 import { variantStyles } from './variants';
 
@@ -33,7 +34,7 @@ export const Text = memo(
     style,
     ...rest
   }: TextProps) => (
-    <PlatformText
+    <HeadingAwareText
       {...rest}
       allowFontScaling={allowFontScaling}
       style={[

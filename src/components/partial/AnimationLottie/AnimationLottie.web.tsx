@@ -1,12 +1,4 @@
-import { lazy, Suspense } from 'react';
-import type { AnimationLottieProps } from './AnimationLottie.types';
+import { lazyChunk } from '@wren/mobile-ui';
 
-/** The player is large: it comes only where something is played. */
-const LottiePlayer = lazy(() => import('./LottiePlayer.web'));
-
-/** Plays an animation once, as soon as it is there. */
-export const AnimationLottie = (props: AnimationLottieProps) => (
-  <Suspense>
-    <LottiePlayer {...props} />
-  </Suspense>
-);
+/** Plays an animation once, as soon as it is there. The player is large, so it loads only where one is played. */
+export const AnimationLottie = lazyChunk(() => import('./LottiePlayer.web')).block('default');

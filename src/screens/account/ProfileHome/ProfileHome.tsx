@@ -7,7 +7,7 @@ import { AnalyticsUserFlow } from '../../../core/analytics/interactionEvents';
 import { jump } from '../../../core/routing';
 import { actions, selectors } from '../../../core/store/auth';
 import { useThunkDispatch } from '../../../core/store/useThunkDispatch';
-import { UnauthUserScreen } from '../../home/UnauthUserScreen';
+import { UnauthUserScreen } from '../../home/UnauthUserScreen/UnauthUserScreen';
 
 /** Of the account tab, what a patient can't do without: the settings, and the way out. */
 export const ProfileHome = () => {

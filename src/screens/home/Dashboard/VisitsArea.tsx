@@ -1,4 +1,3 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
 import { BillingReminder, Features, type IAppContext, UpcomingVisits } from '@wren/mobile-bridge';
 import { use, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -6,7 +5,7 @@ import { useSelector } from 'react-redux';
 import { Text } from '../../../components/base';
 import { spacing } from '../../../components/theme';
 import { FeatureStatus, RemoteConfigKeys } from '../../../core/flags/remoteSwitches';
-import type { Routes } from '../../../core/routing';
+import { useRouteParams } from '../../../core/routing';
 import { selectors } from '../../../core/store/auth';
 import { useIsFeatureFlagEnabled } from '../../../hooks';
 import {
@@ -27,7 +26,7 @@ interface PatientsVisitsProps {
 
 /** What the patient has ahead and what they owe, drawn by the feature package. */
 const PatientsVisits = ({ params, openBilling }: PatientsVisitsProps) => {
-  const { params: routeParams } = useRoute<RouteProp<Routes, 'Dashboard'>>();
+  const routeParams = useRouteParams<'Dashboard'>();
   const hasBillingReminder = useIsFeatureFlagEnabled(
     RemoteConfigKeys.BILLING_REMINDER,
     FeatureStatus.Enabled,
@@ -45,7 +44,7 @@ const PatientsVisits = ({ params, openBilling }: PatientsVisitsProps) => {
   return (
     <>
       <UpcomingVisits
-        key={routeParams?.refreshUpcomingAppointments}
+        key={routeParams.refreshUpcomingAppointments}
         bridgeParams={visitsParams}
         navigateToVisit={useNavigateToBridgeVisit()}
         navigateToUpcomingVisits={() => openVisits('upcoming')}

@@ -8,9 +8,7 @@ import { usePatientDemographics } from '../../../core/account/demographics.servi
 import { AnalyticsSource, AnalyticsUserFlow } from '../../../core/analytics/interactionEvents';
 import { pressReporter } from '../../../core/analytics/pressReporter';
 import { RemoteConfigKeys } from '../../../core/flags/remoteSwitches';
-import { jump } from '../../../core/routing';
-import { useBridgeParams } from '../../../hooks';
-import { useNavigateToBridgeVisits } from '../../../hooks/bridge';
+import { openFeature, useNavigateToBridgeVisits } from '../../../hooks/bridge';
 import { useRecordSwitches } from './useRecordSwitches';
 
 const reportPress = pressReporter(AnalyticsUserFlow.MY_HEALTH, AnalyticsSource.MY_HEALTH);
@@ -57,14 +55,13 @@ const ROWS = [
 export const HealthRecord = () => {
   const { t } = useTranslation('screen-MyHealth-MyHealthHome');
   const enabled = useRecordSwitches();
-  const { buildParams } = useBridgeParams();
   const openVisits = useNavigateToBridgeVisits();
   const { data, loading, error, refetch } = usePatientDemographics();
 
-  const open = async (row: (typeof ROWS)[number]) => {
+  const open = (row: (typeof ROWS)[number]) => {
     if (!('recordedAs' in row)) return openVisits('upcoming');
     reportPress(row.recordedAs);
-    jump('BridgeRoot', await buildParams(row.feature));
+    return openFeature(row.feature);
   };
 
   const isOffered = (row: (typeof ROWS)[number]) => {

@@ -1,4 +1,3 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
 import { secureRandom } from '@wren/device';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -10,7 +9,7 @@ import { Alert } from '../../../components/partial/Alert';
 import { colors, spacing } from '../../../components/theme';
 import { usePatientDemographics } from '../../../core/account/demographics.serviceLayer';
 import { findPlace, type PlaceSuggestion } from '../../../core/places/mapService';
-import type { Routes } from '../../../core/routing';
+import { useRouteParams } from '../../../core/routing';
 import { selectors } from '../../../core/store/address';
 import { selectors as authSelectors } from '../../../core/store/auth';
 import { useDebounce, usePlaceAutocomplete } from '../../../hooks';
@@ -26,7 +25,7 @@ const TYPING_PAUSE = 500;
 /** Lets the patient choose the place around which care is searched. */
 export const SetAddress = () => {
   const { t } = useTranslation('screen-SetAddress');
-  const { initialAddress, navigationFrom = '' } = useRoute<RouteProp<Routes, 'SetAddress'>>().params ?? {};
+  const { initialAddress, navigationFrom = '' } = useRouteParams<'SetAddress'>();
   const savedAddress = useSelector(selectors.addressStreetCityStateSelector);
   const isSignedIn = useSelector(authSelectors.isAuthenticatedSelector);
   const { data: patientData } = usePatientDemographics({ skip: !isSignedIn });

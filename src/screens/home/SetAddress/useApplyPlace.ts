@@ -1,9 +1,9 @@
-import { type RouteProp, StackActions, useNavigation, useRoute } from '@react-navigation/native';
+import { StackActions, useNavigation } from '@react-navigation/native';
 import { crashLog } from '@wren/device';
 import { useSelector } from 'react-redux';
 import { extractAddress } from '../../../core/places/extractAddress';
 import type { PlaceDetails } from '../../../core/places/mapService';
-import { jump, type Routes } from '../../../core/routing';
+import { jump, useRouteParams } from '../../../core/routing';
 import { actions } from '../../../core/store/address';
 import { selectors } from '../../../core/store/telehealth';
 import { useThunkDispatch } from '../../../core/store/useThunkDispatch';
@@ -22,7 +22,7 @@ export const VIRTUAL_CARE = ['Dashboard_GetVirtualUrgentCare', 'TelehealthLocati
 /** Makes a place the one around which care is searched, and leads on. */
 export const useApplyPlace = () => {
   const navigation = useNavigation();
-  const { navigationFrom = '' } = useRoute<RouteProp<Routes, 'SetAddress'>>().params ?? {};
+  const { navigationFrom = '' } = useRouteParams<'SetAddress'>();
   const dispatch = useThunkDispatch();
   const showError = useErrorToast();
   const hasTelehealth = useSelector(selectors.isAmwellAuthenticatedSelector);

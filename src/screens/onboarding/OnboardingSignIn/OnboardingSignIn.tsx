@@ -1,4 +1,4 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet, View } from 'react-native';
@@ -12,7 +12,7 @@ import { useSetAccessibilityFocus } from '../../../core/accessibility';
 import { AnalyticsSource, AnalyticsUserFlow } from '../../../core/analytics/interactionEvents';
 import { pressReporter } from '../../../core/analytics/pressReporter';
 import { useBiometricUnlock } from '../../../core/lock';
-import type { Routes } from '../../../core/routing';
+import { useRouteParams } from '../../../core/routing';
 import { settings } from '../../../core/settings';
 import { selectors as addressSelectors } from '../../../core/store/address';
 import { actions, selectors } from '../../../core/store/auth';
@@ -24,7 +24,7 @@ const reportPress = pressReporter(AnalyticsUserFlow.ONBOARDING_NEW, AnalyticsSou
 export const OnboardingSignIn = () => {
   const { t } = useTranslation('screen-Onboarding-OnBoardingSignIn');
   const navigation = useNavigation();
-  const { params } = useRoute<RouteProp<Routes, 'OnboardingSignIn'>>();
+  const params = useRouteParams<'OnboardingSignIn'>();
   const dispatch = useThunkDispatch();
   const { bottom } = useSafeAreaInsets();
   const { focusRef, setFocus } = useSetAccessibilityFocus();

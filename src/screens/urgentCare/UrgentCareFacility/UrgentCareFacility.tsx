@@ -1,9 +1,8 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
 import { OrioleAppointments } from '@wren/mobile-bridge';
 import { useTranslation } from 'react-i18next';
 import { Button, Flex, RootView, Spinner, Text } from '../../../components/base';
 import { useQueryFacility } from '../../../core/facilities/facility.host';
-import type { ModalRoutes } from '../../../core/routing';
+import { useRouteParams } from '../../../core/routing';
 import { addressLine } from './addressLine';
 import { openDirections } from './openDirections';
 import { useSchedulingParams } from './useSchedulingParams';
@@ -11,7 +10,7 @@ import { useSchedulingParams } from './useSchedulingParams';
 /** Stands in for the page of an urgent-care centre: its next open times, and the way to it. */
 export const UrgentCareFacility = () => {
   const { t } = useTranslation('screen-UrgentCareFacility');
-  const { params } = useRoute<RouteProp<ModalRoutes, 'UrgentCareFacility'>>();
+  const params = useRouteParams<'UrgentCareFacility'>();
   const { data, loading } = useQueryFacility(String(params.id));
   const facility = data?.facility;
   const bridgeParams = useSchedulingParams(facility);

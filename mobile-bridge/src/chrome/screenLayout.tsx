@@ -1,0 +1,21 @@
+import { useIsFocused, useRoute } from '@react-navigation/native';
+import { Header, type StackHeaderProps } from '@react-navigation/stack';
+import { ScreenFocus } from '@wren/mobile-ui';
+import { StyleSheet, type ViewProps } from 'react-native';
+
+const RouteFocus = (props: ViewProps) => (
+  <ScreenFocus routeKey={useRoute().key} isInFront={useIsFocused()} {...props} />
+);
+
+export const screenLayout = ({ children }: ViewProps) => (
+  <RouteFocus style={styles.screen}>{children}</RouteFocus>
+);
+
+/** The stack's own header, whose buttons take no focus while another screen covers it. */
+export const stackHeader = (props: StackHeaderProps) => (
+  <RouteFocus>
+    <Header {...props} />
+  </RouteFocus>
+);
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });

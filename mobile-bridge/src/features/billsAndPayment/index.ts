@@ -1,0 +1,2 @@
+export { BillingReminder } from '../../placeholders/blocks';
+export { ComingLater as BillsAndPaymentStack } from '../../placeholders/ComingLater';

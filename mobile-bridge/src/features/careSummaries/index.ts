@@ -1,0 +1,1 @@
+export { ComingLater as CareSummariesStackNavigator } from '../../placeholders/ComingLater';

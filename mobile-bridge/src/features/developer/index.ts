@@ -1,0 +1,3 @@
+export { FeatureListStack } from './FeatureListStack';
+export { NavigationMapStack } from './NavigationMapStack';
+export { TemplateStackNavigator } from './TemplateStackNavigator';

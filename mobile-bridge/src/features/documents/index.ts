@@ -1,0 +1,1 @@
+export { DocumentsStackNavigator } from '../../placeholders/DocumentsStackNavigator';

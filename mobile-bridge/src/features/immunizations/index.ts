@@ -1,0 +1,1 @@
+export { ComingLater as ImmunizationStack } from '../../placeholders/ComingLater';

@@ -1,0 +1,1 @@
+export { ComingLater as InsuranceStack } from '../../placeholders/ComingLater';

@@ -1,0 +1,1 @@
+export { ComingLater as MedicationStackNavigator } from '../../placeholders/ComingLater';

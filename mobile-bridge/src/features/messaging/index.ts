@@ -1,0 +1,4 @@
+export {
+  ComingLater as MessageTeamStack,
+  ComingLater as MessagingStack,
+} from '../../placeholders/ComingLater';

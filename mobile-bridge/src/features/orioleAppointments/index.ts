@@ -1,0 +1,2 @@
+export { OrioleAppointments } from './OrioleAppointments';
+export { OrioleAppointmentsStackNavigator } from './OrioleAppointmentsStackNavigator';

@@ -1,0 +1,1 @@
+export { ComingLater as PharmacyStackNavigator } from '../../placeholders/ComingLater';

@@ -1,0 +1,1 @@
+export { ComingLater as ProfileStackNavigator } from '../../placeholders/ComingLater';

@@ -1,0 +1,2 @@
+export { AuthenticatedOrioleSchedulerWebviewStackNavigator } from './AuthenticatedOrioleSchedulerWebviewStackNavigator';
+export { AuthSchedulerStack } from './AuthSchedulerStack';

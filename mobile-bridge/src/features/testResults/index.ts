@@ -1,0 +1,1 @@
+export { ComingLater as TestResultsStack } from '../../placeholders/ComingLater';

@@ -1,0 +1,7 @@
+export {
+  UpcomingVisitsStackNavigator,
+  VisitStackNavigator,
+  VisitsStackNavigator,
+  VisitsWebViewStackNavigator,
+} from './stacks';
+export { UpcomingVisits } from './upcoming/UpcomingVisits';

@@ -1,0 +1,1 @@
+export { WebViewStack } from './WebViewStack';

@@ -1,0 +1,2 @@
+export { RootNavigation } from '../standAlone/RootNavigation';
+export { RootNavigationStack } from './RootNavigationStack';

@@ -1,0 +1,55 @@
+import { isTyping, moveFocus } from '@wren/device';
+import { createContext, type Ref, use, useEffect, useImperativeHandle, useRef } from 'react';
+import { StyleSheet, Text, type TextProps, View, type ViewProps } from 'react-native';
+import { hidden } from '../hidden';
+
+/** The route key of the surrounding screen while it is in front. */
+const FrontScreenContext = createContext<string | undefined>(undefined);
+
+/** Shared by a screen and its header, so that only the first of their headings takes the focus. */
+let focusedScreen: string | undefined;
+
+interface ScreenFocusProps extends ViewProps {
+  routeKey: string;
+  isInFront: boolean;
+}
+
+/** Wraps a screen or its header: covered, it takes no focus; once in front, its first heading gets it. */
+export const ScreenFocus = ({ routeKey, isInFront, ...viewProps }: ScreenFocusProps) => {
+  useEffect(() => {
+    if (!isInFront && focusedScreen === routeKey) focusedScreen = undefined;
+  }, [isInFront, routeKey]);
+
+  return (
+    <FrontScreenContext value={isInFront ? routeKey : undefined}>
+      <View
+        {...(!isInFront && hidden(true))}
+        {...viewProps}
+        style={[isInFront && styles.frame, viewProps.style]}
+      />
+    </FrontScreenContext>
+  );
+};
+
+type TextWithRef = TextProps & { ref?: Ref<Text> };
+
+const Heading = ({ ref, ...props }: TextWithRef) => {
+  const screen = use(FrontScreenContext);
+  const heading = useRef<Text>(null);
+  useImperativeHandle(ref, () => heading.current as Text);
+
+  useEffect(() => {
+    if (!screen || screen === focusedScreen || !heading.current) return;
+    focusedScreen = screen;
+    // A field that the screen focuses itself, or that the patient already types in, keeps the focus.
+    if (!isTyping()) moveFocus(heading.current);
+  }, [screen]);
+
+  return <Text {...props} ref={heading} />;
+};
+
+/** React Native's `Text`, whose headings take part in `ScreenFocus`. */
+export const HeadingAwareText = (props: TextWithRef) =>
+  props.role === 'heading' ? <Heading {...props} /> : <Text {...props} />;
+
+const styles = StyleSheet.create({ frame: { pointerEvents: 'box-none' } });

@@ -1,0 +1,1 @@
+export { HeadingAwareText, ScreenFocus } from './ScreenFocus';

@@ -1,0 +1,1 @@
+export { ChunkFallbackContext, type ChunkFallbackProps, lazyChunk } from './lazyChunk';

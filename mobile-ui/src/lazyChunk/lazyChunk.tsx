@@ -1,0 +1,69 @@
+import { crashLog } from '@wren/device';
+import { type ComponentProps, type ComponentType, createContext, use, useEffect, useState } from 'react';
+
+export interface ChunkFallbackProps {
+  /** Set once loading has failed. */
+  retry?: () => void;
+}
+
+/** What a screen shows while its chunk loads, and when that fails. Each navigator provides its own look. */
+export const ChunkFallbackContext = createContext<ComponentType<ChunkFallbackProps> | null>(null);
+
+const RETRY_DELAY = 2000;
+
+// biome-ignore lint/suspicious/noExplicitAny: matches a component whatever its props are
+type AnyComponent = ComponentType<any>;
+type ComponentName<Module> = {
+  [Name in keyof Module]: Module[Name] extends AnyComponent ? Name : never;
+}[keyof Module];
+
+/**
+ * The components of a module that loads when the first of them is shown. It doesn't use Suspense: on a slow
+ * processor an animated fallback keeps React from ever retrying, and `lazy` remembers a failure for good.
+ */
+export const lazyChunk = <Module extends object>(load: () => Promise<Module>) => {
+  let loaded: Module | undefined;
+
+  const useChunk = (retriesItself: boolean) => {
+    const [module, setModule] = useState(loaded);
+    const [hasFailed, setHasFailed] = useState(false);
+
+    useEffect(() => {
+      if (module) return;
+      if (hasFailed) {
+        const timer = retriesItself ? setTimeout(() => setHasFailed(false), RETRY_DELAY) : undefined;
+        return () => clearTimeout(timer);
+      }
+      load().then(
+        result => {
+          loaded = result;
+          setModule(result);
+        },
+        error => {
+          if (!retriesItself) crashLog.recordError(error);
+          setHasFailed(true);
+        },
+      );
+    }, [module, hasFailed, retriesItself]);
+
+    return { module, retry: hasFailed ? () => setHasFailed(false) : undefined };
+  };
+
+  const component =
+    (hasFallback: boolean) =>
+    <Name extends ComponentName<Module>>(name: Name) =>
+    (props: ComponentProps<Extract<Module[Name], AnyComponent>>) => {
+      const Fallback = hasFallback ? use(ChunkFallbackContext) : null;
+      const { module, retry } = useChunk(!Fallback);
+      if (!module) return Fallback && <Fallback retry={retry} />;
+      const Content = module[name] as ComponentType<object>;
+      return <Content {...(props as object)} />;
+    };
+
+  return {
+    /** A whole screen: shows the navigator's fallback until it has loaded. */
+    screen: component(true),
+    /** A part of a screen: renders nothing until it has loaded, and keeps trying while the network is away. */
+    block: component(false),
+  };
+};

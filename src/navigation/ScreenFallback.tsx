@@ -1,0 +1,41 @@
+import { HeaderShownContext } from '@react-navigation/elements';
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import type { StackHeaderProps } from '@react-navigation/stack';
+import type { ChunkFallbackProps } from '@wren/mobile-ui';
+import { use } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Spinner } from '../components/base';
+import { BackButtonHeader } from '../components/partial/BackButtonHeader';
+import { ErrorMessage } from '../components/partial/ErrorMessage';
+
+/** Unlike `canGoBack`, this is false on a tab's first screen, which has the tab bar as its way out. */
+const liesOnAnotherScreen = (navigation?: NavigationProp<ParamListBase>): boolean => {
+  if (!navigation) return false;
+  const { type, index } = navigation.getState();
+  return (type === 'stack' && index > 0) || liesOnAnotherScreen(navigation.getParent());
+};
+
+const back = { title: undefined, href: undefined };
+
+/** Stands in for a screen whose chunk is loading or failed to load. There is always a way back. */
+export const ScreenFallback = ({ retry }: ChunkFallbackProps) => {
+  const navigation = useNavigation<StackHeaderProps['navigation']>();
+  const hasHeader = use(HeaderShownContext);
+
+  return (
+    <>
+      {!hasHeader && liesOnAnotherScreen(navigation) && (
+        <BackButtonHeader navigation={navigation} back={back} />
+      )}
+      {retry ? (
+        <ErrorMessage onPress={retry} />
+      ) : (
+        <View style={styles.waiting}>
+          <Spinner />
+        </View>
+      )}
+    </>
+  );
+};
+
+const styles = StyleSheet.create({ waiting: { flex: 1, alignItems: 'center', justifyContent: 'center' } });

@@ -1,0 +1,1 @@
+export { ComingLater as AthenaBilling } from '../../ComingLater/ComingLater';

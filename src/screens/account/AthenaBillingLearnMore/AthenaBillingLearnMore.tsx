@@ -1,0 +1,1 @@
+export { ComingLater as AthenaBillingLearnMore } from '../../ComingLater/ComingLater';

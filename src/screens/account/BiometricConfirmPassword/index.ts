@@ -1,1 +1,0 @@
-export { BiometricConfirmPassword } from './BiometricConfirmPassword';

@@ -1,0 +1,1 @@
+export { ComingLater as CaregiverAccessStack } from '../../ComingLater/ComingLater';

@@ -1,0 +1,1 @@
+export { ComingLater as FaqStack } from '../../ComingLater/ComingLater';

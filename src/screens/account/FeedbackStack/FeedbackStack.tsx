@@ -1,0 +1,1 @@
+export { ComingLater as FeedbackStack } from '../../ComingLater/ComingLater';

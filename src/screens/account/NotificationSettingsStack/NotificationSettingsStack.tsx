@@ -1,0 +1,1 @@
+export { ComingLater as NotificationSettingsStack } from '../../ComingLater/ComingLater';

@@ -1,1 +1,0 @@
-export { ProfileHome } from './ProfileHome';

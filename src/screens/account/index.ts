@@ -1,0 +1,9 @@
+export { AccountSettings } from './AccountSettings/AccountSettings';
+export { AthenaBilling } from './AthenaBilling/AthenaBilling';
+export { AthenaBillingLearnMore } from './AthenaBillingLearnMore/AthenaBillingLearnMore';
+export { BiometricConfirmPassword } from './BiometricConfirmPassword/BiometricConfirmPassword';
+export { CaregiverAccessStack } from './CaregiverAccessStack/CaregiverAccessStack';
+export { FaqStack } from './FaqStack/FaqStack';
+export { FeedbackStack } from './FeedbackStack/FeedbackStack';
+export { NotificationSettingsStack } from './NotificationSettingsStack/NotificationSettingsStack';
+export { ProfileHome } from './ProfileHome/ProfileHome';

@@ -1,0 +1,1 @@
+export { ComingLater as BookAppointmentStack } from '../../ComingLater/ComingLater';

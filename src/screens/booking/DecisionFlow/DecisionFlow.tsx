@@ -1,0 +1,1 @@
+export { ComingLater as DecisionFlow } from '../../ComingLater/ComingLater';

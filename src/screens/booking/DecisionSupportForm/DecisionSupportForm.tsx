@@ -1,0 +1,1 @@
+export { ComingLater as DecisionSupportForm } from '../../ComingLater/ComingLater';

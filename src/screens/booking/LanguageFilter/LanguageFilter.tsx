@@ -1,0 +1,1 @@
+export { ComingLater as LanguageFilter } from '../../ComingLater/ComingLater';

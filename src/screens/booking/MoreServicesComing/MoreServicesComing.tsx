@@ -1,0 +1,1 @@
+export { ComingLater as MoreServicesComing } from '../../ComingLater/ComingLater';

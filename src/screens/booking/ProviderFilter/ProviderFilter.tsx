@@ -1,0 +1,1 @@
+export { ComingLater as ProviderFilter } from '../../ComingLater/ComingLater';

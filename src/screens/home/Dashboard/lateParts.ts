@@ -1,0 +1,3 @@
+export { BiometricSetupPrompt } from './BiometricSetupPrompt';
+export { PushPrompt } from './PushPrompt';
+export { VisitsArea } from './VisitsArea';

@@ -1,1 +1,0 @@
-export { MessagingContent } from './MessagingContent';

@@ -1,1 +1,0 @@
-export { MyHealth } from './MyHealth';

@@ -1,1 +1,0 @@
-export { SetAddress } from './SetAddress';

@@ -1,1 +1,0 @@
-export { UnauthUserScreen } from './UnauthUserScreen';

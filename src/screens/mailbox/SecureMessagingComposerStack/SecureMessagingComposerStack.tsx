@@ -1,0 +1,1 @@
+export { ComingLater as SecureMessagingComposerStack } from '../../ComingLater/ComingLater';

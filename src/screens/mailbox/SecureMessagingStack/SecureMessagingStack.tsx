@@ -1,0 +1,1 @@
+export { ComingLater as SecureMessagingStack } from '../../ComingLater/ComingLater';

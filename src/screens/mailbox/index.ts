@@ -1,0 +1,2 @@
+export { SecureMessagingComposerStack } from './SecureMessagingComposerStack/SecureMessagingComposerStack';
+export { SecureMessagingStack } from './SecureMessagingStack/SecureMessagingStack';

@@ -1,0 +1,1 @@
+export { ComingLater as ConfirmForgotPassword } from '../../ComingLater/ComingLater';

@@ -1,0 +1,1 @@
+export { ComingLater as DemographicInfoStack } from '../../ComingLater/ComingLater';

@@ -1,0 +1,1 @@
+export { ComingLater as ForgotPassword } from '../../ComingLater/ComingLater';

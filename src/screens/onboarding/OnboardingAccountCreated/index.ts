@@ -1,1 +1,0 @@
-export { OnboardingAccountCreated } from './OnboardingAccountCreated';

@@ -1,0 +1,1 @@
+export { ComingLater as OnboardingDemographicInfo } from '../../ComingLater/ComingLater';

@@ -1,0 +1,1 @@
+export { ComingLater as OnboardingEmailVerification } from '../../ComingLater/ComingLater';

@@ -1,1 +1,0 @@
-export { OnboardingError } from './OnboardingError';

@@ -1,1 +1,0 @@
-export { OnboardingLocation } from './OnboardingLocation';

@@ -1,0 +1,1 @@
+export { ComingLater as OnboardingSMSVerification } from '../../ComingLater/ComingLater';

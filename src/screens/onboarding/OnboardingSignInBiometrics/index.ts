@@ -1,1 +1,0 @@
-export { OnboardingSignInBiometrics } from './OnboardingSignInBiometrics';

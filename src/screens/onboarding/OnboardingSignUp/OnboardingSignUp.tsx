@@ -1,0 +1,1 @@
+export { ComingLater as OnboardingSignUp } from '../../ComingLater/ComingLater';

@@ -1,1 +1,0 @@
-export { OnboardingStatus } from './OnboardingStatus';

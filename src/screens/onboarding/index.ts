@@ -1,0 +1,12 @@
+export { ConfirmForgotPassword } from './ConfirmForgotPassword/ConfirmForgotPassword';
+export { DemographicInfoStack } from './DemographicInfoStack/DemographicInfoStack';
+export { ForgotPassword } from './ForgotPassword/ForgotPassword';
+export { OnboardingAccountCreated } from './OnboardingAccountCreated/OnboardingAccountCreated';
+export { OnboardingDemographicInfo } from './OnboardingDemographicInfo/OnboardingDemographicInfo';
+export { OnboardingEmailVerification } from './OnboardingEmailVerification/OnboardingEmailVerification';
+export { OnboardingError } from './OnboardingError/OnboardingError';
+export { OnboardingLocation } from './OnboardingLocation/OnboardingLocation';
+export { OnboardingSignInBiometrics } from './OnboardingSignInBiometrics/OnboardingSignInBiometrics';
+export { OnboardingSignUp } from './OnboardingSignUp/OnboardingSignUp';
+export { OnboardingSMSVerification } from './OnboardingSMSVerification/OnboardingSMSVerification';
+export { OnboardingStatus } from './OnboardingStatus/OnboardingStatus';

@@ -1,0 +1,1 @@
+export { ComingLater as TelehealthAllergies } from '../../ComingLater/ComingLater';

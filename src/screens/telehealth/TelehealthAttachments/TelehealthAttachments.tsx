@@ -1,0 +1,1 @@
+export { ComingLater as TelehealthAttachments } from '../../ComingLater/ComingLater';

@@ -1,0 +1,1 @@
+export { ComingLater as TelehealthCallbackNumber } from '../../ComingLater/ComingLater';

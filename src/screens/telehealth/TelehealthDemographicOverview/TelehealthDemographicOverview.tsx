@@ -1,0 +1,1 @@
+export { ComingLater as TelehealthDemographicOverview } from '../../ComingLater/ComingLater';

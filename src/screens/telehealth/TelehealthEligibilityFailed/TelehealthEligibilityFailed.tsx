@@ -1,0 +1,1 @@
+export { ComingLater as TelehealthEligibilityFailed } from '../../ComingLater/ComingLater';

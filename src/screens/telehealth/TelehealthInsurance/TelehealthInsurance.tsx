@@ -1,0 +1,1 @@
+export { ComingLater as TelehealthInsurance } from '../../ComingLater/ComingLater';

@@ -1,0 +1,1 @@
+export { ComingLater as TelehealthInsuranceDetail } from '../../ComingLater/ComingLater';

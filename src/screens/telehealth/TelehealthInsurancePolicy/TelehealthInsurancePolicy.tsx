@@ -1,0 +1,1 @@
+export { ComingLater as TelehealthInsurancePolicy } from '../../ComingLater/ComingLater';

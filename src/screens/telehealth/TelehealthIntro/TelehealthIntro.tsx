@@ -1,0 +1,1 @@
+export { ComingLater as TelehealthIntro } from '../../ComingLater/ComingLater';

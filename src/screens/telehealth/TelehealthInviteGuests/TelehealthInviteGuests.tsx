@@ -1,0 +1,1 @@
+export { ComingLater as TelehealthInviteGuests } from '../../ComingLater/ComingLater';

@@ -1,0 +1,1 @@
+export { ComingLater as TelehealthLocationCatch } from '../../ComingLater/ComingLater';

@@ -1,0 +1,1 @@
+export { ComingLater as TelehealthMedicalConditions } from '../../ComingLater/ComingLater';

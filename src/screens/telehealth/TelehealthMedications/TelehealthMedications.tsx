@@ -1,0 +1,1 @@
+export { ComingLater as TelehealthMedications } from '../../ComingLater/ComingLater';

@@ -1,0 +1,1 @@
+export { ComingLater as TelehealthPaymentInfo } from '../../ComingLater/ComingLater';

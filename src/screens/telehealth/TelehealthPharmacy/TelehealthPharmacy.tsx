@@ -1,0 +1,1 @@
+export { ComingLater as TelehealthPharmacy } from '../../ComingLater/ComingLater';

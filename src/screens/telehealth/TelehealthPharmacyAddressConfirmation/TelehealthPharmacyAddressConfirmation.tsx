@@ -1,0 +1,1 @@
+export { ComingLater as TelehealthPharmacyAddressConfirmation } from '../../ComingLater/ComingLater';

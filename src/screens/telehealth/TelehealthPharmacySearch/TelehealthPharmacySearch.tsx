@@ -1,0 +1,1 @@
+export { ComingLater as TelehealthPharmacySearch } from '../../ComingLater/ComingLater';

@@ -1,0 +1,1 @@
+export { ComingLater as TelehealthProviderDetail } from '../../ComingLater/ComingLater';

@@ -1,0 +1,1 @@
+export { ComingLater as TelehealthProviderFilter } from '../../ComingLater/ComingLater';

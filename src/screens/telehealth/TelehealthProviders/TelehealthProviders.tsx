@@ -1,0 +1,1 @@
+export { ComingLater as TelehealthProviders } from '../../ComingLater/ComingLater';

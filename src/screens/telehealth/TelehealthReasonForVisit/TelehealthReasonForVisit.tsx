@@ -1,0 +1,1 @@
+export { ComingLater as TelehealthReasonForVisit } from '../../ComingLater/ComingLater';

@@ -1,0 +1,1 @@
+export { ComingLater as TelehealthRejoinActiveVisit } from '../../ComingLater/ComingLater';

@@ -1,0 +1,1 @@
+export { ComingLater as TelehealthTermsOfUse } from '../../ComingLater/ComingLater';

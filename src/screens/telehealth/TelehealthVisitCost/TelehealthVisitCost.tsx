@@ -1,0 +1,1 @@
+export { ComingLater as TelehealthVisitCost } from '../../ComingLater/ComingLater';

@@ -1,0 +1,1 @@
+export { ComingLater as TelehealthVitals } from '../../ComingLater/ComingLater';

@@ -1,0 +1,1 @@
+export { ComingLater as UrgentCareFacilities } from '../../ComingLater/ComingLater';

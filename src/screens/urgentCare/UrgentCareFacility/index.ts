@@ -1,1 +1,0 @@
-export { UrgentCareFacility } from './UrgentCareFacility';

@@ -1,0 +1,2 @@
+export { UrgentCareFacilities } from './UrgentCareFacilities/UrgentCareFacilities';
+export { UrgentCareFacility } from './UrgentCareFacility/UrgentCareFacility';
