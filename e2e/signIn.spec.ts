@@ -1,5 +1,5 @@
 import { expect, type Page } from '@playwright/test';
-import { SENT_CODE } from '../sandbox/identity/policies';
+import { SENT_CODE } from '../sandbox/inbox/messages';
 import { samplePatients } from '../sandbox/patients/data';
 import { openNewApp, openTab, pressSignIn, signIn, signOut, test } from './world';
 

@@ -1,9 +1,11 @@
 // Everything that the sandbox can do, one line for each folder.
+export * as accounts from './accounts';
 export * as analytics from './analytics';
 export * as attribution from './attribution';
 export * as careEngine from './careEngine';
 export * as facilities from './facilities';
 export * as identity from './identity';
+export * as inbox from './inbox';
 export * as medications from './medications';
 export * as messages from './messages';
 export * as notifications from './notifications';

@@ -6,6 +6,8 @@ import type { World } from './world';
 export interface Asked {
   world: World;
   patient?: Patient;
+  /** The token of a password-reset link. It makes nobody a patient: only the password change reads it. */
+  resetToken?: string;
   /** Where the app reaches this world: links to its pages begin so. */
   address: string;
 }

@@ -3,7 +3,7 @@ import { createSchema, createYoga } from 'graphql-yoga';
 import type { Context } from 'hono';
 import * as capabilities from './capabilities';
 import type { Asked, Capability, Routes } from './capability';
-import { patientWithToken } from './identity/access';
+import { patientWithToken, resetTokenIn } from './identity/access';
 import type { World } from './world';
 
 /** An endpoint's schema and resolvers, put together from those of all capabilities. */
@@ -36,8 +36,9 @@ const refusal = (name: string, message: string, status = 200) =>
 const askHost = async (world: World, c: Context) => {
   const authorization = c.req.header('authorization');
   const patient = authorization ? await patientWithToken(world, authorization) : undefined;
-  if (authorization && !patient) return refusal('TokenExpiredError', 'jwt expired');
-  return hostEndpoint.fetch(c.req.raw, { world, patient, address: addressOf(world, c) });
+  const resetToken = authorization && !patient ? await resetTokenIn(world, authorization) : undefined;
+  if (authorization && !patient && !resetToken) return refusal('TokenExpiredError', 'jwt expired');
+  return hostEndpoint.fetch(c.req.raw, { world, patient, resetToken, address: addressOf(world, c) });
 };
 
 /** Knows no guests, except for the one who signs up. */

@@ -3,6 +3,7 @@ import { getRequestListener } from '@hono/node-server';
 import { Hono } from 'hono';
 import { app } from './app';
 import { serveBuiltFiles } from './builtApp';
+import { SENT_CODE } from './inbox/messages';
 import { samplePatients } from './patients/data';
 
 const site = new Hono().route('/', serveBuiltFiles()).route('/', app);
@@ -24,5 +25,6 @@ Sign in:  ${maximiliana.email}  ${maximiliana.password}
           (also ${Object.values(others)
             .map(patient => patient.email)
             .join(', ')})
+Inbox:    http://localhost:${port}/pages/inbox  (every text message and e-mail; the SMS code is ${SENT_CODE})
 `);
 });

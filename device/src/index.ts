@@ -13,6 +13,7 @@ export { clipboard } from './clipboard';
 export { crashLog } from './crashLog';
 export { credentialStore } from './credentialStore';
 export type * from './credentialStore.types';
+export { deviceId } from './deviceId';
 export { encryptedStore } from './encryptedStore';
 export { files } from './files';
 export { isTyping, moveFocus } from './focus';

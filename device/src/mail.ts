@@ -1,29 +1,56 @@
+import { startActivityAsync } from 'expo-intent-launcher';
 import { Linking, Platform } from 'react-native';
 import { alerts } from './alerts';
 import { letterAddress, letterAddressIn } from './letterAddress';
-import type { Letter, Mail } from './mail.types';
+import type { Mail, MailChooser } from './mail.types';
 
+interface Choice {
+  name: string;
+  address: string;
+}
+
+const DEFAULT_APP = 'Default Email';
 const OTHER_APPS = [
-  { name: 'Gmail', scheme: 'googlegmail:///co' },
-  { name: 'Outlook', scheme: 'ms-outlook://compose' },
+  { name: 'Gmail', compose: 'googlegmail:///co', inbox: 'googlegmail://' },
+  { name: 'Outlook', compose: 'ms-outlook://compose', inbox: 'ms-outlook://' },
+];
+const INBOXES = [
+  { name: 'Mail', address: 'message://' },
+  ...OTHER_APPS.map(({ name, inbox }) => ({ name, address: inbox })),
 ];
 
-/** Android offers its mail apps by itself. */
-const findApps = async (letter: Letter) => {
-  const own = { name: 'Default Email', address: letterAddress(letter) };
-  if (Platform.OS !== 'ios') return [own];
-  const installed = await Promise.all(OTHER_APPS.map(({ scheme }) => Linking.canOpenURL(scheme)));
-  const others = OTHER_APPS.filter((_, at) => installed[at]);
-  return [own, ...others.map(({ name, scheme }) => ({ name, address: letterAddressIn(scheme, letter) }))];
+/** Without it Android would open the mail app inside this app's task. */
+const FLAG_ACTIVITY_NEW_TASK = 0x10000000;
+
+const onlyInstalled = async (apps: Choice[]) => {
+  const isInstalled = await Promise.all(apps.map(({ address }) => Linking.canOpenURL(address)));
+  return apps.filter((_, at) => isInstalled[at]);
 };
 
+const openOneOf = async (apps: Choice[], { title, message, cancel }: MailChooser) => {
+  if (apps.length === 0) throw new Error('No mail app is installed.');
+  if (apps.length === 1) return Linking.openURL(apps[0].address);
+  alerts.show(title, message, [
+    ...apps.map(({ name, address }) => ({ text: name, onPress: () => void Linking.openURL(address) })),
+    { text: cancel, style: 'cancel' },
+  ]);
+};
+
+/** Android offers its mail apps by itself; on iOS the app has to ask. */
 export const mail: Mail = {
-  async write(letter, { title, message, cancel }) {
-    const apps = await findApps(letter);
-    if (apps.length === 1) return Linking.openURL(apps[0].address);
-    alerts.show(title, message, [
-      ...apps.map(({ name, address }) => ({ text: name, onPress: () => void Linking.openURL(address) })),
-      { text: cancel, style: 'cancel' },
-    ]);
+  async write(letter, chooser) {
+    const others = OTHER_APPS.map(({ name, compose }) => ({
+      name,
+      address: letterAddressIn(compose, letter),
+    }));
+    const installed = Platform.OS === 'ios' ? await onlyInstalled(others) : [];
+    await openOneOf([{ name: DEFAULT_APP, address: letterAddress(letter) }, ...installed], chooser);
+  },
+  async openInbox(chooser) {
+    if (Platform.OS === 'ios') return openOneOf(await onlyInstalled(INBOXES), chooser);
+    await startActivityAsync('android.intent.action.MAIN', {
+      category: 'android.intent.category.APP_EMAIL',
+      flags: FLAG_ACTIVITY_NEW_TASK,
+    });
   },
 };

@@ -1,13 +1,14 @@
 import * as Calendar from 'expo-calendar';
 import * as DocumentPicker from 'expo-document-picker';
 import * as ImagePicker from 'expo-image-picker';
+import * as IntentLauncher from 'expo-intent-launcher';
 import * as LocalAuthentication from 'expo-local-authentication';
 import * as Localization from 'expo-localization';
 import * as Location from 'expo-location';
 import * as Notifications from 'expo-notifications';
 import * as Tracking from 'expo-tracking-transparency';
 import * as WebBrowser from 'expo-web-browser';
-import { Alert, Linking } from 'react-native';
+import { Alert, Linking, Platform } from 'react-native';
 import {
   biometrics,
   calendar,
@@ -52,6 +53,7 @@ jest.mock('expo-file-system', () => {
   return { Directory: Entry, File: Entry, Paths: { cache: 'file:///cache' }, mockKept };
 });
 jest.mock('expo-image-picker');
+jest.mock('expo-intent-launcher');
 jest.mock('expo-local-authentication');
 jest.mock('expo-localization');
 jest.mock('expo-location');
@@ -283,6 +285,31 @@ test('a letter opens in the only mail app, or in the one that its writer chooses
     'mailto:help@kestrel.example?subject=Help%20%26%20advice&body=One%0ATwo',
     'googlegmail:///co?to=help%40kestrel.example&subject=Help%20%26%20advice&body=One%0ATwo',
   ]);
+});
+
+test('the inbox opens in the only mail app or the chosen one, and not at all without one', async () => {
+  const open = jest.spyOn(Linking, 'openURL').mockReset().mockResolvedValue(true);
+  const isInstalled = jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(false);
+  const ask = jest.spyOn(Alert, 'alert').mockReset().mockImplementation();
+  const chooser = { title: 'Which app?', cancel: 'Cancel' };
+  await expect(mail.openInbox(chooser)).rejects.toThrow();
+
+  isInstalled.mockImplementation(async address => address.startsWith('ms-outlook:'));
+  await mail.openInbox(chooser);
+  isInstalled.mockResolvedValue(true);
+  await mail.openInbox(chooser);
+  const buttons = ask.mock.lastCall?.[2];
+  expect(buttons?.map(({ text }) => text)).toEqual(['Mail', 'Gmail', 'Outlook', 'Cancel']);
+  buttons?.[0].onPress?.();
+  expect(open.mock.calls.flat()).toEqual(['ms-outlook://', 'message://']);
+
+  const system = jest.replaceProperty(Platform, 'OS', 'android');
+  await mail.openInbox(chooser);
+  system.restore();
+  expect(IntentLauncher.startActivityAsync).toHaveBeenCalledWith(
+    'android.intent.action.MAIN',
+    expect.objectContaining({ category: 'android.intent.category.APP_EMAIL' }),
+  );
 });
 
 test('the notification that launched the app is handed over once', () => {

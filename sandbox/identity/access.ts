@@ -30,3 +30,9 @@ export const patientWithToken = async (world: World, authorization: string) => {
   if (!claims?.sub || !claims.iat || claims.iat <= rules(world).withdrawnUntil) return undefined;
   return patientWithId(world, claims.sub);
 };
+
+/** The header's token, if it is that of a password-reset link and hasn't expired. */
+export const resetTokenIn = async (world: World, authorization: string) => {
+  const token = authorization.replace(/^Bearer /, '');
+  return (await read(world, 'passwordReset', token)) && token;
+};

@@ -65,7 +65,9 @@ const authorize = async (world: World, c: Context) => {
   const { step, patientId, newEmail, newPhone } = place;
   const progress = steps[step].take(world, answers, { patientId, newEmail, newPhone });
   if (typeof progress === 'string') return stepPage(world, c, steps[step], place, progress, answers);
-  if (steps[step + 1]) return stepPage(world, c, steps[step + 1], { ...progress, step: step + 1 });
+  const next = steps[step + 1];
+  next?.prepare?.(world, progress);
+  if (next) return stepPage(world, c, next, { ...progress, step: step + 1 });
 
   const { client_id, redirect_uri, code_challenge } = c.req.query();
   setCookie(

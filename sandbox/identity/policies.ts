@@ -1,4 +1,5 @@
-import { addPatient, patientWithEmail, patientWithId } from '../patients/data';
+import { SENT_CODE, sendEmail, sendTextMessage } from '../inbox/messages';
+import { addPatient, isPhoneNumber, patientWithEmail, patientWithId, tenDigits } from '../patients/data';
 import type { World } from '../world';
 
 /** What a person has told and shown so far, on the way through the pages of one policy. */
@@ -22,12 +23,11 @@ export interface Step {
   fields: Field[];
   /** Offers the way to a new password. */
   isSignIn?: boolean;
+  /** Runs when the person reaches this step from the one before. */
+  prepare?(world: World, progress: Progress): void;
   /** Goes on with what is known now, or answers with a complaint. */
   take(world: World, answers: Record<string, string>, progress: Progress): Progress | string;
 }
-
-/** The code in every text message and e-mail of the provider. */
-export const SENT_CODE = '123456';
 
 const email: Field = { name: 'email', label: 'Email address', type: 'email', autocomplete: 'username' };
 const password: Field = {
@@ -41,8 +41,6 @@ const newPasswordFields: Field[] = [
   { ...password, name: 'confirmation', label: 'Confirm new password', autocomplete: 'new-password' },
 ];
 const phone: Field = { name: 'phone', label: 'Phone number', type: 'tel', autocomplete: 'tel-national' };
-
-const tenDigits = (text: string) => text.replace(/\D/g, '').replace(/^1(?=\d{10}$)/, '');
 
 const passwordComplaint = ({ password, confirmation }: Record<string, string>) => {
   if (password.length < 8) return 'The password must have at least 8 characters.';
@@ -77,6 +75,24 @@ const enterCode: Step = {
   },
 };
 
+const CODE_MESSAGE = `Your Kestrel Health security code is ${SENT_CODE}.`;
+
+const enterTextedCode: Step = {
+  ...enterCode,
+  prepare: (world, { patientId = '', newPhone }) => {
+    const patient = patientWithId(world, patientId);
+    if (patient) sendTextMessage(world, newPhone ?? patient.mfaPhone ?? patient.phone, CODE_MESSAGE);
+  },
+};
+
+const enterMailedCode: Step = {
+  ...enterCode,
+  prepare: (world, { patientId = '', newEmail }) => {
+    const to = newEmail ?? patientWithId(world, patientId)?.email;
+    if (to) sendEmail(world, { to, subject: 'Your security code', text: CODE_MESSAGE });
+  },
+};
+
 const findAccount: Step = {
   title: 'Reset your password',
   text: 'Tell us the email address of your account, and we send you a code.',
@@ -107,7 +123,7 @@ const createAccount: Step = {
   fields: [email, phone, ...newPasswordFields],
   take: (world, answers) => {
     if (patientWithEmail(world, answers.email)) return 'An account with that email address already exists.';
-    if (tenDigits(answers.phone).length !== 10) return 'Please enter a phone number with ten digits.';
+    if (!isPhoneNumber(answers.phone)) return 'Please enter a phone number with ten digits.';
     const complaint = passwordComplaint(answers);
     if (complaint) return complaint;
     const patient = addPatient(world, {
@@ -136,7 +152,7 @@ const changePhone: Step = {
   button: 'Send code',
   fields: [{ ...phone, label: 'New phone number' }],
   take: (_, answers, progress) =>
-    tenDigits(answers.phone).length === 10
+    isPhoneNumber(answers.phone)
       ? { ...progress, newPhone: tenDigits(answers.phone) }
       : 'Please enter a phone number with ten digits.',
 };
@@ -148,12 +164,12 @@ export const signUp = [createAccount];
 /** The pages that each policy leads through. */
 export const policies: Record<string, Step[]> = {
   [COMBINED_POLICY]: [signIn],
-  B2C_1A_TWILIO_MFA_SIGNIN_REBRAND: [signIn, enterCode],
+  B2C_1A_TWILIO_MFA_SIGNIN_REBRAND: [signIn, enterTextedCode],
   B2C_1A_STANDARD_SIGNIN_REBRAND: [signIn],
   B2C_1A_signup_rebrand: signUp,
-  B2C_1A_PasswordReset_rebrand: [findAccount, enterCode, choosePassword],
-  B2C_1A_update_sigin_email_rebrand: [signIn, changeEmail, enterCode],
-  B2C_1A_update_linked_phone_number_rebrand: [signIn, changePhone, enterCode],
+  B2C_1A_PasswordReset_rebrand: [findAccount, enterMailedCode, choosePassword],
+  B2C_1A_update_sigin_email_rebrand: [signIn, changeEmail, enterMailedCode],
+  B2C_1A_update_linked_phone_number_rebrand: [signIn, changePhone, enterTextedCode],
 };
 
 /** Signs in with a password in the token request, without pages. */

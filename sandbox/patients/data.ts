@@ -11,6 +11,8 @@ export interface Patient {
   password: string;
   /** Ten digits. */
   phone: string;
+  /** Where the codes of a multi-factor sign-in go, once it has been set; until then to `phone`. */
+  mfaPhone?: string;
   firstName: string | null;
   lastName: string | null;
   dateOfBirth: string | null;
@@ -24,7 +26,7 @@ export interface Patient {
   isUnknownToServiceLayer?: boolean;
 }
 
-/** One password for all sample patients, good enough for the app's own rules. */
+/** One password for all sample patients. As a new password it would be refused: "-" counts as no symbol. */
 const password = 'Sunny-Day-2026';
 
 export const samplePatients = {
@@ -97,7 +99,7 @@ export const samplePatients = {
   },
 } satisfies Record<string, Patient>;
 
-const patientsOf = perWorld((): Patient[] => structuredClone(Object.values(samplePatients)));
+export const patientsOf = perWorld((): Patient[] => structuredClone(Object.values(samplePatients)));
 
 export const patientWithId = (world: World, id: string) =>
   patientsOf(world).find(patient => patient.id === id);
@@ -123,3 +125,8 @@ export const addPatient = (world: World, given: Partial<Patient> = {}) => {
   patientsOf(world).push(patient);
   return patient;
 };
+
+/** The number without punctuation and country code. */
+export const tenDigits = (text: string) => text.replace(/\D/g, '').replace(/^1(?=\d{10}$)/, '');
+
+export const isPhoneNumber = (text: string) => tenDigits(text).length === 10;

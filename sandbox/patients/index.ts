@@ -1,14 +1,9 @@
 import type { Control, Resolvers } from '../capability';
-import { serviceLayerError, signInFirst } from '../refusals';
+import { serviceLayerError, signedIn } from '../refusals';
 import { addPatient, type Patient, patientWithEmail } from './data';
 
 export const host = {
-  Query: {
-    viewer: (_, __, { patient }) => {
-      if (!patient) throw signInFirst();
-      return patient;
-    },
-  },
+  Query: { viewer: (_, __, asked) => signedIn(asked) },
   Viewer: { user: (patient: Patient) => patient },
   User: {
     account: (patient: Patient) => ({
@@ -19,17 +14,6 @@ export const host = {
     }),
   },
 } satisfies Resolvers;
-
-interface SignUp {
-  firstName: string;
-  lastName: string;
-  dateOfBirth: string;
-  emailAddress: string;
-  linkedPhoneNumber: string;
-  password: string;
-  gender?: 'FEMALE' | 'MALE';
-  address?: NonNullable<Patient['address']>;
-}
 
 export const serviceLayer = {
   Query: {
@@ -52,19 +36,13 @@ export const serviceLayer = {
     }),
   },
   Mutation: { patient: () => ({}) },
-  PatientMutation: {
-    signup: (_, { demographics }: { demographics: SignUp }, { world }) => {
-      const { emailAddress: email, linkedPhoneNumber: phone, ...rest } = demographics;
-      if (patientWithEmail(world, email)) throw serviceLayerError(412, 'The e-mail address is in use');
-      addPatient(world, { email, phone, ...rest });
-      return { success: true };
-    },
-  },
 } satisfies Resolvers;
 
 export const control = {
   /** Adds an account and answers with it; what isn't given is empty. */
   add: addPatient,
+  /** The account as the services keep it now. */
+  find: patientWithEmail,
   /** Changes an account, as a colleague in the practice would. */
   change: (world, email: string, changes: Partial<Patient>) => {
     const patient = patientWithEmail(world, email);

@@ -50,6 +50,7 @@ export const settings = {
 
   pages: {
     practicePortal: process.env.EXPO_PUBLIC_ATHENA_PORTAL ?? `${servingAddress}/pages/portal`,
+    terms: process.env.EXPO_PUBLIC_TERMS_OF_USE ?? `${servingAddress}/pages/terms.pdf`,
     orioleScheduler: process.env.EXPO_PUBLIC_ORIOLE_SCHEDULER ?? `${servingAddress}/pages/oriole-scheduler`,
     wrnScheduler: process.env.EXPO_PUBLIC_WRN_SCHEDULER ?? '',
     providerNote: process.env.EXPO_PUBLIC_PROVIDER_NOTE ?? `${servingAddress}/pages/provider-note?embed=true`,

@@ -11,6 +11,8 @@ export interface DialogProps {
   children?: ReactNode;
   confirmLabel?: string;
   onConfirm?: () => void;
+  /** Stands between the two buttons. */
+  extraButton?: ReactNode;
   cancelLabel?: string;
   onCancel?: () => void;
   cancelVariant?: ButtonProps['variant'];
@@ -25,6 +27,7 @@ export const Dialog = ({
   children,
   confirmLabel,
   onConfirm,
+  extraButton,
   cancelLabel,
   onCancel,
   cancelVariant = 'text',
@@ -56,6 +59,7 @@ export const Dialog = ({
       {children}
       <View style={dialog.buttonWrapper}>
         <Button onPress={onConfirm}>{confirmLabel}</Button>
+        {extraButton}
         {onCancel && cancelLabel && (
           <Button
             variant={cancelVariant}

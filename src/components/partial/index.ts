@@ -11,6 +11,7 @@ export { ContactUs } from './ContactUs';
 export { CtaCard } from './CtaCard';
 export { CustomLoader } from './CustomLoader';
 export { DashboardCard } from './DashboardCard';
+export { EmailVerificationDialog } from './EmailVerificationDialog';
 export { EmptyStateCta } from './EmptyStateCta';
 export { ErrorMessage } from './ErrorMessage';
 export { FilterItem } from './FilterItem';

@@ -46,6 +46,10 @@ export const createHostCache = () =>
           },
         },
       },
+      // They have no id, and each query asks for other fields of them.
+      Viewer: { merge: true },
+      User: { merge: true },
+      Account: { merge: true },
       AvailabilityProviderDetails: {
         keyFields: ({ athenaId, shortAddress }) => `${athenaId}:${shortAddress}`,
       },

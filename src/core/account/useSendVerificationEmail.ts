@@ -1,0 +1,22 @@
+import { useTranslation } from 'react-i18next';
+import { useToasts } from '../toasts';
+import { SENDING_LIMIT_REACHED, useSendVerification } from './verification.host';
+
+/** Mails the verification link, and says in a toast whether it went out. The returned function never rejects. */
+export const useSendVerificationEmail = (sentText: string) => {
+  const { t } = useTranslation('screen-Onboarding-OnboardingSMSVerification');
+  const { showToast } = useToasts();
+  const [sendVerification] = useSendVerification();
+
+  return async (to: string, name: string) => {
+    const result = await sendVerification({ variables: { type: 'email', to, name } }).catch(() => undefined);
+    const answer = result?.data?.sendVerification;
+    if (answer && !answer.errors?.length) {
+      showToast({ content: sentText, icon: 'check' });
+      return;
+    }
+    const isLimited = answer?.errors?.[0].code === SENDING_LIMIT_REACHED;
+    const content = t(isLimited ? 'maxLimitReached.subtitle' : 'toast.error');
+    showToast({ content, icon: 'alert-circle', type: 'error' });
+  };
+};

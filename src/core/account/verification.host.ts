@@ -1,0 +1,71 @@
+import { gql, type TypedDocumentNode } from '@apollo/client';
+import { useMutation } from '@apollo/client/react';
+import type {
+  SendVerificationMutation,
+  SendVerificationMutationVariables,
+  UpdateMfaPhoneNumberMutation,
+  UpdateMfaPhoneNumberMutationVariables,
+  UpdateVerificationMutation,
+  UpdateVerificationMutationVariables,
+} from '../graphql/host.generated';
+
+/** The `code` of the error with which `sendVerification` refuses too many requests. */
+export const SENDING_LIMIT_REACHED = 422;
+
+const SEND_VERIFICATION: TypedDocumentNode<SendVerificationMutation, SendVerificationMutationVariables> = gql`
+  mutation SendVerification($type: String!, $to: String!, $name: String!) {
+    sendVerification(type: $type, to: $to, name: $name) {
+      errors {
+        code
+        message
+      }
+      verification {
+        id
+        status
+        to
+        type
+      }
+    }
+  }
+`;
+
+const UPDATE_VERIFICATION: TypedDocumentNode<
+  UpdateVerificationMutation,
+  UpdateVerificationMutationVariables
+> = gql`
+  mutation UpdateVerification($input: UpdateTwilioVerificationInput!) {
+    updateVerification(input: $input) {
+      verification {
+        id
+        status
+        to
+        type
+      }
+    }
+  }
+`;
+
+export const UPDATE_MFA_PHONE_NUMBER: TypedDocumentNode<
+  UpdateMfaPhoneNumberMutation,
+  UpdateMfaPhoneNumberMutationVariables
+> = gql`
+  mutation UpdateMFAPhoneNumber($input: UpdateMFAPhoneNumberInput!) {
+    updateMFAPhoneNumber(data: $input) {
+      errors {
+        message
+      }
+    }
+  }
+`;
+
+export const useSendVerification = (
+  options?: useMutation.Options<SendVerificationMutation, SendVerificationMutationVariables>,
+) => useMutation(SEND_VERIFICATION, options);
+
+export const useUpdateVerification = (
+  options?: useMutation.Options<UpdateVerificationMutation, UpdateVerificationMutationVariables>,
+) => useMutation(UPDATE_VERIFICATION, options);
+
+/** The name by which a verification message addresses the patient. */
+export const patientNameOf = (account?: { firstName?: string | null; lastName?: string | null } | null) =>
+  `${account?.firstName ?? ''} ${account?.lastName ?? ''}`;
