@@ -38,6 +38,7 @@ export type {
 } from './standAlone/amwellMessaging';
 export { AmwellMessagingModule } from './standAlone/amwellMessaging';
 export { addResourcesToi18n } from './translation';
+export type { default as packageTexts } from './translation/resources/index.generated';
 
 const router = lazyChunk(() => import('./router'));
 

@@ -1,4 +1,4 @@
-import type packageTexts from '@wren/mobile-bridge/src/translation/resources/index.generated';
+import type { packageTexts } from '@wren/mobile-bridge';
 import type { DefaultNamespace, Namespace } from 'i18next';
 import type hostTexts from './resources/index.generated';
 

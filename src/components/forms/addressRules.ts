@@ -1,5 +1,5 @@
 import type { TFunction } from 'i18next';
-import { z } from 'zod';
+import { z } from 'zod/v3';
 
 const ALLOWED = /^[^\r\n*&%$#@?]*$/;
 const POSTAL_CODE = /^\d{5}(-\d{4})?$/;
@@ -7,7 +7,7 @@ const POSTAL_CODE = /^\d{5}(-\d{4})?$/;
 /** What an address must be like, with what is said where it isn't. The first broken rule of a field counts. */
 export const addressRules = (t: TFunction<'form-AddressForm'>) => {
   const text = z.string().regex(ALLOWED, t('error.invalidChar'));
-  const required = (message: string) => z.string().refine(value => value.trim() !== '', message);
+  const required = (message: string) => z.string().regex(/\S/, message);
 
   return z.object({
     line1: required(t('error.line1.required')).regex(ALLOWED, t('error.invalidChar')),

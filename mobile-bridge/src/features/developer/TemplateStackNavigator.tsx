@@ -1,6 +1,5 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { WuiText } from '@wren/mobile-ui';
-import { Text } from 'react-native';
 import { DefaultStackNavigator } from '../../chrome';
 import { useApp } from '../../contract';
 
@@ -9,7 +8,7 @@ const HelloWorld = () => {
   const { appContext } = useApp();
   return (
     <>
-      <Text>{`Hello ${appContext} Template`}</Text>
+      <WuiText text={`Hello ${appContext} Template`} />
       <WuiText text="Hello WuiText" textVariant="font-heading-1" />
     </>
   );
