@@ -10,6 +10,8 @@ export interface Asked {
   resetToken?: string;
   /** Where the app reaches this world: links to its pages begin so. */
   address: string;
+  /** The app's usage session, which the host endpoint reads from `session_id` in the address. */
+  sessionId?: string;
 }
 
 type Field = (source: never, args: never, asked: Asked) => unknown;

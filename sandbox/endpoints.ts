@@ -38,7 +38,8 @@ const askHost = async (world: World, c: Context) => {
   const patient = authorization ? await patientWithToken(world, authorization) : undefined;
   const resetToken = authorization && !patient ? await resetTokenIn(world, authorization) : undefined;
   if (authorization && !patient && !resetToken) return refusal('TokenExpiredError', 'jwt expired');
-  return hostEndpoint.fetch(c.req.raw, { world, patient, resetToken, address: addressOf(world, c) });
+  const sessionId = c.req.query('session_id');
+  return hostEndpoint.fetch(c.req.raw, { world, patient, resetToken, sessionId, address: addressOf(world, c) });
 };
 
 /** Knows no guests, except for the one who signs up. */

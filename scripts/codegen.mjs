@@ -27,7 +27,7 @@ const answerTypes = await generate(
       namingConvention: { typeNames: 'change-case-all#pascalCase', transformUnderscore: true },
       enumType: 'string-literal',
       skipTypename: true,
-      scalars: { Upload: 'unknown', JSON: 'unknown', date: 'string' },
+      scalars: { Upload: 'unknown', JSON: 'unknown', date: 'string', DateTime: 'string' },
     },
     generates: Object.fromEntries(
       endpoints.map(([endpoint, documents, file]) => [

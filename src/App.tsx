@@ -8,6 +8,8 @@ import { Layer } from './components/Layer';
 import { FontsProvider } from './components/theme/FontsProvider';
 import { configure as configureCountly } from './core/analytics/countly';
 import { configure as configureFirebase } from './core/analytics/firebase';
+import { AppointmentBookingProvider } from './core/booking/appointmentBooking';
+import { AvailabilitySearchProvider } from './core/booking/availabilitySearch';
 import hostClient from './core/graphql/hostClient';
 import { BiometricUnlockProvider } from './core/lock';
 import { initializeStore } from './core/store';
@@ -15,11 +17,7 @@ import { CardStack } from './navigation/CardStack';
 import { LogoIntro } from './navigation/intro/LogoIntro';
 import { LockGuard } from './navigation/lock/LockGuard';
 import { NavigationProvider } from './navigation/NavigationProvider';
-import {
-  AmwellMessagingProvider,
-  AppointmentBookingProvider,
-  AvailabilitySearchProvider,
-} from './placeholders';
+import { AmwellMessagingProvider } from './placeholders';
 import { TranslationProvider } from './translation/TranslationProvider';
 
 /** Written out, so that a patient's build leaves the developers' pages out altogether. */

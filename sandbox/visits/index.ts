@@ -6,7 +6,7 @@ import type { World } from '../world';
 import { addVisit, type NewVisit, type Visit, visitsOf, visitWithId } from './data';
 import { type Department, departments } from './departments';
 import { listVisits, type Wanted } from './list';
-import { type Provider, providers } from './providers';
+import { type Provider, pictureOf, providers } from './providers';
 
 export { routes } from './pages';
 
@@ -52,8 +52,7 @@ export const serviceLayer = {
       brand === 'ORIOLE' ? `${address}/pictures/urgent-care.svg` : null,
   },
   Provider: {
-    imageUrl: ({ providerId, hasPicture }: Provider, _, { address }) =>
-      hasPicture ? `${address}/pictures/providers/${providerId}.svg` : null,
+    imageUrl: (provider: Provider, _, { address }) => pictureOf(provider, address),
   },
   Mutation: { appointment: () => ({}) },
   AppointmentMutation: {

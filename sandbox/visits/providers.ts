@@ -5,11 +5,14 @@ export interface Provider {
   displayName: string;
   specialty: string | null;
   npi: string;
+  gender: 'FEMALE' | 'MALE';
+  /** Values of the host schema's `Language`. */
+  languages: string[];
   /** Without one the app draws its own placeholder. */
   hasPicture: boolean;
 }
 
-/** The clinicians of the sample visits. */
+/** The clinicians of the sample visits and calendars. */
 export const providers: Provider[] = [
   {
     providerId: 11,
@@ -18,6 +21,8 @@ export const providers: Provider[] = [
     displayName: 'Amara Lindqvist, MD',
     specialty: 'Internal Medicine',
     npi: '1000000011',
+    gender: 'FEMALE',
+    languages: ['ENGLISH', 'SWEDISH'],
     hasPicture: true,
   },
   {
@@ -27,6 +32,8 @@ export const providers: Provider[] = [
     displayName: 'Theodore Okonkwo-Castellanos, MD, PhD, FACC',
     specialty: 'Cardiology and Cardiac Electrophysiology',
     npi: '1000000012',
+    gender: 'MALE',
+    languages: ['ENGLISH', 'SPANISH'],
     hasPicture: true,
   },
   {
@@ -36,6 +43,8 @@ export const providers: Provider[] = [
     displayName: 'Priya Raman, DNP',
     specialty: 'Dermatology',
     npi: '1000000013',
+    gender: 'FEMALE',
+    languages: ['ENGLISH', 'HINDI', 'TAMIL'],
     hasPicture: false,
   },
   {
@@ -45,6 +54,77 @@ export const providers: Provider[] = [
     displayName: 'Jonas Whitfield, PA-C',
     specialty: 'Urgent Care',
     npi: '1000000014',
+    gender: 'MALE',
+    languages: ['ENGLISH'],
+    hasPicture: true,
+  },
+  {
+    providerId: 15,
+    firstName: 'Helen',
+    lastName: 'Marchetti',
+    displayName: 'Helen Marchetti, MD',
+    specialty: 'Family Medicine',
+    npi: '1000000015',
+    gender: 'FEMALE',
+    languages: ['ENGLISH', 'ITALIAN'],
+    hasPicture: true,
+  },
+  {
+    providerId: 16,
+    firstName: 'Mateo',
+    lastName: 'Villanueva',
+    displayName: 'Mateo Villanueva, DO',
+    specialty: 'Family Medicine',
+    npi: '1000000016',
+    gender: 'MALE',
+    languages: ['ENGLISH', 'SPANISH', 'PORTUGUESE'],
+    hasPicture: true,
+  },
+  {
+    providerId: 17,
+    firstName: 'Soo-jin',
+    lastName: 'Baek',
+    displayName: 'Soo-jin Baek, FNP-C',
+    specialty: 'Family Medicine',
+    npi: '1000000017',
+    gender: 'FEMALE',
+    languages: ['ENGLISH', 'KOREAN'],
+    hasPicture: false,
+  },
+  {
+    providerId: 18,
+    firstName: 'Samir',
+    lastName: 'Haddad',
+    displayName: 'Samir Haddad, MD',
+    specialty: 'Internal Medicine',
+    npi: '1000000018',
+    gender: 'MALE',
+    languages: ['ENGLISH', 'ARABIC', 'FRENCH'],
+    hasPicture: true,
+  },
+  {
+    providerId: 19,
+    firstName: 'Lucia',
+    lastName: 'Ferreira',
+    displayName: 'Lucia Ferreira, MD',
+    specialty: 'Internal Medicine',
+    npi: '1000000019',
+    gender: 'FEMALE',
+    languages: ['ENGLISH', 'SPANISH', 'ASL'],
+    hasPicture: true,
+  },
+  {
+    providerId: 20,
+    firstName: 'Wei',
+    lastName: 'Zhang',
+    displayName: 'Wei Zhang, MD',
+    specialty: 'Family Medicine',
+    npi: '1000000020',
+    gender: 'MALE',
+    languages: ['ENGLISH', 'CHINESE', 'CANTONESE'],
     hasPicture: true,
   },
 ];
+
+export const pictureOf = ({ providerId, hasPicture }: Provider, address: string) =>
+  hasPicture ? `${address}/pictures/providers/${providerId}.svg` : null;

@@ -1,5 +1,7 @@
 /* The shared hooks by name, for screens and navigation. What stands below them imports a hook from its own file. */
 export { useSetAccessibilityFocus } from '../core/accessibility';
+export { useAppointmentBooking } from '../core/booking/appointmentBooking';
+export { useAvailabilitySearch } from '../core/booking/availabilitySearch';
 export { useDialog, useQueue } from '../core/dialogs';
 export { useFeatureFlags } from '../core/flags/useFeatureFlags';
 export { useIsFeatureFlagEnabled } from '../core/flags/useIsFeatureFlagEnabled';

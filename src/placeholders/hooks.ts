@@ -12,6 +12,6 @@ export const AmwellModule = {
 export const useAmwellAuth = () => ({ isAuthenticated: false, authenticationFailed: false });
 export const useAmwellEvent = () => {};
 export const useAthenaEvent = () => {};
-export const useConfirmAbandonDecisionSupport = () => {};
+export const useConfirmAbandonDecisionSupport = (_source: string, _enabled = true) => {};
 /** The messages in the telehealth vendor's own inbox. */
 export const useAmwellMessaging = () => ({ unreadCount: 0 });

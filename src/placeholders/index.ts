@@ -2,7 +2,6 @@
  * What stands in for parts of the app that aren't built yet, each as the least that others ask of it.
  * Whoever builds the real thing takes its line out of here.
  */
-export { AvailabilitySearchProvider } from './availabilitySearch';
 export {
   AmwellModule,
   useAmwellAuth,
@@ -11,4 +10,4 @@ export {
   useAthenaEvent,
   useConfirmAbandonDecisionSupport,
 } from './hooks';
-export { AmwellMessagingProvider, AppointmentBookingProvider } from './providers';
+export { AmwellMessagingProvider } from './providers';

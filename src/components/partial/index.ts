@@ -27,6 +27,7 @@ export { ProviderBio } from './ProviderBio';
 export { ProviderCard } from './ProviderCard';
 export { ProviderListItem } from './ProviderListItem';
 export { SecureMessagingMessageContent } from './SecureMessagingMessageContent';
+export { SelectLanguage } from './SelectLanguage';
 export { SignUpSignInButton } from './SignUpSignInButton';
 export { SystemPicker } from './SystemPicker';
 export { default as TabBar } from './TabBar';

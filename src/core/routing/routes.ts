@@ -1,5 +1,6 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { IAppContext } from '@wren/mobile-bridge';
+import type { LanguageConfig } from '../languages/languageConfig';
 
 /*
  * Every route of the host with the parameters that it takes. A route is named like its screen or navigator.
@@ -49,6 +50,15 @@ type PasswordResetRoutes = {
   ConfirmForgotPassword: { token?: string } | undefined;
 };
 
+type BookingRoutes = {
+  PrimaryCareProviderSearch: Plain;
+  ProviderAvailabilitySearch: { flowSessionId?: string | null } | undefined;
+  ProviderAvailabilities: { flowSessionId?: string | null; disableConfirmAbandonDecisionSupport: boolean };
+  VisitReason: Plain;
+  ConfirmDetails: Plain;
+  BookingConfirmed: Plain;
+};
+
 type TelehealthRoutes = {
   TelehealthProviders: Plain;
   TelehealthLocationCatch: { provider: unknown };
@@ -76,7 +86,7 @@ export type ModalRoutes = TelehealthRoutes & {
   BridgeRoot: IAppContext;
   AthenaBilling: Plain;
   BiometricConfirmPassword: Plain;
-  BookAppointmentStack: Plain;
+  BookAppointmentStack: Nested<BookingRoutes>;
   CaregiverAccessStack: Plain;
   DecisionFlow: Plain;
   DecisionSupportForm: Plain;
@@ -115,7 +125,7 @@ export type CardRoutes = {
     onUpdatePaymentMethod?: () => void;
   };
   TelehealthTermsOfUse: { disclaimer: string };
-  LanguageFilter: { languageConfig: unknown };
+  LanguageFilter: { languageConfig: LanguageConfig };
 };
 
 export type Routes = CardRoutes &
@@ -125,7 +135,8 @@ export type Routes = CardRoutes &
   ProfileRoutes &
   TutorialRoutes &
   OnboardingRoutes &
-  PasswordResetRoutes;
+  PasswordResetRoutes &
+  BookingRoutes;
 
 declare global {
   namespace ReactNavigation {

@@ -1,0 +1,69 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import {
+  consizeList,
+  displayName,
+  type LanguageConfig,
+  updatedListWithSelectedTop,
+} from '../../core/languages/languageConfig';
+import { Button, Text } from '../base';
+import { spacing } from '../theme';
+import { LanguageRow } from './LanguageRow';
+
+interface SelectLanguageProps<Entry extends string> {
+  languageConfig: LanguageConfig<Entry>;
+  selectedLanguage?: Entry | null;
+  onPressLanguage: (language: Entry) => void;
+  /** Gets the configuration with the current choice, which is what "LanguageFilter" takes. */
+  onShowMore: (languageConfig: LanguageConfig<Entry>) => void;
+}
+
+/** Four languages to choose from, the chosen one among them, and a way to all the others. */
+export const SelectLanguage = <Entry extends string>({
+  languageConfig,
+  selectedLanguage,
+  onPressLanguage,
+  onShowMore,
+}: SelectLanguageProps<Entry>) => {
+  const { t } = useTranslation('partial-SelectLangauge');
+  const [choice, setChoice] = useState(selectedLanguage);
+  const [lastSelected, setLastSelected] = useState(selectedLanguage);
+  if (selectedLanguage !== lastSelected) {
+    setLastSelected(selectedLanguage);
+    setChoice(selectedLanguage);
+  }
+  const entries = choice ? updatedListWithSelectedTop(languageConfig, choice) : consizeList(languageConfig);
+
+  const choose = (entry: Entry) => {
+    setChoice(entry);
+    onPressLanguage(entry);
+  };
+
+  return (
+    <View>
+      <Text variant="title3" role="heading" style={styles.title}>
+        {t('language')}
+      </Text>
+      {entries.map(entry => (
+        <LanguageRow
+          key={entry}
+          name={displayName(languageConfig, entry)}
+          checked={entry === choice}
+          onPress={() => choose(entry)}
+        />
+      ))}
+      <Button
+        variant="text"
+        title={t('showLanguages')}
+        onPress={() => onShowMore({ ...languageConfig, selectedLanguage: choice })}
+        style={styles.showMore}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  title: { marginBottom: spacing.standard },
+  showMore: { alignSelf: 'flex-start', marginTop: spacing.condensed },
+});
