@@ -39,7 +39,13 @@ const askHost = async (world: World, c: Context) => {
   const resetToken = authorization && !patient ? await resetTokenIn(world, authorization) : undefined;
   if (authorization && !patient && !resetToken) return refusal('TokenExpiredError', 'jwt expired');
   const sessionId = c.req.query('session_id');
-  return hostEndpoint.fetch(c.req.raw, { world, patient, resetToken, sessionId, address: addressOf(world, c) });
+  return hostEndpoint.fetch(c.req.raw, {
+    world,
+    patient,
+    resetToken,
+    sessionId,
+    address: addressOf(world, c),
+  });
 };
 
 /** Knows no guests, except for the one who signs up. */
