@@ -23,8 +23,7 @@ function mockScreen(next?: string) {
 jest.mock('../../core/platform', () => ({ isAndroid: true, isIos: false }));
 jest.mock('../../screens', () => ({
   OnboardingSignIn: mockScreen('PasswordResetStack'),
-  OnboardingSignInBiometrics: mockScreen(),
-  ForgotPassword: mockScreen(),
+  onboarding: { screen: () => mockScreen() },
 }));
 
 const Patient = createStackNavigator({
