@@ -2,11 +2,11 @@ import { type ChunkFallbackProps, WuiButton } from '@wren/mobile-ui';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { AnalyticSegmentSource } from '../analytics';
-import { HeaderDefault, RootView } from '../chrome';
+import { HeaderDefault, RootView, withScrollAnimation } from '../chrome';
 import { ErrorScreen, ListLoading } from '../panels';
 
 /** Stands in for a feature whose chunk is loading or failed to load, with a way back. */
-export const FeatureFallback = ({ retry }: ChunkFallbackProps) => {
+export const FeatureFallback = withScrollAnimation(({ retry }: ChunkFallbackProps) => {
   const { t } = useTranslation('errorScreen');
   return (
     <RootView>
@@ -23,6 +23,6 @@ export const FeatureFallback = ({ retry }: ChunkFallbackProps) => {
       )}
     </RootView>
   );
-};
+});
 
 const styles = StyleSheet.create({ retry: { padding: 20 } });
