@@ -112,8 +112,6 @@ test('a patient finds the visits ahead and the record, as far as it is switched 
   await expect(heading(page, 'Book a visit')).toBeVisible();
   await expect(page.getByText('Upcoming visits')).toBeVisible();
   await expect(page.getByText('There was an issue')).toHaveCount(0);
-  await button(page, 'Virtual urgent care').click();
-  await expect(page.getByText('Something went wrong, please try again.')).toBeVisible();
   await hasNoBarriers(page);
 
   const rows = ['Test results', 'Medications', 'My visits', 'Care summaries', 'Documents', 'Immunizations'];

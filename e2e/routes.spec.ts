@@ -14,6 +14,9 @@ const ask = <Answer>(page: Page, question: (app: App) => Answer) =>
 const parameters: Record<string, object> = {
   UrgentCareFacility: { id: '403' },
   PdfViewer: { title: 'Letter', source: { uri: 'data:application/pdf;base64,JVBERi0xLjQK' } },
+  TelehealthRejoinActiveVisit: {
+    activeVisit: { numPatientsAhead: 1, provider: { firstName: 'Priya', lastName: 'Raman' } },
+  },
   TelehealthPaymentInfo: { title: 'Payment' },
 };
 

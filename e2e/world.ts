@@ -13,7 +13,7 @@ type Remote<Control> = {
 };
 
 /** What a journey may do to its world, by capability: `world.traffic.requests('UserAccount')`. */
-type Steering = {
+export type Steering = {
   [Name in keyof Capabilities as Capabilities[Name] extends { control: unknown }
     ? Name
     : never]: Capabilities[Name] extends { control: infer Control } ? Remote<Control> : never;

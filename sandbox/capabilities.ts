@@ -16,6 +16,7 @@ export * as practiceSite from './practiceSite';
 export * as schedulers from './schedulers';
 export * as staticMap from './staticMap';
 export * as status from './status';
+export * as telehealth from './telehealth';
 export * as testResults from './testResults';
 export * as traffic from './traffic';
 export * as visits from './visits';

@@ -1,4 +1,5 @@
 import { ApolloProvider } from '@apollo/client/react';
+import { TelehealthSimulatorPage } from '@wren/device';
 import type { PropsWithChildren } from 'react';
 import { Dimensions, StatusBar, StyleSheet } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
@@ -51,6 +52,7 @@ const screens = (
         <NavigationProvider>
           <CardStack />
         </NavigationProvider>
+        <TelehealthSimulatorPage />
       </Layer>
     </LockGuard>
   </LogoIntro>

@@ -26,7 +26,8 @@ export interface ProductAnalytics {
 export interface CrashLog {
   enable(): Promise<void>;
   log(line: string): void;
-  recordError(error: Error): void;
+  /** The report is named by the error's `code`, if it has one. */
+  recordError(error: unknown): void;
   setUserId(id: string): Promise<void>;
   setAttribute(name: string, value: string): Promise<void>;
 }

@@ -1,4 +1,5 @@
 import type { CrashLog } from './analytics.types';
+import { errorCodeOf } from './errorCodeOf';
 import { report } from './report.web';
 import { servingAddress } from './world.web';
 
@@ -19,7 +20,10 @@ export const crashLog: CrashLog = {
     lines.push(line);
     lines.splice(0, lines.length - LINES_KEPT);
   },
-  recordError: ({ name, message }) => void send({ error: { name, message }, lines }),
+  recordError(error) {
+    const { name, message } = error instanceof Error ? error : new Error(String(error));
+    void send({ error: { name: errorCodeOf(error) ?? name, message }, lines });
+  },
   setUserId: userId => send({ userId }),
   setAttribute: (attribute, value) => send({ attribute, value }),
 };

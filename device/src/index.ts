@@ -15,6 +15,7 @@ export { credentialStore } from './credentialStore';
 export type * from './credentialStore.types';
 export { deviceId } from './deviceId';
 export { encryptedStore } from './encryptedStore';
+export { errorCodeOf } from './errorCodeOf';
 export { files } from './files';
 export { isTyping, moveFocus } from './focus';
 export { fonts } from './fonts';
@@ -48,8 +49,24 @@ export { registerApp } from './registerApp';
 export { request } from './request';
 export { secureRandom } from './secureRandom';
 export { storeReview } from './storeReview';
-export { telehealthMessages } from './telehealthMessages';
-export type * from './telehealthMessages.types';
+export { AmwellMessagingModule } from './telehealth/AmwellMessagingModule';
+export type * from './telehealth/AmwellMessagingModule.types';
+export { AmwellModule } from './telehealth/AmwellModule';
+export { type AthenaEvent, AthenaModule } from './telehealth/AthenaModule';
+export {
+  AmwellEventName,
+  AthenaEventName,
+  AthenaVisitEndReason,
+  AWCoreVisitEndReason,
+  AWSDKConsumerType,
+  AWSDKEligibilityRequestStatus,
+  AWSDKErrorCode,
+  AWSDKMobileAvailability,
+} from './telehealth/enumerations';
+export type * from './telehealth/records.types';
+export { TelehealthSimulatorPage } from './telehealth/SimulatorPage';
+export { beginTelehealthSignIn } from './telehealth/signInGate';
+export { setTelehealthSimulator } from './telehealth/simulator';
 export { WebFrame } from './WebFrame';
 export type * from './WebFrame.types';
 export { webSession } from './webSession';

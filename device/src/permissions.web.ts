@@ -12,4 +12,7 @@ export const permissions: Permissions = {
     return notifications();
   },
   tracking: async () => 'unavailable',
+  requestCamera: async () => 'unavailable',
+  requestCallPermissions: async () => [],
+  missingCallPermissions: async () => [],
 };

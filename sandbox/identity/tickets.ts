@@ -6,7 +6,18 @@ import { perWorld, type World } from '../world';
 const key = new TextEncoder().encode('only the sandbox signs with this text');
 
 /** All that is handed out is signed; no kind passes for another, none for another world's. */
-type Kind = 'access' | 'refresh' | 'code' | 'page' | 'browser' | 'passwordReset' | 'checkIn' | 'videoVisit';
+type Kind =
+  | 'access'
+  | 'refresh'
+  | 'code'
+  | 'page'
+  | 'browser'
+  | 'passwordReset'
+  | 'checkIn'
+  | 'videoVisit'
+  | 'telehealthToken'
+  | 'telehealthSession'
+  | 'telehealthPage';
 
 export const issue = (world: World, kind: Kind, claims: JWTPayload, seconds: number) =>
   new SignJWT(claims)

@@ -51,6 +51,8 @@ const keptHeaders = [
   'apollographql-client-version',
 ];
 
+const neverKept = ['cardNumber', 'securityCode'];
+
 const readBody = async (request: Request): Promise<unknown> => {
   const type = request.headers.get('content-type') ?? '';
   if (!request.body) return undefined;
@@ -60,7 +62,7 @@ const readBody = async (request: Request): Promise<unknown> => {
   }
   const text = await request.text();
   try {
-    return JSON.parse(text);
+    return JSON.parse(text, (name, value) => (neverKept.includes(name) ? undefined : value));
   } catch {
     return text;
   }

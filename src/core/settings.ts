@@ -48,7 +48,13 @@ export const settings = {
   careEngineAddress: process.env.EXPO_PUBLIC_TERN_API_URL ?? `${servingAddress}/care-engine`,
   contentAddress: process.env.EXPO_PUBLIC_CONTENT_ADDRESS ?? `${servingAddress}/content`,
 
+  /** Stands in for the telehealth vendor's SDK. A build for real services must never reach it. */
+  telehealthSimulator: process.env.EXPO_PUBLIC_HOST_ENDPOINT ? undefined : `${servingAddress}/telehealth`,
+
   pages: {
+    telehealthPrivacyNotice:
+      process.env.EXPO_PUBLIC_AMWELL_PRIVACY_NOTICE ??
+      `${servingAddress}/telehealth/pages/privacy-notice.pdf`,
     practicePortal: process.env.EXPO_PUBLIC_ATHENA_PORTAL ?? `${servingAddress}/pages/portal`,
     terms: process.env.EXPO_PUBLIC_TERMS_OF_USE ?? `${servingAddress}/pages/terms.pdf`,
     orioleScheduler: process.env.EXPO_PUBLIC_ORIOLE_SCHEDULER ?? `${servingAddress}/pages/oriole-scheduler`,

@@ -15,18 +15,16 @@ export { useAppReview } from '../core/prompts/useAppReview';
 export { useOSPushNotifications } from '../core/push/useOSPushNotifications';
 export { useThunkDispatch } from '../core/store/useThunkDispatch';
 export { useContactSupport } from '../core/support/useContactSupport';
+export { useAmwellAuth } from '../core/telehealth/useAmwellAuth';
 export { useToasts } from '../core/toasts';
 export { useAppTrackingPermission } from '../core/useAppTrackingPermission';
 export { useDebounce } from '../core/useDebounce';
 export { useHeaderHeight } from '../core/useHeaderHeight';
 export { useInputs } from '../core/useInputs';
 export { usePrevious } from '../core/usePrevious';
-export {
-  useAmwellAuth,
-  useAmwellEvent,
-  useAthenaEvent,
-  useConfirmAbandonDecisionSupport,
-} from '../placeholders';
+export { useConfirmAbandonDecisionSupport } from '../placeholders';
 export { useBridgeParams } from './bridge';
+export { useAmwellEvent } from './useAmwellEvent';
 export { useAppUpdate } from './useAppUpdate';
+export { useAthenaEvent } from './useAthenaEvent';
 export { useDocumentPickerSheet } from './useDocumentPickerSheet';

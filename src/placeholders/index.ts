@@ -3,11 +3,7 @@
  * Whoever builds the real thing takes its line out of here.
  */
 export {
-  AmwellModule,
-  useAmwellAuth,
-  useAmwellEvent,
   useAmwellMessaging,
-  useAthenaEvent,
   useConfirmAbandonDecisionSupport,
 } from './hooks';
 export { AmwellMessagingProvider } from './providers';

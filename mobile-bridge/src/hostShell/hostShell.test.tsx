@@ -12,7 +12,7 @@ import { useUnreadMessages } from './useUnreadMessages';
 const mockUnread = jest.fn();
 jest.mock('@wren/device', () => ({
   ...jest.requireActual('@wren/device'),
-  telehealthMessages: { getUnreadMessageCount: () => mockUnread() },
+  AmwellMessagingModule: { getUnreadMessageCount: () => mockUnread() },
 }));
 
 const paramsOf = (patient: string): IAppContext => ({

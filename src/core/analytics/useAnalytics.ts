@@ -4,7 +4,7 @@ import type { AnalyticEventName } from './productEvents';
 
 const service = new CountlyAnalyticsService();
 
-const recordEvent = (name: AnalyticEventName, segments: Partial<Segments>) =>
+export const recordEvent = (name: AnalyticEventName, segments: Partial<Segments>) =>
   service.recordEvent(name, JSON.stringify(segments));
 
 export const useAnalytics = () => recordEvent;

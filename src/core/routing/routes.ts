@@ -1,4 +1,12 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
+import type {
+  AmwellActiveVisit,
+  AmwellInsuranceData,
+  AmwellPaymentMethod,
+  AmwellPharmacy,
+  AmwellProvider,
+  AmwellVisitCost,
+} from '@wren/device';
 import type { IAppContext } from '@wren/mobile-bridge';
 import type { LanguageConfig } from '../languages/languageConfig';
 
@@ -61,7 +69,7 @@ type BookingRoutes = {
 
 type TelehealthRoutes = {
   TelehealthProviders: Plain;
-  TelehealthLocationCatch: { provider: unknown };
+  TelehealthLocationCatch: { provider: AmwellProvider };
   TelehealthReasonForVisit: Plain;
   TelehealthDemographicOverview: Plain;
   TelehealthMedicalConditions: Plain;
@@ -71,13 +79,13 @@ type TelehealthRoutes = {
   TelehealthAttachments: Plain;
   TelehealthPharmacy: Plain;
   TelehealthPharmacySearch: Plain;
-  TelehealthPharmacyAddressConfirmation: { pharmacy: unknown };
+  TelehealthPharmacyAddressConfirmation: { pharmacy: AmwellPharmacy };
   TelehealthCallbackNumber: Plain;
   TelehealthInviteGuests: Plain;
   TelehealthInsurance: Plain;
   TelehealthInsuranceDetail: Plain;
-  TelehealthVisitCost: { visitCost?: unknown } | undefined;
-  TelehealthRejoinActiveVisit: { activeVisit: unknown };
+  TelehealthVisitCost: { visitCost?: AmwellVisitCost } | undefined;
+  TelehealthRejoinActiveVisit: { activeVisit: AmwellActiveVisit };
 };
 
 /** The root stack: the tabs, and all that opens above them. */
@@ -113,16 +121,16 @@ export type CardRoutes = {
   ProviderFilter: { hideGender?: boolean; hideGeoRadius?: boolean; hideLanguages?: boolean } | undefined;
   SecureMessagingComposerStack: Plain;
   SetAddress: { navigationFrom?: string; initialAddress?: string } | undefined;
-  TelehealthEligibilityFailed: { visitCost?: unknown; insuranceData?: unknown };
+  TelehealthEligibilityFailed: { visitCost: AmwellVisitCost; insuranceData: AmwellInsuranceData };
   TelehealthInsurancePolicy: Plain;
   TelehealthIntro: Plain;
   TelehealthProviderFilter: Plain;
   TelehealthProviderDetail: { sourceId: string; index: number };
   TelehealthPaymentInfo: {
     title: string;
-    expectedCost?: unknown;
-    paymentMethod?: unknown;
-    onUpdatePaymentMethod?: () => void;
+    expectedCost: number;
+    paymentMethod?: AmwellPaymentMethod | null;
+    onUpdatePaymentMethod: (paymentMethod: AmwellPaymentMethod) => void;
   };
   TelehealthTermsOfUse: { disclaimer: string };
   LanguageFilter: { languageConfig: LanguageConfig };

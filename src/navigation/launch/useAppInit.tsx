@@ -12,11 +12,18 @@ import { useBiometricUnlock } from '../../core/lock';
 import NotificationHandler from '../../core/push/NotificationHandler';
 import { container, jump } from '../../core/routing';
 import { selectors } from '../../core/store/auth';
-import { useAppReview, useAppUpdate, useDialog, useToasts } from '../../hooks';
-import { AmwellModule, useAmwellAuth, useAmwellEvent, useAthenaEvent } from '../../placeholders';
+import {
+  useAmwellEvent,
+  useAppReview,
+  useAppUpdate,
+  useAthenaEvent,
+  useDialog,
+  useToasts,
+} from '../../hooks';
 import { checkAccount, type Verdict } from './checkAccount';
 import { type Facts, stageOf } from './stages';
 import { useDynamicLinks } from './useDynamicLinks';
+import { useRejoinOffer } from './useRejoinOffer';
 import { useRelock } from './useRelock';
 
 const RETRY_PAUSE = 10_000;
@@ -53,18 +60,6 @@ const useNotifications = (isOpen: boolean) => {
     if (isOpen) NotificationHandler.enable(container, showToast, removeToast);
     else NotificationHandler.disable();
   }, [isOpen, removeToast, showToast]);
-};
-
-/** Leads back into a video visit that was left while it was still open. */
-const useRejoinOffer = (isOpen: boolean) => {
-  const isReady = useAmwellAuth().isAuthenticated && isOpen;
-  useEffect(() => {
-    if (!isReady) return;
-    AmwellModule.findActiveVisit().then(
-      activeVisit => jump('TelehealthRejoinActiveVisit', { activeVisit }),
-      () => {},
-    );
-  }, [isReady]);
 };
 
 const useSignInAnalytics = (isSignedIn: boolean) => {

@@ -1,4 +1,4 @@
-import { telehealthMessages } from '@wren/device';
+import { AmwellMessagingModule } from '@wren/device';
 import { useEffect, useSyncExternalStore } from 'react';
 
 /** How long to wait, in milliseconds, before asking again whether anything is unread. */
@@ -22,11 +22,10 @@ const stopAsking = () => {
 };
 
 const ask = async () => {
-  if (!telehealthMessages) return;
   stopAsking();
   const thisAsk = latestAsk;
   change({ loading: true });
-  const unreadMessageCount = await telehealthMessages.getUnreadMessageCount().catch(() => 0);
+  const unreadMessageCount = await AmwellMessagingModule.getUnreadMessageCount().catch(() => 0);
   if (thisAsk !== latestAsk) return;
   change({ unreadMessageCount, loading: false });
   if (!unreadMessageCount) nextAsk = setTimeout(ask, PAUSE);

@@ -1,3 +1,4 @@
+import { AmwellModule } from '@wren/device';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
@@ -6,7 +7,6 @@ import { DashboardCard } from '../../../components/partial/DashboardCard';
 import { jump, type Routes } from '../../../core/routing';
 import { selectors } from '../../../core/store/auth';
 import { useToasts } from '../../../core/toasts';
-import { AmwellModule } from '../../../placeholders';
 import { useQueryDashboard } from './dashboard.host';
 import { reportPress } from './reportPress';
 import { useCareAddress } from './useCareAddress';

@@ -1,5 +1,5 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
-import { crashLog } from '@wren/device';
+import { AmwellModule, crashLog } from '@wren/device';
 import { useSelector } from 'react-redux';
 import { extractAddress } from '../../../core/places/extractAddress';
 import type { PlaceDetails } from '../../../core/places/mapService';
@@ -7,7 +7,6 @@ import { jump, useRouteParams } from '../../../core/routing';
 import { actions } from '../../../core/store/address';
 import { selectors } from '../../../core/store/telehealth';
 import { useThunkDispatch } from '../../../core/store/useThunkDispatch';
-import { AmwellModule } from '../../../placeholders';
 import { useErrorToast } from './useErrorToast';
 
 /** Where the caller wanted to go once a place is set. From any other the patient returns to it. */
@@ -32,7 +31,7 @@ export const useApplyPlace = () => {
     try {
       await AmwellModule.updateConsumerLocation(state);
     } catch (error) {
-      crashLog.recordError(error as Error);
+      crashLog.recordError(error);
       showError('toastError');
     }
   };

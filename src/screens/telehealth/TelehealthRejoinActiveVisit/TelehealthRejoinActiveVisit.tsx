@@ -1,1 +1,98 @@
-export { ComingLater as TelehealthRejoinActiveVisit } from '../../ComingLater/ComingLater';
+import { AmwellModule, crashLog, interactionAnalytics } from '@wren/device';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { Icon, Text } from '../../../components/base';
+import { Dialog } from '../../../components/dialog/Dialog';
+import { BottomButtons } from '../../../components/partial/BottomButtons';
+import { ProviderCard } from '../../../components/partial/ProviderCard';
+import { spacing } from '../../../components/theme';
+import { AnalyticsEvent } from '../../../core/analytics/interactionEvents';
+import { AnalyticEventName } from '../../../core/analytics/productEvents';
+import { useDialog } from '../../../core/dialogs';
+import { jump, useRouteParams } from '../../../core/routing';
+import { recordTelehealthEvent } from '../../../core/telehealth/recordTelehealthEvent';
+import { providerCardProps } from '../providerCardProps';
+import { TelehealthProviderStatus } from '../TelehealthProviderStatus';
+import { useReportFailure } from '../useReportFailure';
+
+/** Offers a visit that is still open with the vendor, as after the app was closed in the waiting room. */
+export const TelehealthRejoinActiveVisit = () => {
+  const { disposition, numPatientsAhead, provider } =
+    useRouteParams<'TelehealthRejoinActiveVisit'>().activeVisit;
+  const { t } = useTranslation('screen-Telehealth-TelehealthRejoinActiveVisit');
+  const { t: tEvent } = useTranslation('hook-useAmwellEvent');
+  const { showDialog, hideCurrentDialog } = useDialog();
+  const reportFailure = useReportFailure();
+
+  const onPressRejoinVisit = () => {
+    const isWaiting = disposition === 'PreVisitScreening';
+    crashLog.log('TelehealthRejoinActiveVisit_rejoinVisit()');
+    recordTelehealthEvent(AnalyticEventName.AmwellVisitRejoin);
+    if (isWaiting) void interactionAnalytics.logEvent(AnalyticsEvent.AMWELL_VISIT_REJOIN);
+    const rejoin = isWaiting ? AmwellModule.joinWaitingRoom : AmwellModule.rejoinVisit;
+    rejoin().catch(error => reportFailure(error, tEvent('unknownError')));
+  };
+
+  const handleCancelYes = async () => {
+    void hideCurrentDialog();
+    crashLog.log('TelehealthRejoinActiveVisit_cancelVisit()');
+    try {
+      if (await AmwellModule.cancelVisit()) jump('Dashboard');
+    } catch (error) {
+      reportFailure(error, t('toast.cancelError'));
+      jump('Dashboard');
+    }
+  };
+
+  const onPressCancelVisit = () =>
+    showDialog({
+      content: (
+        <Dialog
+          title={t('dialog.cancelVisit.title')}
+          subTitle={t('dialog.cancelVisit.subtitle')}
+          confirmLabel={t('dialog.cancelVisit.buttonYes')}
+          onConfirm={handleCancelYes}
+          cancelLabel={t('dialog.cancelVisit.buttonNo')}
+          cancelVariant="secondary"
+          onCancel={hideCurrentDialog}
+        />
+      ),
+    });
+
+  return (
+    <SafeAreaView edges={['top', 'left', 'right']} style={styles.screen}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <Icon name="video" size={48} color="brandActionBlue" />
+        <Text role="heading" variant="title2" color="textNavyBlue" textAlign="center">
+          {t('visitInProgress')}
+        </Text>
+        <Text color="textSecondary" textAlign="center">
+          {t('wantToRejoin')}
+        </Text>
+        <ProviderCard
+          {...providerCardProps(provider)}
+          subtitle={<TelehealthProviderStatus visibility={provider.availability} count={numPatientsAhead} />}
+          style={styles.provider}
+        />
+      </ScrollView>
+      <BottomButtons
+        variant="vertical"
+        primary={{ children: t('rejoin'), onPress: onPressRejoinVisit }}
+        secondary={{ children: t('cancelVisit'), onPress: onPressCancelVisit }}
+      />
+    </SafeAreaView>
+  );
+};
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  content: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spacing.standard,
+    padding: spacing.gutter,
+  },
+  provider: { alignSelf: 'stretch', marginTop: spacing.standard },
+});

@@ -1,0 +1,32 @@
+import { useEffect, useState } from 'react';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { Modal } from '../Modal';
+import { WebFrame } from '../WebFrame';
+import type { AmwellEvent } from './records.types';
+import { emit, PAGE_CHANNEL, simulator } from './simulator';
+
+const FILL = { flex: 1 };
+
+const endVisit = (payload: AmwellEvent) => emit({ channel: 'AmwellEvent', payload, closesPage: true });
+
+/** The simulator's waiting room and visit, above the app. The native module brings screens of its own. */
+export const TelehealthSimulatorPage = () => {
+  const [url, setUrl] = useState<string>();
+  useEffect(() => simulator()?.addListener(PAGE_CHANNEL, setUrl).remove, []);
+
+  if (!url) return null;
+  return (
+    // Only the page's own buttons leave a visit, not Android's back key.
+    <Modal aria-label="Video visit" onRequestClose={() => {}}>
+      <SafeAreaView style={FILL}>
+        <WebFrame
+          title="Video visit"
+          url={url}
+          style={FILL}
+          onMessage={data => endVisit(JSON.parse(data))}
+          onError={() => endVisit({ eventName: 'failed' })}
+        />
+      </SafeAreaView>
+    </Modal>
+  );
+};

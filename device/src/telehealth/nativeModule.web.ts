@@ -1,0 +1,3 @@
+import type { FindNativeModule } from './transport.types';
+
+export const nativeModule: FindNativeModule = () => undefined;

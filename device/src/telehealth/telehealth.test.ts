@@ -1,0 +1,154 @@
+import { AmwellMessagingModule } from './AmwellMessagingModule';
+import { AmwellModule } from './AmwellModule';
+import { beginTelehealthSignIn } from './signInGate';
+import { setTelehealthSimulator } from './simulator';
+
+let mockNativeModules: Record<string, object> = {};
+jest.mock('expo', () => ({ requireOptionalNativeModule: (name: string) => mockNativeModules[name] ?? null }));
+jest.mock('../files', () => ({
+  files: { readBase64: async (uri: string) => `bytes of ${uri}` },
+}));
+
+const later = (milliseconds = 0) => jest.advanceTimersByTimeAsync(milliseconds);
+const never = () => new Promise<never>(() => {});
+
+/** The call's result or its error's code, as it stands at the moment. */
+const watch = (call: Promise<unknown>) => {
+  const state = { outcome: 'pending' as unknown };
+  call.then(
+    result => Object.assign(state, { outcome: result }),
+    error => Object.assign(state, { outcome: error.code }),
+  );
+  return state;
+};
+
+const installNative = () => {
+  const native = {
+    loginWithToken: jest.fn(async (_token: string) => {}),
+    logOut: jest.fn(),
+    getPracticeSourceId: jest.fn(async () => 'native practice'),
+    addListener: jest.fn(),
+  };
+  mockNativeModules = { AmwellModule: native };
+  return native;
+};
+
+let sent: { operation: string; args: unknown[]; authorization?: string }[];
+let responses: Record<string, () => object | Promise<object>>;
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  mockNativeModules = {};
+  sent = [];
+  responses = { loginWithToken: () => ({ result: { token: 'session', cursor: 0 } }), events: never };
+  setTelehealthSimulator('http://sandbox/telehealth');
+  globalThis.fetch = (async (address: string, { body, headers }: { body: string; headers: HeadersInit }) => {
+    const operation = address.replace('http://sandbox/telehealth/', '');
+    sent.push({
+      operation,
+      args: JSON.parse(body),
+      authorization: new Headers(headers).get('authorization') ?? undefined,
+    });
+    return Response.json(await responses[operation]());
+  }) as typeof fetch;
+});
+
+afterEach(() => AmwellModule.logOut());
+
+test('a native module is preferred to the simulator, which then stands in for no other either', async () => {
+  const native = installNative();
+  await AmwellModule.loginWithToken('token');
+  expect(await AmwellModule.getPracticeSourceId()).toBe('native practice');
+  await expect(AmwellMessagingModule.getContacts()).rejects.toMatchObject({ code: 'UNAVAILABLE' });
+  expect(native.loginWithToken).toHaveBeenCalledWith('token');
+  expect(sent).toEqual([]);
+});
+
+test('the simulator gets the arguments, with files by their content, and its refusals become rejections', async () => {
+  responses.uploadAttachment = () => ({ error: { code: 'TOO_BIG', message: 'Too big.' } });
+  responses.sendReply = () => ({});
+  responses.getVitals = () => Promise.reject(new TypeError('Network request failed'));
+  await AmwellModule.loginWithToken('token');
+
+  const upload = AmwellModule.uploadAttachment({
+    uri: '/private/var/a',
+    type: 'text/plain',
+    fileName: 'a.txt',
+    size: 1,
+  });
+  await expect(upload).rejects.toMatchObject({ code: 'TOO_BIG', message: 'Too big.' });
+  await AmwellMessagingModule.sendReply('hash', 'RE:', 'Thanks', false, 'file:///b');
+  expect(sent.slice(-2)).toMatchObject([
+    {
+      authorization: 'Bearer session',
+      args: [{ name: 'a.txt', base64Data: 'bytes of file:///private/var/a' }],
+    },
+    { args: ['hash', 'RE:', 'Thanks', false, { name: 'b', base64Data: 'bytes of file:///b' }] },
+  ]);
+  await expect(AmwellModule.getVitals()).rejects.toMatchObject({ code: 'UNAVAILABLE' });
+});
+
+test('with neither, every call rejects and no request leaves', async () => {
+  setTelehealthSimulator(undefined);
+  const calls = [
+    AmwellModule.loginWithToken('token'),
+    AmwellModule.getConsumer(),
+    AmwellMessagingModule.getTopics(),
+  ].map(watch);
+  await later();
+  expect(calls.map(({ outcome }) => outcome)).toEqual(['UNAVAILABLE', 'UNAVAILABLE', 'UNAVAILABLE']);
+  expect(sent).toEqual([]);
+});
+
+test.each<[string, (endSignIn: () => void) => unknown, string]>([
+  ['succeeds', () => AmwellModule.loginWithToken('token'), 'native practice'],
+  ['gives up', endSignIn => endSignIn(), 'UNAUTHORIZED'],
+  ['takes 10 s', () => later(1), 'UNAUTHORIZED'],
+])('a call waits for a sign-in until that %s', async (_, happen, outcome) => {
+  installNative();
+  const call = watch(AmwellModule.getPracticeSourceId());
+  const endSignIn = beginTelehealthSignIn();
+  await later(9999);
+  expect(call.outcome).toBe('pending');
+  await happen(endSignIn);
+  await later();
+  expect(call.outcome).toBe(outcome);
+});
+
+test('logOut rejects calls under way, refuses new ones and drops later events', async () => {
+  const native = installNative();
+  const listener = jest.fn();
+  AmwellModule.addListener('AmwellEvent', listener);
+  const raise = native.addListener.mock.calls[0][1];
+  await AmwellModule.loginWithToken('token');
+  native.getPracticeSourceId.mockImplementationOnce(never);
+  const underWay = watch(AmwellModule.getPracticeSourceId());
+  await later();
+  raise({ eventName: 'chatOpen' });
+
+  void AmwellModule.logOut();
+  raise({ eventName: 'chatSend' });
+  const next = watch(AmwellModule.getPracticeSourceId());
+  await later();
+  expect([underWay.outcome, next.outcome]).toEqual(['UNAUTHORIZED', 'UNAUTHORIZED']);
+  expect(listener.mock.calls).toEqual([[{ eventName: 'chatOpen' }]]);
+  expect(native.logOut).toHaveBeenCalled();
+});
+
+test('a native login that ends after its patient has left doesn’t replace the next patient’s', async () => {
+  const native = installNative();
+  let signedIn: string | undefined;
+  native.loginWithToken.mockImplementation(async token => {
+    await new Promise(resolve => setTimeout(resolve, token === 'first' ? 5000 : 100));
+    signedIn = token;
+  });
+  native.logOut.mockImplementation(() => {
+    signedIn = undefined;
+  });
+  const first = watch(AmwellModule.loginWithToken('first'));
+  await later(10);
+  await AmwellModule.logOut();
+  const second = watch(AmwellModule.loginWithToken('second'));
+  await later(6000);
+  expect([first.outcome, second.outcome, signedIn]).toEqual(['UNAUTHORIZED', undefined, 'second']);
+});

@@ -1,0 +1,43 @@
+import { expect, type Page } from '@playwright/test';
+import type { Visit } from '../sandbox/telehealth/account';
+import { openNewApp, type Steering, signIn } from './world';
+
+/** The simulator's waiting room or visit. */
+export const visitPage = (page: Page) => page.frameLocator('iframe[title="Video visit"]');
+
+/** Makes the vendor reject an operation: `times` times, or until `world.traffic.repair()`. */
+export const refuse = (
+  world: Steering,
+  operation: string,
+  {
+    code = 'REFUSED',
+    message = 'The request was refused.',
+    times,
+  }: { code?: string; message?: string; times?: number } = {},
+) => world.traffic.fail(`/telehealth/${operation}`, { body: { error: { code, message } }, times });
+
+/** The arguments of each call of an operation, oldest first. */
+export const callsOf = async (world: Steering, operation: string) =>
+  (await world.traffic.requests(`/telehealth/${operation}`)).map(({ body }) => body as unknown[]);
+
+/**
+ * Opens a screen of virtual urgent care above home, for a patient who is signed in to the vendor, has accepted its
+ * terms and has a visit context: with Priya Raman, unless `visit` says otherwise.
+ */
+export const openTelehealthAt = async (
+  page: Page,
+  world: Steering,
+  patient: { email: string; password: string },
+  screen: string,
+  { params, visit = {} }: { params?: object; visit?: Partial<Visit> } = {},
+) => {
+  await world.telehealth.prepareVisit(patient.email, visit);
+  await openNewApp(page);
+  await Promise.all([page.waitForResponse('**/telehealth/findActiveVisit'), signIn(page, patient)]);
+  // The last thing that a start asks the vendor.
+  const hasStarted = page.waitForResponse('**/telehealth/findActiveVisit');
+  await page.goto('dev/app');
+  await hasStarted;
+  await page.evaluate(`app.jump(${JSON.stringify(screen)}, ${JSON.stringify(params)})`);
+  await expect.poll(() => page.evaluate('app.currentScreen()')).toBe(screen);
+};

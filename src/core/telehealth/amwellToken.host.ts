@@ -1,0 +1,20 @@
+import { gql, type TypedDocumentNode } from '@apollo/client';
+import type {
+  CreateAmWellAuthTokenMutation,
+  CreateAmWellAuthTokenMutationVariables,
+} from '../graphql/host.generated';
+
+export const CREATE_AMWELL_AUTH_TOKEN: TypedDocumentNode<
+  CreateAmWellAuthTokenMutation,
+  CreateAmWellAuthTokenMutationVariables
+> = gql`
+  mutation createAmWellAuthToken($useMyAccount: Boolean) {
+    createAmWellAuthToken(useMyAccount: $useMyAccount) {
+      errors {
+        code
+        message
+      }
+      token
+    }
+  }
+`;

@@ -1,0 +1,76 @@
+import { AmwellModule, crashLog, setTelehealthSimulator } from '@wren/device';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { onAccountLeft } from '../accountCleanup';
+import hostClient from '../graphql/hostClient';
+import { settings } from '../settings';
+import { store } from '../store';
+import { selectors as authSelectors } from '../store/auth';
+import { actions, selectors } from '../store/telehealth';
+import { CREATE_AMWELL_AUTH_TOKEN } from './amwellToken.host';
+import { keepSigningIn } from './keepSigningIn';
+
+const SIGN_IN_ATTEMPTS = 3;
+const RENEWAL_ATTEMPTS = 7;
+
+setTelehealthSimulator(settings.telehealthSimulator);
+onAccountLeft(AmwellModule.logOut);
+
+const requestToken = async () => {
+  const { data } = await hostClient.mutate({
+    mutation: CREATE_AMWELL_AUTH_TOKEN,
+    variables: { useMyAccount: true },
+    fetchPolicy: 'no-cache',
+  });
+  const token = data?.createAmWellAuthToken?.token;
+  if (!token) throw new Error('The response holds no token');
+  return token;
+};
+
+/** Keeps the patient signed in to the telehealth vendor. Each use makes its own attempts. */
+export const useAmwellAuth = () => {
+  const userId = useSelector(authSelectors.userIdSelector);
+  const isExpired = useSelector(selectors.isAuthExpiredSelector);
+  const [authenticatedUserId, setAuthenticatedUserId] = useState<string>();
+  const [authenticationFailed, setAuthenticationFailed] = useState(false);
+
+  const attempt = useEffectEvent(async (forUserId: string) => {
+    // Read from the store, which knows of a change of patient before the next render does.
+    const hasLeft = () => authSelectors.userIdSelector(store.getState()) !== forUserId;
+    try {
+      if (hasLeft()) return false;
+      const token = await requestToken();
+      if (hasLeft()) return false;
+      await AmwellModule.loginWithToken(token);
+      if (hasLeft()) return false;
+      setAuthenticatedUserId(forUserId);
+      setAuthenticationFailed(false);
+      store.dispatch(actions.setAuthExpired(false));
+      store.dispatch(actions.setAmwellAuthenticated(true));
+      return true;
+    } catch (error) {
+      crashLog.log(`useAmwellAuth_attemptAmwellAuthentication() - Failed ${error}`);
+      if (!hasLeft()) setAuthenticationFailed(true);
+      return false;
+    }
+  });
+
+  useEffect(() => {
+    if (!userId) return;
+    const stop = keepSigningIn(SIGN_IN_ATTEMPTS, () => attempt(userId));
+    return () => {
+      stop();
+      setAuthenticatedUserId(undefined);
+    };
+  }, [userId]);
+
+  useEffect(() => {
+    if (!userId || !isExpired) return;
+    return keepSigningIn(RENEWAL_ATTEMPTS, retryCount => {
+      crashLog.log(`useAmwellAuth_useEffect() - isAmwellAuthExpired=true retryCount=${retryCount}`);
+      return attempt(userId);
+    });
+  }, [userId, isExpired]);
+
+  return { isAuthenticated: authenticatedUserId === userId, authenticationFailed };
+};

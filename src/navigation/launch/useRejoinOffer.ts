@@ -1,0 +1,29 @@
+import { AmwellModule } from '@wren/device';
+import { useEffect, useRef } from 'react';
+import { jump } from '../../core/routing';
+import { useAmwellAuth } from '../../core/telehealth/useAmwellAuth';
+
+/**
+ * Leads back into a video visit that was left while it was still open. It asks once per sign-in, not after each
+ * unlock, when the patient may be in that very visit.
+ */
+export const useRejoinOffer = (isAppOpen: boolean) => {
+  const { isAuthenticated } = useAmwellAuth();
+  const hasAsked = useRef(false);
+
+  useEffect(() => {
+    if (!isAuthenticated) hasAsked.current = false;
+    if (!isAuthenticated || !isAppOpen || hasAsked.current) return;
+    let isCurrent = true;
+    AmwellModule.findActiveVisit()
+      .catch(() => undefined)
+      .then(activeVisit => {
+        if (!isCurrent) return;
+        hasAsked.current = true;
+        if (activeVisit) jump('TelehealthRejoinActiveVisit', { activeVisit });
+      });
+    return () => {
+      isCurrent = false;
+    };
+  }, [isAuthenticated, isAppOpen]);
+};
