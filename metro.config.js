@@ -1,6 +1,6 @@
-const { request: httpRequest } = require('node:http');
 const { getDefaultConfig } = require('expo/metro-config');
 const { withModuleCache } = require('./scripts/moduleCache');
+const { sandboxProxy } = require('./scripts/sandboxProxy');
 
 const config = getDefaultConfig(__dirname);
 // The browser's player of animations is partly compiled code.
@@ -22,21 +22,6 @@ const resolveRequest = (context, name, platform) => {
   return context.resolveRequest(context, name === 'graphql' ? 'graphql/language' : name, platform);
 };
 
-/** While developing, the sandbox stands behind the bundler's address: it answers what is no part of the app. */
-const SERVICES =
-  /^(\/w\/[^/]+)?\/(host|service-layer|id|countly|analytics|crash-log|maps|care-engine|content|pages|push|control)\b/;
-
-const withSandbox = address => bundler => (request, response, next) => {
-  if (!SERVICES.test(request.url)) return bundler(request, response, next);
-  const { method, headers, url } = request;
-  const forwarded = httpRequest(new URL(url, address), { method, headers }, answer => {
-    response.writeHead(answer.statusCode, answer.headers);
-    answer.pipe(response);
-  });
-  forwarded.on('error', next);
-  request.pipe(forwarded);
-};
-
 /** A module runs when something of it is first used: many aren't before the first screen. */
 const getTransformOptions = async () => ({
   transform: { inlineRequires: true, experimentalImportSupport: false },
@@ -46,7 +31,7 @@ module.exports = withModuleCache({
   ...config,
   server: {
     ...config.server,
-    ...(process.env.SANDBOX && { enhanceMiddleware: withSandbox(process.env.SANDBOX) }),
+    ...(process.env.SANDBOX && { enhanceMiddleware: sandboxProxy(process.env.SANDBOX) }),
   },
   resolver: { ...config.resolver, resolveRequest },
   transformer: {

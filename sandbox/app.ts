@@ -45,3 +45,9 @@ export const app = new Hono()
   .get('/w/:world', c => c.redirect(`/w/${c.req.param('world')}/`))
   .route('/', serve('/w/:world'))
   .route('/', serve('/'));
+
+const APP_PAGES = ['/*', '/w/:world/*'];
+
+/** Whether the sandbox answers that request itself, rather than with the app's page. */
+export const isService = (method: string, path: string) =>
+  app.router.match(method, path)[0].some(([[, route]]) => !APP_PAGES.includes(route.path));

@@ -1,13 +1,19 @@
 import { createServer } from 'node:http';
 import { getRequestListener } from '@hono/node-server';
 import { Hono } from 'hono';
-import { app } from './app';
+import { app, isService } from './app';
 import { serveBuiltFiles } from './builtApp';
 import { SENT_CODE } from './inbox/messages';
 import { samplePatients } from './patients/data';
 
-const site = new Hono().route('/', serveBuiltFiles()).route('/', app);
+const site = new Hono()
+  // Asked by scripts/sandboxProxy.js for each request that the dev server gets.
+  .get('/serves', c => c.json(isService(c.req.query('method') ?? 'GET', c.req.query('path') ?? '/')))
+  .route('/', serveBuiltFiles())
+  .route('/', app);
 const port = Number(process.env.PORT ?? 8080);
+/** Under `npm run dev` the app is at the dev server's port. */
+const appPort = process.env.APP_PORT ?? port;
 
 const server = createServer(getRequestListener(site.fetch));
 
@@ -20,7 +26,7 @@ server.on('error', (error: NodeJS.ErrnoException) => {
 server.listen(port, '127.0.0.1', () => {
   const { maximiliana, ...others } = samplePatients;
   console.log(`
-The app:  http://localhost:${port}/
+The app:  http://localhost:${appPort}/
 Sign in:  ${maximiliana.email}  ${maximiliana.password}
           (also ${Object.values(others)
             .map(patient => patient.email)

@@ -1,25 +1,52 @@
-// The app in the browser, drawn anew after each change, with the sandbox behind the same address.
+// The app in the browser with hot reload and the developers' pages, and the sandbox behind the same address.
 import { spawn } from 'node:child_process';
+import { once } from 'node:events';
+import { createServer } from 'node:net';
 import { join } from 'node:path';
+import { setTimeout } from 'node:timers/promises';
 
 process.chdir(join(import.meta.dirname, '..'));
 
-const port = Number(process.env.PORT ?? 8080);
-const sandboxPort = port + 1;
-const start = (command, args, env) =>
-  spawn(command, args, { stdio: 'inherit', env: { ...process.env, ...env } });
-
-const running = [
-  start('node', ['--watch', '--import', 'tsx', 'sandbox/server.ts'], { PORT: String(sandboxPort) }),
-  start('node_modules/.bin/expo', ['start', '--web', '--port', String(port)], {
-    EXPO_OFFLINE: '1',
-    SANDBOX: `http://127.0.0.1:${sandboxPort}`,
-  }),
-];
-
-const stop = () => {
-  for (const one of running) one.kill();
+/** Rejects when the port is taken. For 0 the system picks a free one. */
+const freePort = async wanted => {
+  const server = createServer().listen(wanted);
+  await once(server, 'listening');
+  const { port } = server.address();
+  await once(server.close(), 'close');
+  return port;
 };
-process.on('SIGINT', stop);
-process.on('SIGTERM', stop);
-running[1].on('exit', stop);
+
+const wantedPort = Number(process.env.PORT ?? 8080);
+// Expo would move to another port by itself, and the printed address would be wrong.
+const port = await freePort(wantedPort).catch(() => {
+  console.error(`Port ${wantedPort} is taken. Choose another one: PORT=${wantedPort + 10} npm run dev`);
+  process.exit(1);
+});
+const sandboxPort = await freePort(0);
+
+const running = [];
+const stop = status => {
+  for (const child of running) child.kill();
+  process.exit(status);
+};
+const start = (command, args, env) =>
+  running.push(
+    spawn(command, args, { stdio: 'inherit', env: { ...process.env, ...env } }).on('exit', status =>
+      stop(status ?? 1),
+    ),
+  );
+process.on('SIGINT', () => stop(0));
+process.on('SIGTERM', () => stop(0));
+
+start('node_modules/.bin/expo', ['start', '--web', '--port', String(port)], {
+  EXPO_OFFLINE: '1',
+  EXPO_PUBLIC_DEV_MODE: 'true',
+  SANDBOX: `http://127.0.0.1:${sandboxPort}`,
+});
+
+// The sandbox prints the app's address, so it starts once that address works.
+while (!(await fetch(`http://localhost:${port}/status`).catch(() => undefined))) await setTimeout(250);
+start('node', ['--watch', '--watch-preserve-output', '--import', 'tsx', 'sandbox/server.ts'], {
+  PORT: String(sandboxPort),
+  APP_PORT: String(port),
+});

@@ -1,25 +1,24 @@
-// Holds the script that loads before the first screen to the size that bench/size.json states.
-// With --write it states the present size: a growth is then part of the change that brought it.
-import { readFileSync, writeFileSync } from 'node:fs';
+// Holds the scripts that load before the first screen under a fixed ceiling. Also prints the size of the common
+// script, which holds whatever two lazy chunks share and which home waits for.
+import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { gzipSync } from 'node:zlib';
 
-process.chdir(join(import.meta.dirname, '..'));
+const CEILING_KILOBYTES = 460;
 
-const STATED = 'bench/size.json';
-const scripts = [...readFileSync('dist/web/index.html', 'utf8').matchAll(/<script src="([^"]+)"/g)];
-const kilobytes = Math.ceil(
-  scripts.reduce((sum, [, file]) => sum + gzipSync(readFileSync(join('dist/web', file))).length, 0) / 1000,
-);
+const build = join(import.meta.dirname, '../dist/web');
+const page = readFileSync(join(build, 'index.html'), 'utf8');
 
-if (process.argv.includes('--write')) {
-  writeFileSync(STATED, `${JSON.stringify({ firstScriptKilobytes: kilobytes }, null, 2)}\n`);
-}
-const { firstScriptKilobytes: stated } = JSON.parse(readFileSync(STATED, 'utf8'));
-console.log(`The first script: ${kilobytes} kB gzipped, stated ${stated} kB.`);
-if (kilobytes > stated) {
-  console.error(
-    'It has grown. Load what the first screen does not need later, or run "npm run test:size -- --write".',
-  );
+const kilobytesOf = tag => {
+  const sizes = [...page.matchAll(tag)].map(([, file]) => gzipSync(readFileSync(join(build, file))).length);
+  return Math.ceil(sizes.reduce((sum, size) => sum + size, 0) / 1000);
+};
+
+const first = kilobytesOf(/<script src="([^"]+)"/g);
+const common = kilobytesOf(/href="([^"]+)" data-shared-script/g);
+
+console.log(`First script: ${first} kB gzipped (at most ${CEILING_KILOBYTES}). Common script: ${common} kB.`);
+if (first > CEILING_KILOBYTES) {
+  console.error('The first script is too large. Lazy-load what the first screen does not need.');
   process.exit(1);
 }

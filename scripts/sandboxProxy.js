@@ -1,0 +1,22 @@
+// Under `npm run dev` the sandbox is behind Metro's address, so that the app and its services share one origin.
+const { request: httpRequest } = require('node:http');
+
+/** False also while the sandbox restarts: Metro then goes on serving the app. */
+const servesRequest = (sandbox, { method, url }) =>
+  fetch(`${sandbox}/serves?${new URLSearchParams({ method, path: url.split('?')[0] })}`)
+    .then(response => response.json())
+    .catch(() => false);
+
+/** For Metro's `enhanceMiddleware`. */
+const sandboxProxy = sandbox => metro => async (request, response, next) => {
+  if (!(await servesRequest(sandbox, request))) return metro(request, response, next);
+  const { method, headers, url } = request;
+  const forwarded = httpRequest(sandbox + url, { method, headers }, reply => {
+    response.writeHead(reply.statusCode, reply.headers);
+    reply.pipe(response);
+  });
+  forwarded.on('error', next);
+  request.pipe(forwarded);
+};
+
+module.exports = { sandboxProxy };
