@@ -1,3 +1,13 @@
-export * from './dates';
-export * from './phones';
-export * from './texts';
+// By name: after an `export *` the web build would bring libphonenumber-js along with every date.
+export {
+  dateFormats,
+  formatDate,
+  formatDateAtVisitTimezone,
+  formatDateTime,
+  formatWallTime,
+  getOSTimeZone,
+  isPast,
+} from './dates';
+export { formatPhoneNumber, formatPhoneNumberE164 } from './phones';
+export { formatToReadablePhone } from './readablePhone';
+export { parseHtmlString, toTitleCase } from './texts';
