@@ -31,6 +31,6 @@ Sign in:  ${maximiliana.email}  ${maximiliana.password}
           (also ${Object.values(others)
             .map(patient => patient.email)
             .join(', ')})
-Inbox:    http://localhost:${port}/pages/inbox  (every text message and e-mail; the SMS code is ${SENT_CODE})
+Inbox:    http://localhost:${appPort}/pages/inbox  (every text message and e-mail; the SMS code is ${SENT_CODE})
 `);
 });
