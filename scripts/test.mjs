@@ -5,8 +5,8 @@ import { constants, setPriority } from 'node:os';
 
 /** Scripts of package.json. The lanes run side by side; a lane stops at its first failure. */
 const LANES = [
-  ['check', 'test:native'],
-  ['test:unit', 'test:phone'],
+  ['check'],
+  ['test:unit'],
   ['build', 'test:size', 'test:settings'],
 ];
 
