@@ -1,4 +1,5 @@
-// Compares the app's first screen with that of a bare app on the same stack, in pairs, and prints the ratios.
+// Compares the app's first screen with that of a bare app on the same stack, in pairs, and prints the ratios;
+// then what a returning patient waits for.
 import { execSync, spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { createReadStream, existsSync, statSync } from 'node:fs';
@@ -7,6 +8,7 @@ import { extname, join } from 'node:path';
 import { gzipSync } from 'node:zlib';
 import { chromium } from '@playwright/test';
 import { chromium as chromiumPath } from '../scripts/chromium.mjs';
+import { ROUND_TRIP, returningPatient } from './returningPatient.mjs';
 
 process.chdir(join(import.meta.dirname, '..'));
 
@@ -95,6 +97,23 @@ try {
         `scripts ${size('app').toFixed(0)} kB gzipped, bare app ${size('blank').toFixed(0)} kB.`,
     );
   }
+  const bare = [];
+  const returns = [];
+  for (let pair = 0; pair < PAIRS; pair++) {
+    bare.push((await visit(browser, `http://localhost:${BLANK_PORT}/`, 1)).at);
+    returns.push(await returningPatient(browser, `http://localhost:${APP_PORT}/w/returning${pair}/`));
+  }
+  const typical = name => median(returns.map(run => run[name]));
+  const sentTwice = [...new Set(returns.flatMap(run => run.sentTwice))];
+  console.log(
+    `A returning patient, with ${ROUND_TRIP} ms added to each service request:\n` +
+      `  the stored visit after ${typical('cardAt').toFixed(0)} ms, ` +
+      `ratio to the bare app ${(typical('cardAt') / median(bare)).toFixed(2)}; ` +
+      `round trips before it: ${typical('tripsToCard')} (goal 1)\n` +
+      `  requests sent twice: ${sentTwice.length} (goal 0) ${sentTwice.join(', ')}\n` +
+      `  from the press to the visit's page ${typical('toDetail').toFixed(0)} ms; ` +
+      `round trips: ${typical('tripsToDetail')} (goal 1)`,
+  );
   await browser.close();
 } finally {
   blank.close();

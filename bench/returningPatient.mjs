@@ -1,0 +1,94 @@
+// What a patient who was here before waits for, when every service request takes a round trip longer.
+import { openNewApp, signIn } from '../e2e/world.ts';
+import { samplePatients } from '../sandbox/patients/data.ts';
+
+export const ROUND_TRIP = 150;
+
+/** Reports, which nobody waits for. */
+const isReport = ({ url }) => /\/(countly\/i|analytics|crash-log)$/.test(url);
+/** Switches are read afresh by whoever needs them, and the mailbox keeps its own telehealth sign-in and count. */
+const mayRepeat = ({ url, body }) =>
+  /fetch_remote_config|loginWithToken|getUnreadMessageCount|createAmWellAuthToken|GetAmwellFlag/.test(
+    url + body,
+  );
+
+/** Runs in the page: notes every request, and when the visit's card and the visit's page first show. */
+const noteTimes = () => {
+  const send = window.fetch;
+  window.requests = [];
+  window.fetch = (url, options) => {
+    const request = { url: String(url), body: String(options?.body), start: performance.now() };
+    window.requests.push(request);
+    return send(url, options).finally(() => {
+      request.end = performance.now();
+    });
+  };
+  addEventListener('click', () => (window.pressedAt = performance.now()), true);
+  new MutationObserver(() => {
+    const text = document.body?.textContent ?? '';
+    if (text.includes('9:30 am')) window.cardAt ??= performance.now();
+    if (text.includes('Cancel visit')) window.detailAt ??= performance.now();
+  }).observe(document, { childList: true, subtree: true });
+};
+
+/** The most requests in a row, each begun after the one before had ended, that fit between the two moments. */
+const roundTrips = (requests, from, to) => {
+  let count = 0;
+  let free = from;
+  for (const { start, end } of requests.filter(({ end }) => end <= to).sort((a, b) => a.end - b.end)) {
+    if (start < free) continue;
+    count += 1;
+    free = end;
+  }
+  return count;
+};
+
+const repeated = requests =>
+  requests
+    .filter((request, at) => requests.findIndex(r => r.url === request.url && r.body === request.body) < at)
+    .filter(request => !mayRepeat(request))
+    .map(({ url, body }) => body.match(/"operationName":"(\w+)"/)?.[1] ?? new URL(url).pathname);
+
+export const returningPatient = async (browser, baseURL) => {
+  const context = await browser.newContext({
+    baseURL,
+    viewport: { width: 390, height: 844 },
+    timezoneId: 'America/Phoenix',
+    reducedMotion: 'reduce',
+    permissions: [],
+  });
+  const page = await context.newPage();
+  const card = page.getByRole('button', { name: /9:30 am/ });
+  await openNewApp(page);
+  await signIn(page, samplePatients.ben);
+  await card.waitFor();
+  await page.waitForFunction(() =>
+    Object.entries(localStorage).some(
+      ([name, value]) => /apollo-cache/.test(name) && /startDateTime/.test(value),
+    ),
+  );
+
+  // Not through Playwright's routes, which turn the browser's cache of scripts off.
+  await fetch(`${baseURL}control/traffic/slowDown`, { method: 'POST', body: JSON.stringify([ROUND_TRIP]) });
+  await page.addInitScript(noteTimes);
+  await page.reload();
+  await card.waitFor();
+  await page.waitForLoadState('networkidle');
+  await card.click();
+  await page.waitForFunction(() => window.detailAt);
+  const { cardAt, pressedAt, detailAt, ...sent } = await page.evaluate(() => {
+    const { requests, cardAt, pressedAt, detailAt } = window;
+    return { requests, cardAt, pressedAt, detailAt };
+  });
+  await context.close();
+
+  const requests = sent.requests.filter(request => !isReport(request));
+  return {
+    cardAt,
+    tripsToCard: roundTrips(requests, 0, cardAt),
+    sentTwice: repeated(requests.filter(({ start }) => start < pressedAt)),
+    toDetail: detailAt - pressedAt,
+    tripsToDetail: roundTrips(requests, pressedAt, detailAt),
+    requests,
+  };
+};
