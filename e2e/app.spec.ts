@@ -1,7 +1,5 @@
-import { expect, type Page } from '@playwright/test';
-import { openNewApp, test } from './world';
-
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+import { expect } from '@playwright/test';
+import { openNewApp, press, test } from './world';
 
 test('a suggested update can be put off', async ({ page, world }) => {
   const suggestedDescription = 'Book visits faster, and read about them in peace. '.repeat(20);

@@ -1,8 +1,7 @@
 import { readFile } from 'node:fs/promises';
 import { expect, type Page } from '@playwright/test';
-import { addBiometrics, test } from './world';
+import { addBiometrics, press, test } from './world';
 
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 const answers = (page: Page, text: string | RegExp) => expect(page.getByRole('status')).toHaveText(text);
 
 const pressForWindow = async (page: Page, name: string) => {

@@ -1,7 +1,6 @@
-import AxeBuilder from '@axe-core/playwright';
 import { expect, type Page } from '@playwright/test';
 import { samplePatients } from '../sandbox/patients/data';
-import { openNewApp, openTab, signIn, skipSignIn, test } from './world';
+import { expectAccessible, openNewApp, openTab, skipSignIn, startSignedIn, test } from './world';
 
 const { ben, maximiliana } = samplePatients;
 
@@ -17,16 +16,11 @@ const choosePlace = async (page: Page, text: string, suggestion: string) => {
   await button(page, suggestion).click();
 };
 
-const hasNoBarriers = async (page: Page) => {
-  const { violations } = await new AxeBuilder({ page }).withTags(['wcag2a', 'wcag2aa', 'wcag21aa']).analyze();
-  expect(violations.map(({ id, nodes }) => [id, nodes[0].html])).toEqual([]);
-};
-
 test('a guest says where they live, and chooses another place later', async ({ page, context }) => {
   await openNewApp(page);
   await skipSignIn(page);
   await expect(button(page, 'Set location (Phoenix)')).toBeVisible();
-  await hasNoBarriers(page);
+  await expectAccessible(page);
 
   await openPlaces(page);
   await expect(button(page, 'Phoenix, AZ, USA')).toBeVisible();
@@ -36,7 +30,7 @@ test('a guest says where they live, and chooses another place later', async ({ p
   await expect(page.getByText('Please enable location access in your settings.')).toBeVisible();
   await address(page).fill('Nowhere at all');
   await expect(page.getByText('Unable to find a matching address! Please try again.')).toBeVisible();
-  await hasNoBarriers(page);
+  await expectAccessible(page);
   await choosePlace(page, 'camelback', '7014 East Camelback Road, Scottsdale, AZ, USA');
   // Long names are cut.
   await expect(button(page, 'Set location (7014 East Camelbac)')).toBeVisible();
@@ -71,8 +65,7 @@ test('care is searched around the patient’s place, which is asked for first', 
   expectProblem,
 }) => {
   expectProblem(/status of 500/);
-  await openNewApp(page);
-  await signIn(page, maximiliana);
+  await startSignedIn(page, maximiliana);
   await button(page, 'Urgent care').click();
   await expect(button(page, /^Home/)).toContainText('2402 East Esplanade Lane, Phoenix, AZ');
   await button(page, /^Home/).click();
@@ -107,18 +100,17 @@ test('a patient finds the visits ahead and the record, as far as it is switched 
   page,
   world,
 }) => {
-  await openNewApp(page);
-  await signIn(page, ben);
+  await startSignedIn(page, ben);
   await expect(heading(page, 'Book a visit')).toBeVisible();
   await expect(page.getByText('Upcoming visits')).toBeVisible();
   await expect(page.getByText('There was an issue')).toHaveCount(0);
-  await hasNoBarriers(page);
+  await expectAccessible(page);
 
   const rows = ['Test results', 'Medications', 'My visits', 'Care summaries', 'Documents', 'Immunizations'];
   const shown = page.getByRole('button', { name: new RegExp(rows.join('|')) });
   await openTab(page, 'My health');
   await expect(shown).toHaveText(rows.map(row => new RegExp(row)));
-  await hasNoBarriers(page);
+  await expectAccessible(page);
   await world.analytics.setSwitches({ documents_enabled: 'false', medications_enabled: 'TRUE' });
   await openTab(page, 'Home');
   await openTab(page, 'My health');
@@ -135,8 +127,7 @@ test('a patient is reminded of biometrics, and may put that off', async ({ page 
   await browser.send('WebAuthn.addVirtualAuthenticator', {
     options: { protocol: 'ctap2', transport: 'internal', hasUserVerification: true },
   });
-  await openNewApp(page);
-  await signIn(page, ben);
+  await startSignedIn(page, ben);
   await page.getByRole('link', { name: 'Account Settings.' }).click();
   await expect(heading(page, 'Account settings')).toBeVisible();
   await button(page, 'Back').click();
@@ -154,14 +145,13 @@ test('whoever gave up on notifications is asked again with their messages', asyn
   });
   const asks = page.getByRole('dialog', { name: 'Don’t miss anything' });
   const asksAgain = page.getByRole('dialog', { name: /^Turn on notifications/ });
-  await openNewApp(page);
-  await signIn(page, ben);
+  await startSignedIn(page, ben);
   await expect(asks).toBeVisible();
-  await hasNoBarriers(page);
+  await expectAccessible(page);
   await button(page, 'Skip').click();
   await openTab(page, 'Messages');
   await expect(asksAgain).toBeVisible();
-  await hasNoBarriers(page);
+  await expectAccessible(page);
   await button(page, 'Skip').click();
   await expect(asksAgain).toBeHidden();
 
@@ -178,8 +168,7 @@ for (const [value, tab] of [
 ]) {
   test(`messaging "${value}" ${tab ? 'opens the old mailbox' : 'has no tab'}`, async ({ page, world }) => {
     await world.analytics.setSwitches({ messaging_enabled: value });
-    await openNewApp(page);
-    await signIn(page, ben);
+    await startSignedIn(page, ben);
     await expect(page.getByRole('tab')).toHaveCount(tab ? 4 : 3);
     if (!tab) return;
     await openTab(page, 'Messages');

@@ -1,10 +1,9 @@
 import { type BrowserContext, expect, type Page } from '@playwright/test';
 import { samplePatients } from '../sandbox/patients/data';
-import { openNewApp, signIn, signOut, skipSignIn, test } from './world';
+import { openNewApp, press, signIn, signOut, skipSignIn, test } from './world';
 
 const { ben, newcomer, walter } = samplePatients;
 
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 const heading = (page: Page, name: string) => page.getByRole('heading', { name });
 const offersSignIn = (page: Page) => expect(heading(page, 'Welcome to')).toBeVisible();
 const isHome = (page: Page) => expect(heading(page, 'Book a visit')).toBeVisible();

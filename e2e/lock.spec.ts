@@ -1,10 +1,8 @@
 import { expect, type Page } from '@playwright/test';
 import { samplePatients } from '../sandbox/patients/data';
-import { addBiometrics, goAwayFor, openNewApp, openTab, signIn, test } from './world';
+import { addBiometrics, goAwayFor, openNewApp, openTab, press, signIn, test } from './world';
 
 const { ben, walter } = samplePatients;
-
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
 /** Something that only the patient may see: the visit that lies ahead. */
 const records = (page: Page) => page.getByText('Amara Lindqvist, MD');

@@ -1,19 +1,21 @@
-import AxeBuilder from '@axe-core/playwright';
 import { expect, type Page } from '@playwright/test';
 import { samplePatients } from '../sandbox/patients/data';
-import { addBiometrics, openNewApp, openTab, pressSignIn, signIn, test } from './world';
+import {
+  addBiometrics,
+  expectAccessible,
+  openNewApp,
+  openTab,
+  press,
+  pressSignIn,
+  signIn,
+  test,
+} from './world';
 
 const { ben, maximiliana, newcomer, walter } = samplePatients;
 
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 const text = (page: Page, words: string) => page.getByText(words, { exact: true });
 const isHome = (page: Page) => expect(heading(page, 'Book a visit')).toBeVisible();
-
-const hasNoBarriers = async (page: Page) => {
-  const { violations } = await new AxeBuilder({ page }).withTags(['wcag2a', 'wcag2aa', 'wcag21aa']).analyze();
-  expect(violations.map(({ id, nodes }) => [id, nodes[0].html])).toEqual([]);
-};
 
 test('a guest who skips the sign-in says where they live, and isn’t asked again', async ({
   page,
@@ -21,7 +23,7 @@ test('a guest who skips the sign-in says where they live, and isn’t asked agai
 }) => {
   await openNewApp(page);
   await expect(heading(page, 'Welcome to')).toBeFocused();
-  await hasNoBarriers(page);
+  await expectAccessible(page);
   await press(page, 'Skip for now');
   const address = page.getByLabel('Enter an address, city or zip code');
   await address.fill('Nowhere at all');
@@ -30,7 +32,7 @@ test('a guest who skips the sign-in says where they live, and isn’t asked agai
   await expect(text(page, 'Please enable location access in your settings.')).toBeVisible();
   await address.fill('8th street');
   await expect(page.getByRole('button', { name: '16 West 8th Street, Tempe, AZ' })).toBeVisible();
-  await hasNoBarriers(page);
+  await expectAccessible(page);
 
   await context.grantPermissions(['geolocation']);
   await context.setGeolocation({ latitude: 32.2217, longitude: -110.9714 });
@@ -86,7 +88,7 @@ test.describe('who can’t use the app yet finds a way on:', () => {
     await signIn(page, { email, password });
     const notice = page.getByRole('alertdialog', { name: 'We apologize' });
     await expect(notice).toBeVisible();
-    await hasNoBarriers(page);
+    await expectAccessible(page);
     await notice.getByRole('button', { name: 'Sign out' }).click();
     await expect(notice).toBeHidden();
     await signIn(page, ben);
@@ -97,7 +99,7 @@ test.describe('who can’t use the app yet finds a way on:', () => {
     await openNewApp(page);
     await signIn(page, walter);
     await expect(heading(page, 'Unable to connect to account')).toBeVisible();
-    await hasNoBarriers(page);
+    await expectAccessible(page);
     const portal = page.waitForEvent('popup');
     await press(page, 'Log into Athena Portal');
     await (await portal).close();
@@ -143,13 +145,13 @@ test.describe('with biometrics', () => {
     expectProblem,
   }) => {
     expectProblem(/status of 400/);
-    await hasNoBarriers(page);
+    await expectAccessible(page);
     await unlockSwitch(page).click();
     await expect(unlockSwitch(page)).not.toBeChecked();
     await unlockSwitch(page).click();
     await confirmPassword(page, 'Rainy-Day-2026');
     await expect(text(page, 'The password is invalid')).toBeVisible();
-    await hasNoBarriers(page);
+    await expectAccessible(page);
     await confirmPassword(page, ben.password);
     await expect(unlockSwitch(page)).toBeChecked();
     await page.reload();
@@ -161,7 +163,7 @@ test.describe('with biometrics', () => {
     await device.recognise(false);
     await page.reload();
     await asksForPassword(page);
-    await hasNoBarriers(page);
+    await expectAccessible(page);
     await enterPassword(page, { ...ben, password: 'Rainy-Day-2026' });
     await expect(text(page, 'Invalid username or password')).toBeVisible();
     await enterPassword(page, ben);

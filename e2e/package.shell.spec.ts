@@ -1,17 +1,9 @@
 import { readFile } from 'node:fs/promises';
-import AxeBuilder from '@axe-core/playwright';
 import { expect, type Page } from '@playwright/test';
 import { samplePatients } from '../sandbox/patients/data';
-import { openNewApp, signIn, test } from './world';
+import { expectAccessible, press, startSignedIn, test } from './world';
 
 const { ben } = samplePatients;
-
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
-
-const isUsableByAll = async (page: Page) => {
-  const { violations } = await new AxeBuilder({ page }).withTags(['wcag2a', 'wcag2aa', 'wcag21aa']).analyze();
-  expect(violations.map(({ id, nodes }) => [id, nodes[0].html])).toEqual([]);
-};
 
 const openNoteForm = async (page: Page, brand: string) => {
   await page.goto(`dev/host?feature=documents&patient=ben&brand=${brand}`);
@@ -32,7 +24,7 @@ for (const brand of ['kestrel', 'wren']) {
     await form.getByLabel('Whom is the note for?').fill('Tempe High School');
     await press(page, 'Close');
     await expect(page.getByRole('heading', { name: 'Exit form?' })).toBeVisible();
-    await isUsableByAll(page);
+    await expectAccessible(page);
     await press(page, 'No, continue editing');
     await form.getByLabel('First day away').fill('2026-03-02');
     await form.getByRole('button', { name: 'Send request' }).click();
@@ -79,8 +71,7 @@ test('documents open as files under their own names', async ({ page }) => {
 
 test('the tab bar tells of unread messages, and counts who opens them', async ({ page, world }) => {
   await page.clock.install();
-  await openNewApp(page);
-  await signIn(page, ben);
+  await startSignedIn(page, ben);
   const messages = page.getByRole('tab', { name: 'Messages' });
   const dot = messages.getByTestId('unread-dot');
   await expect(messages).toBeVisible();
@@ -90,7 +81,7 @@ test('the tab bar tells of unread messages, and counts who opens them', async ({
   await world.messages.write(ben.email, 'Your next visit', 'Please come ten minutes early.');
   await page.clock.fastForward('06:00');
   await expect(dot).toBeVisible();
-  await isUsableByAll(page);
+  await expectAccessible(page);
 
   await messages.click();
   await expect(messages).toHaveAttribute('aria-selected', 'true');

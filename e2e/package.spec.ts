@@ -1,14 +1,12 @@
-import AxeBuilder from '@axe-core/playwright';
 import { expect, type Page } from '@playwright/test';
 import { samplePatients } from '../sandbox/patients/data';
-import { test } from './world';
+import { expectAccessible, press, test } from './world';
 
 const { maximiliana } = samplePatients;
 const DEMOGRAPHICS = 'GET_DEMOGRAPHICS';
 
 const open = (page: Page, parameters: Record<string, string>) =>
   page.goto(`dev/host?${new URLSearchParams({ feature: 'sample', ...parameters })}`);
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 const received = (page: Page) => page.getByRole('log');
 
 for (const brand of ['kestrel', 'wren']) {
@@ -33,10 +31,7 @@ for (const brand of ['kestrel', 'wren']) {
 
     await open(page, { brand });
     await expect(page.getByText(maximiliana.lastName)).toBeVisible();
-    const { violations } = await new AxeBuilder({ page })
-      .withTags(['wcag2a', 'wcag2aa', 'wcag21aa'])
-      .analyze();
-    expect(violations.map(({ id, nodes }) => [id, nodes[0].html])).toEqual([]);
+    await expectAccessible(page);
 
     const smallTitle = page.getByText('Sample screen').first().locator('..');
     await expect(smallTitle).toHaveCSS('opacity', '0');

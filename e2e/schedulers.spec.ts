@@ -1,18 +1,11 @@
-import AxeBuilder from '@axe-core/playwright';
 import { expect, type Page } from '@playwright/test';
 import { samplePatients } from '../sandbox/patients/data';
-import { openNewApp, signIn, test } from './world';
+import { expectAccessible, press, startSignedIn, test } from './world';
 
 const { ben } = samplePatients;
 const CENTRE = 'Oriole Urgent Care – Brooklyn Heights at Borough Hall and Court Street Station';
 
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 const times = (page: Page) => page.getByRole('button', { name: /^\d+:\d+ [AP]M$/ });
-
-const isAccessible = async (page: Page) => {
-  const { violations } = await new AxeBuilder({ page }).withTags(['wcag2a', 'wcag2aa', 'wcag21aa']).analyze();
-  expect(violations.map(({ id, nodes }) => [id, nodes[0].html])).toEqual([]);
-};
 
 test('a time at the urgent-care centre is booked on its scheduler’s page, and home shows the visit', async ({
   page,
@@ -21,20 +14,19 @@ test('a time at the urgent-care centre is booked on its scheduler’s page, and 
 }) => {
   await world.analytics.setSwitches({ oriole_appointments_enabled: 'true' });
   await context.grantPermissions(['notifications']);
-  await openNewApp(page);
-  await signIn(page, ben);
+  await startSignedIn(page, ben);
   // From now on the list of visits counts as fresh.
   await expect(page.getByText('Kestrel Health Tempe').first()).toBeVisible();
   await page.goto('dev/app?screen=UrgentCareFacility&id=403');
   const time = await times(page).nth(4).innerText();
-  await isAccessible(page);
+  await expectAccessible(page);
   await press(page, time);
 
   const scheduler = page.frameLocator('[title="Urgent care scheduler"]');
   await expect(scheduler.getByText(CENTRE)).toBeVisible();
   await expect(scheduler.getByText('Visit for Ben Ortega')).toBeVisible();
   await expect(scheduler.getByRole('radio', { name: time, exact: true })).toBeChecked();
-  await isAccessible(page);
+  await expectAccessible(page);
   await scheduler.getByLabel('Reason for your visit').fill('Sore throat');
   await scheduler.getByRole('button', { name: 'Book visit' }).click();
 

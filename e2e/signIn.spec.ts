@@ -1,11 +1,10 @@
 import { expect, type Page } from '@playwright/test';
 import { SENT_CODE } from '../sandbox/inbox/messages';
 import { samplePatients } from '../sandbox/patients/data';
-import { openNewApp, openTab, pressSignIn, signIn, signOut, test } from './world';
+import { openNewApp, openTab, press, pressSignIn, signIn, signOut, test } from './world';
 
 const { ben, maximiliana } = samplePatients;
 
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 /** The account tab names who is signed in. */
 const showsPatient = async (page: Page, { firstName }: { firstName: string }) => {
   await openTab(page, 'My account');

@@ -1,6 +1,6 @@
 import { expect } from '@playwright/test';
 import { samplePatients } from '../sandbox/patients/data';
-import { openNewApp, signIn, test } from './world';
+import { startSignedIn, test } from './world';
 
 const { ben } = samplePatients;
 
@@ -16,15 +16,13 @@ const outage = {
 test('starts and signs in although the switch service never answers', async ({ page, world }) => {
   await world.traffic.fail('/countly/o/sdk', { silent: true });
   await world.traffic.fail('/countly/i', { silent: true });
-  await openNewApp(page);
-  await signIn(page, ben);
+  await startSignedIn(page, ben);
   await expect(page.getByRole('heading', { name: 'Book a visit' })).toBeVisible();
 });
 
 test('shows the outage banner only while its switch is on', async ({ page, world }) => {
   await world.status.setOutages([outage]);
-  await openNewApp(page);
-  await signIn(page, ben);
+  await startSignedIn(page, ben);
   await expect(page.getByRole('heading', { name: 'Book a visit' })).toBeVisible();
   await expect(page.getByText(outage.message)).toBeHidden();
 

@@ -1,7 +1,6 @@
 import { expect, type Page } from '@playwright/test';
-import { test } from './world';
+import { press, test } from './world';
 
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 const shows = (page: Page, title: string) =>
   expect(page.getByRole('heading', { name: title })).toBeInViewport({ ratio: 1 });
 

@@ -1,22 +1,15 @@
-import AxeBuilder from '@axe-core/playwright';
 import { expect, type Page } from '@playwright/test';
 import { samplePatients } from '../sandbox/patients/data';
 import { openFeature } from './packageHost';
-import { openNewApp, signIn, test } from './world';
+import { expectAccessible, press, startSignedIn, test } from './world';
 
 const { ben, maximiliana, newcomer } = samplePatients;
 
 // Else home asks for it.
 test.use({ permissions: ['notifications'] });
 
-const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
 const panel = (page: Page) => page.getByRole('heading', { name: 'Something went wrong...' });
 const noVisits = (page: Page) => page.getByText(/no (\w+ )?visits/i);
-
-const expectAccessible = async (page: Page) => {
-  const { violations } = await new AxeBuilder({ page }).withTags(['wcag2a', 'wcag2aa', 'wcag21aa']).analyze();
-  expect(violations.map(({ id, nodes }) => [page.url(), id, nodes[0].html])).toEqual([]);
-};
 
 /** Runs in the page. As after a quarter of an hour, what is held no longer counts as fresh. */
 const expireVisits = () => {
@@ -35,8 +28,7 @@ test('a visit that is cancelled from home is gone there, from the list and after
   page,
   world,
 }) => {
-  await openNewApp(page);
-  await signIn(page, ben);
+  await startSignedIn(page, ben);
   const morning = page.getByRole('button', { name: /9:30 am/ });
   const afternoon = page.getByRole('button', { name: /3:00 pm/ });
   await expect(afternoon).toBeVisible();
@@ -159,8 +151,7 @@ test('without a network home keeps its visits below the error, and the others sa
   expectProblem,
 }) => {
   expectProblem(/ERR_FAILED|ERR_INTERNET_DISCONNECTED/);
-  await openNewApp(page);
-  await signIn(page, ben);
+  await startSignedIn(page, ben);
   const morning = page.getByRole('button', { name: /9:30 am/ });
   await expect(morning).toBeVisible();
   const isStored = () => Object.values(localStorage).some(value => value.includes('Kestrel Health Tempe'));

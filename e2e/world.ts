@@ -1,7 +1,9 @@
 import { randomUUID } from 'node:crypto';
-import { test as base, expect, type Page } from '@playwright/test';
+import AxeBuilder from '@axe-core/playwright';
+import { test as base, expect, type Locator, type Page } from '@playwright/test';
 import type * as capabilities from '../sandbox/capabilities';
 import type { World } from '../sandbox/world';
+import { storeSession } from './storeSession';
 
 type Capabilities = typeof capabilities;
 
@@ -68,10 +70,38 @@ export const test = base.extend<Fixtures>({
   ],
 });
 
+/** Presses the button with exactly this name, on the page or inside a dialog or row. */
+export const press = (within: Page | Locator, name: string | RegExp) =>
+  within.getByRole('button', { name, exact: true }).click();
+
+/** Fails if axe finds a violation of WCAG 2.1 AA in what the page shows now. */
+export const expectAccessible = async (page: Page) => {
+  const { violations } = await new AxeBuilder({ page }).withTags(['wcag2a', 'wcag2aa', 'wcag21aa']).analyze();
+  const found = violations.map(({ id, nodes }) => [id, nodes[0].html]);
+  expect(found, `accessibility of ${page.url()}`).toEqual([]);
+};
+
+/** The sign-in policy, and the client id of a build without settings. */
+const APP_GRANT = {
+  policy: 'B2C_1A_signup_signin_rebrand',
+  clientId: '5f1c2f0e-6a7b-4d3c-9b1a-0c2d4e6f8a10',
+};
+
+/**
+ * Opens the app as a patient who signed in on an earlier day, for journeys that aren't about signing in.
+ * `path` may name a developers' page, such as `dev/app?screen=AccountSettings`.
+ */
+export const startSignedIn = async (page: Page, { email }: { email: string }, path = '') => {
+  await page.route('**/blank', route => route.fulfill({ contentType: 'text/html', body: '' }), { times: 1 });
+  await page.goto('blank');
+  await storeSession(page, await steer(new URL('.', page.url()).href).identity.issueTokens(email, APP_GRANT));
+  await page.goto(path);
+};
+
 /** Opens the app as it starts after its installation, up to the screen that offers to sign in. */
 export const openNewApp = async (page: Page) => {
   await page.goto('');
-  await page.getByRole('button', { name: 'Skip', exact: true }).click();
+  await press(page, 'Skip');
   await page.getByRole('button', { name: 'Get started' }).click();
 };
 
@@ -79,7 +109,7 @@ export const openNewApp = async (page: Page) => {
 export const skipSignIn = async (page: Page) => {
   await page.getByRole('button', { name: 'Skip for now' }).click();
   await page.getByLabel('Enter an address, city or zip code').fill('Phoenix');
-  await page.getByRole('button', { name: 'Phoenix, AZ', exact: true }).click();
+  await press(page, 'Phoenix, AZ');
 };
 
 /** The tabs at the bottom edge. */
@@ -100,13 +130,13 @@ export const signOut = async (page: Page) => {
   await page.getByRole('button', { name: 'Log out' }).click();
 };
 
-/** Signs a patient in through the identity provider's window; `press` does what opens it. */
+/** Signs a patient in through the identity provider's window; `open` does what opens it. */
 export const signIn = async (
   page: Page,
   { email, password }: { email: string; password: string },
-  press = pressSignIn,
+  open = pressSignIn,
 ) => {
-  const [provider] = await Promise.all([page.waitForEvent('popup'), press(page)]);
+  const [provider] = await Promise.all([page.waitForEvent('popup'), open(page)]);
   const closed = provider.waitForEvent('close');
   await provider.getByLabel('Email address').fill(email);
   await provider.getByLabel('Password').fill(password);

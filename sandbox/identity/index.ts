@@ -3,9 +3,9 @@ import { getCookie, setCookie } from 'hono/cookie';
 import { html } from 'hono/html';
 import type { Control, Routes } from '../capability';
 import { page } from '../page';
-import { patientWithId } from '../patients/data';
+import { patientWithEmail, patientWithId } from '../patients/data';
 import type { World } from '../world';
-import { rules } from './access';
+import { type Grant, rules, tokensFor } from './access';
 import { policies, signUp } from './policies';
 import { type Place, stepPage } from './stepPage';
 import { issue, read } from './tickets';
@@ -102,6 +102,12 @@ export const routes = {
 } satisfies Routes;
 
 export const control = {
+  /** The tokens that a sign-in would give, without its pages. */
+  issueTokens: (world, email: string, grant: Omit<Grant, 'patientId'>) => {
+    const patient = patientWithEmail(world, email);
+    if (!patient) throw new Error(`No patient has the address ${email}`);
+    return tokensFor(world, { ...grant, patientId: patient.id });
+  },
   /** How many seconds the access tokens live that are issued from now on. */
   setTokenLifetime: (world, seconds: number) => {
     rules(world).lifetime = seconds;

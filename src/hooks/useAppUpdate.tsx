@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Dialog } from '../components/dialog';
 import { AnalyticsEvent, AnalyticsSource, AnalyticsUserFlow } from '../core/analytics/interactionEvents';
+import { pressReporter } from '../core/analytics/pressReporter';
 import { DEV_MODE } from '../core/constants';
 import { useDialog } from '../core/dialogs';
 import type { GetAppVersionQuery } from '../core/graphql/host.generated';
@@ -11,12 +12,10 @@ import { useQueryAppVersion } from '../core/prompts/useQueryAppVersion';
 import { isMandatoryUpdate, isSuggestedUpdate } from '../core/prompts/versions';
 import { settings } from '../core/settings';
 
+const reportPress = pressReporter(AnalyticsUserFlow.APP_UPDATE, AnalyticsSource.MODAL_APP_UPDATE);
+
 const openStore = async () => {
-  void interactionAnalytics.logEvent(AnalyticsEvent.BUTTON_CLICK, {
-    user_flow: AnalyticsUserFlow.APP_UPDATE,
-    source: AnalyticsSource.MODAL_APP_UPDATE,
-    button_name: 'Update now',
-  });
+  reportPress('Update now');
   const page = isIos ? settings.stores.apple : settings.stores.google;
   if (await links.canOpen(page)) await links.open(page);
 };

@@ -1,21 +1,43 @@
-import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
+import type { ErrorLike, OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { useMutation } from '@apollo/client/react';
+import { useCallback, useLayoutEffect, useRef } from 'react';
 import { useOptionalAppActions } from '../contract';
 import { handleError } from './handleError';
 
-/** A mutation whose failure is reported, then told to the caller: in `onError` and in the result, never thrown. */
+type Mutate<Data, Variables extends OperationVariables> = (
+  options?: useMutation.MutationFunctionOptions<Data, Variables>,
+) => Promise<{ data?: Data; error?: ErrorLike }>;
+
+/**
+ * A mutation whose promise never rejects, so check the `error` that it resolves with before reporting success.
+ * A failure is reported to the host, then goes to `onError`, and is in the hook's result too.
+ */
 export const useGraphQLMutation = <Data, Variables extends OperationVariables>(
   document: TypedDocumentNode<Data, Variables>,
   options: useMutation.Options<Data, Variables> = {},
 ) => {
   const actions = useOptionalAppActions();
-  const reporting: useMutation.Options<Data, Variables> = {
-    ...options,
-    onError: (error, clientOptions) => {
-      handleError(error, undefined, actions);
-      options.onError?.(error, clientOptions);
+  // Apollo's types ask whether the variables are required, which a generic wrapper can't know.
+  const [send, result] = useMutation<Data, Variables>(document, options as never);
+  const latest = useRef({ actions, options });
+  useLayoutEffect(() => {
+    latest.current = { actions, options };
+  });
+
+  const mutate = useCallback<Mutate<Data, Variables>>(
+    async callOptions => {
+      const onError: typeof options.onError = (error, clientOptions) => {
+        handleError(error, undefined, latest.current.actions);
+        (callOptions?.onError ?? latest.current.options.onError)?.(error, clientOptions);
+      };
+      try {
+        return await (send as Mutate<Data, Variables>)({ ...callOptions, onError } as typeof callOptions);
+      } catch (error) {
+        return { error: error as ErrorLike };
+      }
     },
-  };
-  // The library's types ask whether these variables are required, which nothing here can know.
-  return useMutation<Data, Variables>(document, reporting as never);
+    [send],
+  );
+
+  return [mutate, result] as const;
 };

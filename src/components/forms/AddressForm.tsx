@@ -2,10 +2,9 @@ import { zodResolver } from '@hookform/resolvers/zod';
 import { useState } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { extractAddress } from '../../core/places/extractAddress';
 import type { PlaceDetails } from '../../core/places/mapService';
-import { isIos } from '../../core/platform';
 import { StateCode } from '../../core/schema/enumerations';
 import { useInputs } from '../../core/useInputs';
 import { AddressAutocompleteInput, InputWrapper, Text } from '../base';
@@ -13,6 +12,7 @@ import { BottomButtons } from '../partial/BottomButtons';
 import { SystemPicker } from '../partial/SystemPicker';
 import { spacing, type TextVariant } from '../theme';
 import { type AddressValues, addressRules } from './addressRules';
+import { FormFrame } from './FormFrame';
 import { FormTextInput } from './FormTextInput';
 import { formStyles } from './formStyles';
 
@@ -76,81 +76,79 @@ export const AddressForm = ({
   const [line2Input, cityInput, postalCodeInput] = useInputs(3, submit);
 
   return (
-    <KeyboardAvoidingView behavior={isIos ? 'padding' : undefined} style={formStyles.wrapper}>
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        showsVerticalScrollIndicator={false}
-        style={formStyles.wrapper}
-        contentContainerStyle={styles.content}
-      >
-        <Text variant={headingVariant} color="textNavyBlue" role="heading" style={formStyles.titlePadding}>
-          {heading}
-        </Text>
-        <InputWrapper label={t('label.line1')} style={styles.street}>
-          <AddressAutocompleteInput
-            onSelect={(_place, details) => fill(details)}
-            textInputProps={{
-              'aria-label': t('label.line1'),
-              value: values.line1,
-              onChangeText: text => set('line1', text),
-            }}
+    <FormFrame
+      edges={[]}
+      contentContainerStyle={styles.content}
+      bottomBar={
+        <BottomButtons
+          variant="horizontal"
+          primary={{
+            title: submitText,
+            onPress: submit,
+            ignoreLoading: true,
+            isLoading: isSubmitting,
+            isDisabled: REQUIRED.some(field => broken.includes(field)),
+          }}
+        />
+      }
+    >
+      <Text variant={headingVariant} color="textNavyBlue" role="heading" style={formStyles.titlePadding}>
+        {heading}
+      </Text>
+      <InputWrapper label={t('label.line1')} style={styles.street}>
+        <AddressAutocompleteInput
+          onSelect={(_place, details) => fill(details)}
+          textInputProps={{
+            'aria-label': t('label.line1'),
+            value: values.line1,
+            onChangeText: text => set('line1', text),
+          }}
+        />
+      </InputWrapper>
+      <FormTextInput
+        control={control}
+        name="line2"
+        label={t('label.line2')}
+        autoComplete="street-address"
+        textContentType="streetAddressLine2"
+        style={formStyles.inputWrapper}
+        {...line2Input}
+      />
+      <View style={[styles.row, formStyles.inputWrapper]}>
+        <FormTextInput
+          control={control}
+          name="city"
+          label={t('label.city')}
+          textContentType="addressCity"
+          style={styles.city}
+          {...cityInput}
+        />
+        <InputWrapper label={t('label.state')} style={styles.state}>
+          <SystemPicker
+            accessibilityLabelPrefix={t('label.state')}
+            options={states}
+            value={values.state}
+            onChange={({ value }) => value !== values.state && set('state', value)}
           />
         </InputWrapper>
         <FormTextInput
           control={control}
-          name="line2"
-          label={t('label.line2')}
-          autoComplete="street-address"
-          textContentType="streetAddressLine2"
-          style={formStyles.inputWrapper}
-          {...line2Input}
+          name="postalCode"
+          label={t('label.postalCode')}
+          autoCapitalize="none"
+          keyboardType="numeric"
+          autoComplete="postal-code"
+          textContentType="postalCode"
+          style={styles.postalCode}
+          {...postalCodeInput}
         />
-        <View style={[styles.row, formStyles.inputWrapper]}>
-          <FormTextInput
-            control={control}
-            name="city"
-            label={t('label.city')}
-            textContentType="addressCity"
-            style={styles.city}
-            {...cityInput}
-          />
-          <InputWrapper label={t('label.state')} style={styles.state}>
-            <SystemPicker
-              accessibilityLabelPrefix={t('label.state')}
-              options={states}
-              value={values.state}
-              onChange={({ value }) => value !== values.state && set('state', value)}
-            />
-          </InputWrapper>
-          <FormTextInput
-            control={control}
-            name="postalCode"
-            label={t('label.postalCode')}
-            autoCapitalize="none"
-            keyboardType="numeric"
-            autoComplete="postal-code"
-            textContentType="postalCode"
-            style={styles.postalCode}
-            {...postalCodeInput}
-          />
-        </View>
-        {serverError && (
-          <Text variant="body2" color="statusNegative" role="alert" style={formStyles.inputWrapper}>
-            {serverError}
-          </Text>
-        )}
-      </ScrollView>
-      <BottomButtons
-        variant="horizontal"
-        primary={{
-          title: submitText,
-          onPress: submit,
-          ignoreLoading: true,
-          isLoading: isSubmitting,
-          isDisabled: REQUIRED.some(field => broken.includes(field)),
-        }}
-      />
-    </KeyboardAvoidingView>
+      </View>
+      {serverError && (
+        <Text variant="body2" color="statusNegative" role="alert" style={formStyles.inputWrapper}>
+          {serverError}
+        </Text>
+      )}
+    </FormFrame>
   );
 };
 

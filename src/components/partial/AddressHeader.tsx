@@ -1,11 +1,11 @@
 import type { StackHeaderProps } from '@react-navigation/stack';
-import { interactionAnalytics } from '@wren/device';
 import { type ReactNode, useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { type Edge, SafeAreaView } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
-import { AnalyticsEvent, AnalyticsSource, AnalyticsUserFlow } from '../../core/analytics/interactionEvents';
+import { AnalyticsSource, AnalyticsUserFlow } from '../../core/analytics/interactionEvents';
+import { pressReporter } from '../../core/analytics/pressReporter';
 import { useAvailabilitySearch } from '../../core/booking/availabilitySearch';
 import { isIos } from '../../core/platform';
 import { actions, selectors } from '../../core/store/address';
@@ -13,6 +13,11 @@ import { useThunkDispatch } from '../../core/store/useThunkDispatch';
 import { BlurView, Flex, Icon, IconButton, Text } from '../base';
 import type { GlyphName } from '../base/Icon';
 import { spacing } from '../theme';
+
+const reportPress = pressReporter(
+  AnalyticsUserFlow.GET_VIRTUAL_URGENT_CARE,
+  AnalyticsSource.TELEHEALTH_PROVIDERS,
+);
 
 interface AddressHeaderProps
   extends Pick<StackHeaderProps, 'navigation' | 'route'>,
@@ -63,11 +68,7 @@ export const AddressHeader = ({
   };
 
   const openFilters = () => {
-    interactionAnalytics.logEvent(AnalyticsEvent.BUTTON_CLICK, {
-      user_flow: AnalyticsUserFlow.GET_VIRTUAL_URGENT_CARE,
-      source: AnalyticsSource.TELEHEALTH_PROVIDERS,
-      button_name: 'Filter (icon)',
-    });
+    reportPress('Filter (icon)');
     navigation.navigate('TelehealthProviderFilter');
   };
 

@@ -1,3 +1,4 @@
+import { KEYBOARD_HIDE, KEYBOARD_SHOW } from '@wren/mobile-ui';
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, Keyboard, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -21,8 +22,8 @@ const SafeAreaSpacer = () => {
       Animated.timing(height, { toValue, duration: KEYBOARD_TIME, useNativeDriver: false }).start();
     height.setValue(Keyboard.isVisible() ? 0 : bottom);
     const subscriptions = [
-      Keyboard.addListener('keyboardWillShow', moveTo(0)),
-      Keyboard.addListener('keyboardWillHide', moveTo(bottom)),
+      Keyboard.addListener(KEYBOARD_SHOW, moveTo(0)),
+      Keyboard.addListener(KEYBOARD_HIDE, moveTo(bottom)),
     ];
     return () => {
       for (const subscription of subscriptions) subscription.remove();

@@ -1,13 +1,18 @@
 import { interactionAnalytics } from '@wren/device';
 import { AnalyticsEvent, type AnalyticsSource, type AnalyticsUserFlow } from './interactionEvents';
 
-/** Makes what a screen tells of its presses: the button's fixed English name, whatever it reads. */
+type Fields = Parameters<typeof interactionAnalytics.logEvent>[1];
+
+/**
+ * Returns the function with which a screen reports its presses. It takes the button's fixed English name, and then
+ * either a `button_description` or any further fields.
+ */
 export const pressReporter =
   (user_flow: AnalyticsUserFlow, source: AnalyticsSource) =>
-  (button_name: string, button_description?: string) =>
+  (button_name: string, details?: string | Fields) =>
     void interactionAnalytics.logEvent(AnalyticsEvent.BUTTON_CLICK, {
       user_flow,
       source,
       button_name,
-      ...(button_description && { button_description }),
+      ...(details && (typeof details === 'string' ? { button_description: details } : details)),
     });

@@ -1,16 +1,15 @@
 import { useNavigation } from '@react-navigation/native';
 import { useForm, useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
-import { KeyboardAvoidingView } from 'react-native';
 import { useSelector } from 'react-redux';
-import { RootView, Text } from '../../../components/base';
+import { Text } from '../../../components/base';
+import { FormFrame } from '../../../components/forms/FormFrame';
 import { formStyles } from '../../../components/forms/formStyles';
 import { PasswordField } from '../../../components/forms/PasswordField';
 import { BottomButtons } from '../../../components/partial/BottomButtons';
 import { AnalyticsSource, AnalyticsUserFlow } from '../../../core/analytics/interactionEvents';
 import { pressReporter } from '../../../core/analytics/pressReporter';
 import { noteReminderAnswer, useBiometricUnlock } from '../../../core/lock';
-import { isIos } from '../../../core/platform';
 import { TokenRefusedError } from '../../../core/session/tokenRequests';
 import { actions, selectors } from '../../../core/store/auth';
 import { useThunkDispatch } from '../../../core/store/useThunkDispatch';
@@ -50,33 +49,34 @@ export const BiometricConfirmPassword = () => {
   });
 
   return (
-    <KeyboardAvoidingView behavior={isIos ? 'padding' : undefined} style={formStyles.wrapper}>
-      <RootView keyboardShouldPersistTaps="handled">
-        <Text variant="title1" role="heading" style={formStyles.heading}>
-          {t('title')}
-        </Text>
-        <Text color="textSecondary" style={formStyles.description}>
-          {t('description')}
-        </Text>
-        <PasswordField
-          control={control}
-          name="password"
-          label={t('label.password')}
-          placeholder={t('placeholder.password')}
-          showIcon="eye-off"
-          showErrorIcon
-          returnKeyType="done"
-          onSubmitEditing={confirm}
+    <FormFrame
+      bottomBar={
+        <BottomButtons
+          primary={{
+            title: t('button.confirmPassword'),
+            isDisabled: !password,
+            isLoading: formState.isSubmitting,
+            onPress: confirm,
+          }}
         />
-      </RootView>
-      <BottomButtons
-        primary={{
-          title: t('button.confirmPassword'),
-          isDisabled: !password,
-          isLoading: formState.isSubmitting,
-          onPress: confirm,
-        }}
+      }
+    >
+      <Text variant="title1" role="heading" style={formStyles.heading}>
+        {t('title')}
+      </Text>
+      <Text color="textSecondary" style={formStyles.description}>
+        {t('description')}
+      </Text>
+      <PasswordField
+        control={control}
+        name="password"
+        label={t('label.password')}
+        placeholder={t('placeholder.password')}
+        showIcon="eye-off"
+        showErrorIcon
+        returnKeyType="done"
+        onSubmitEditing={confirm}
       />
-    </KeyboardAvoidingView>
+    </FormFrame>
   );
 };

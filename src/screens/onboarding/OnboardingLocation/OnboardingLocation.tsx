@@ -1,11 +1,11 @@
 import { PERMISSION_DENIED } from '@wren/device';
 import { useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Image, KeyboardAvoidingView, StyleSheet } from 'react-native';
+import { Image, StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { onboardingLocation } from '../../../asset/img/index.generated';
-import { Button, Icon, RootView, Text, TextDivider, TextInput } from '../../../components/base';
-import { formStyles } from '../../../components/forms/formStyles';
+import { Button, Icon, Text, TextDivider, TextInput } from '../../../components/base';
+import { FormFrame } from '../../../components/forms/FormFrame';
 import { usePending } from '../../../components/partial/usePending';
 import { spacing } from '../../../components/theme';
 import { extractAddress } from '../../../core/places/extractAddress';
@@ -52,40 +52,38 @@ export const OnboardingLocation = () => {
   }, [error]);
 
   return (
-    <KeyboardAvoidingView behavior={isIos ? 'padding' : undefined} style={formStyles.wrapper}>
-      <RootView keyboardShouldPersistTaps="handled">
-        <Text variant="title1" role="heading" textAlign="center">
-          {t('title')}
+    <FormFrame extraScrollHeight={isIos ? 100 : 200}>
+      <Text variant="title1" role="heading" textAlign="center">
+        {t('title')}
+      </Text>
+      <Text color="textSecondary" textAlign="center" style={styles.description}>
+        {t('description')}
+      </Text>
+      <Button
+        title={t('currentLocation')}
+        isLoading={isLocating}
+        onPress={() => track(handleGeoLocationRequest())}
+      />
+      <TextDivider label={t('or')} marginVertical="standard" />
+      <TextInput
+        aria-label={t('locationPlaceholder')}
+        placeholder={t('locationPlaceholder')}
+        defaultValue={savedAddress}
+        onChangeText={setSought}
+        returnKeyType="search"
+        autoComplete="street-address"
+        textContentType="addressCityAndState"
+        before={<Icon name="map-pin" color="brandPrimary" />}
+        style={styles.address}
+      />
+      {!search.loading && <Matches places={search.data} onChoose={choose} />}
+      {search.hasError && (
+        <Text color="statusNegative" role="alert">
+          {t('error')}
         </Text>
-        <Text color="textSecondary" textAlign="center" style={styles.description}>
-          {t('description')}
-        </Text>
-        <Button
-          title={t('currentLocation')}
-          isLoading={isLocating}
-          onPress={() => track(handleGeoLocationRequest())}
-        />
-        <TextDivider label={t('or')} marginVertical="standard" />
-        <TextInput
-          aria-label={t('locationPlaceholder')}
-          placeholder={t('locationPlaceholder')}
-          defaultValue={savedAddress}
-          onChangeText={setSought}
-          returnKeyType="search"
-          autoComplete="street-address"
-          textContentType="addressCityAndState"
-          before={<Icon name="map-pin" color="brandPrimary" />}
-          style={styles.address}
-        />
-        {!search.loading && <Matches places={search.data} onChoose={choose} />}
-        {search.hasError && (
-          <Text color="statusNegative" role="alert">
-            {t('error')}
-          </Text>
-        )}
-        <Image source={onboardingLocation} alt="" style={styles.picture} />
-      </RootView>
-    </KeyboardAvoidingView>
+      )}
+      <Image source={onboardingLocation} alt="" style={styles.picture} />
+    </FormFrame>
   );
 };
 

@@ -1,9 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
-import { KeyboardAvoidingView, Pressable, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Button, Checkbox, Icon, RootView, Text } from '../../../components/base';
+import { Button, Checkbox, Icon, Text } from '../../../components/base';
+import { FormFrame } from '../../../components/forms/FormFrame';
 import { FormTextInput } from '../../../components/forms/FormTextInput';
 import { formStyles } from '../../../components/forms/formStyles';
 import { PasswordField } from '../../../components/forms/PasswordField';
@@ -12,7 +13,6 @@ import { useSetAccessibilityFocus } from '../../../core/accessibility';
 import { AnalyticsSource, AnalyticsUserFlow } from '../../../core/analytics/interactionEvents';
 import { pressReporter } from '../../../core/analytics/pressReporter';
 import { useBiometricUnlock } from '../../../core/lock';
-import { isIos } from '../../../core/platform';
 import { useInputs } from '../../../core/useInputs';
 import { useSignIns } from './useSignIns';
 
@@ -57,57 +57,55 @@ export const OnboardingSignInBiometrics = () => {
   }, [canUseBiometrics]);
 
   return (
-    <KeyboardAvoidingView behavior={isIos ? 'padding' : undefined} style={formStyles.wrapper}>
-      <RootView keyboardShouldPersistTaps="handled">
-        <Icon name="kh-orl-logo" size={48} />
-        <Text ref={focusRef} variant="title1" role="heading" style={styles.title}>
-          {t('title')}
+    <FormFrame>
+      <Icon name="kh-orl-logo" size={48} />
+      <Text ref={focusRef} variant="title1" role="heading" style={styles.title}>
+        {t('title')}
+      </Text>
+      <Text color="textSecondary">{t('description')}</Text>
+      {problem && (
+        <Text color="statusNegative" role="alert" style={styles.problem}>
+          {t(`error.${problem}`)}
         </Text>
-        <Text color="textSecondary">{t('description')}</Text>
-        {problem && (
-          <Text color="statusNegative" role="alert" style={styles.problem}>
-            {t(`error.${problem}`)}
-          </Text>
-        )}
-        <FormTextInput
-          control={control}
-          name="email"
-          rules={rules}
-          label={t('label.emailAddress')}
-          placeholder={t('placeholder.email')}
-          inputMode="email"
-          autoCapitalize="none"
-          autoCorrect={false}
-          autoComplete="email"
-          textContentType="emailAddress"
-          style={styles.firstField}
-          {...emailInput}
-        />
-        <PasswordField
-          control={control}
-          name="password"
-          rules={rules}
-          label={t('label.password')}
-          placeholder={t('placeholder.password')}
-          showIcon="eye"
-          style={formStyles.inputWrapper}
-          {...passwordInput}
-        />
-        {canUseBiometrics && bioAuthTypeName && (
-          <Pressable role="button" disabled={isBusy} onPress={unlock} style={styles.biometrics}>
-            <Checkbox />
-            <Text>{t(`unlockCta.${bioAuthTypeName}`)}</Text>
-          </Pressable>
-        )}
-        <Button
-          title={t('signIn')}
-          isDisabled={!email?.trim() || !password}
-          isLoading={isBusy}
-          onPress={submit}
-          style={[styles.submit, { marginBottom: bottom }]}
-        />
-      </RootView>
-    </KeyboardAvoidingView>
+      )}
+      <FormTextInput
+        control={control}
+        name="email"
+        rules={rules}
+        label={t('label.emailAddress')}
+        placeholder={t('placeholder.email')}
+        inputMode="email"
+        autoCapitalize="none"
+        autoCorrect={false}
+        autoComplete="email"
+        textContentType="emailAddress"
+        style={styles.firstField}
+        {...emailInput}
+      />
+      <PasswordField
+        control={control}
+        name="password"
+        rules={rules}
+        label={t('label.password')}
+        placeholder={t('placeholder.password')}
+        showIcon="eye"
+        style={formStyles.inputWrapper}
+        {...passwordInput}
+      />
+      {canUseBiometrics && bioAuthTypeName && (
+        <Pressable role="button" disabled={isBusy} onPress={unlock} style={styles.biometrics}>
+          <Checkbox />
+          <Text>{t(`unlockCta.${bioAuthTypeName}`)}</Text>
+        </Pressable>
+      )}
+      <Button
+        title={t('signIn')}
+        isDisabled={!email?.trim() || !password}
+        isLoading={isBusy}
+        onPress={submit}
+        style={[styles.submit, { marginBottom: bottom }]}
+      />
+    </FormFrame>
   );
 };
 

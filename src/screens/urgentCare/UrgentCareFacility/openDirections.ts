@@ -1,20 +1,17 @@
-import { interactionAnalytics, mapApps } from '@wren/device';
-import {
-  AnalyticsEvent,
-  AnalyticsSource,
-  AnalyticsUserFlow,
-} from '../../../core/analytics/interactionEvents';
+import { mapApps } from '@wren/device';
+import { AnalyticsSource, AnalyticsUserFlow } from '../../../core/analytics/interactionEvents';
+import { pressReporter } from '../../../core/analytics/pressReporter';
 import type { Facility } from '../../../core/facilities/facility.host';
 import { addressLine } from './addressLine';
 
+const reportPress = pressReporter(
+  AnalyticsUserFlow.FIND_ORIOLE,
+  AnalyticsSource.URGENT_CARE_FACILITY_DETAILS,
+);
+
 /** Shows the centre in a map app. */
 export const openDirections = ({ id, facilityNameLong, address, coordinates }: Facility) => {
-  void interactionAnalytics.logEvent(AnalyticsEvent.BUTTON_CLICK, {
-    user_flow: AnalyticsUserFlow.FIND_ORIOLE,
-    source: AnalyticsSource.URGENT_CARE_FACILITY_DETAILS,
-    button_name: 'Get directions in maps',
-    facility_id: id,
-  });
+  reportPress('Get directions in maps', { facility_id: id });
   void mapApps.openPlace({
     name: facilityNameLong ?? '',
     address: addressLine(address),

@@ -1,0 +1,3 @@
+export { type LoadState, loadState } from './loadState';
+export { useLoadState } from './useLoadState';
+export { useRetry } from './useRetry';
