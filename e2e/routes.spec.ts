@@ -1,5 +1,6 @@
 import { expect, type Page } from '@playwright/test';
 import { samplePatients } from '../sandbox/patients/data';
+import { opensByItself, routeSamples } from './routeSamples';
 import { openNewApp, signIn, skipSignIn, test } from './world';
 
 interface App {
@@ -9,19 +10,6 @@ interface App {
 }
 const ask = <Answer>(page: Page, question: (app: App) => Answer) =>
   page.evaluate(`(${question})(globalThis.app)`) as Promise<Answer>;
-
-/** What a screen can't do without. */
-const parameters: Record<string, object> = {
-  UrgentCareFacility: { id: '403' },
-  PdfViewer: { title: 'Letter', source: { uri: 'data:application/pdf;base64,JVBERi0xLjQK' } },
-  TelehealthRejoinActiveVisit: {
-    activeVisit: { numPatientsAhead: 1, provider: { firstName: 'Priya', lastName: 'Raman' } },
-  },
-  TelehealthPaymentInfo: { title: 'Payment' },
-};
-
-/** The package opens with what the home tab builds for it, and a switch chooses between two messages tabs. */
-const elsewhere = ['BridgeRoot', 'LegacyMessages'];
 
 for (const who of ['a patient', 'a guest']) {
   test(`every screen opens for ${who}, without an error in the console`, async ({ page }) => {
@@ -34,9 +22,9 @@ for (const who of ['a patient', 'a guest']) {
 
     const paths = await ask(page, app => app.allScreens());
     expect(paths.length).toBeGreaterThan(60);
-    for (const path of paths.filter(names => !elsewhere.includes(names.at(-1) ?? ''))) {
+    for (const path of paths.filter(opensByItself)) {
       const name = path.at(-1) ?? '';
-      await page.evaluate(`app.jump(${JSON.stringify(path)}, ${JSON.stringify(parameters[name])})`);
+      await page.evaluate(`app.jump(${JSON.stringify(path)}, ${JSON.stringify(routeSamples[name])})`);
       await expect
         .poll(() => ask(page, app => app.currentScreen()), { message: path.join(' › ') })
         .toBe(name);

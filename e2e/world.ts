@@ -1,46 +1,13 @@
 import { randomUUID } from 'node:crypto';
 import AxeBuilder from '@axe-core/playwright';
 import { test as base, expect, type Locator, type Page } from '@playwright/test';
-import type * as capabilities from '../sandbox/capabilities';
-import type { World } from '../sandbox/world';
+import { type Steering, steer } from '../sandbox/steering';
 import { storeSession } from './storeSession';
 
-type Capabilities = typeof capabilities;
+export type { Steering };
 
-/** The same actions as in the sandbox, told over the wire. */
-type Remote<Control> = {
-  [Action in keyof Control]: Control[Action] extends (world: World, ...args: infer Args) => infer Answer
-    ? (...args: Args) => Promise<Awaited<Answer>>
-    : never;
-};
-
-/** What a journey may do to its world, by capability: `world.traffic.requests('UserAccount')`. */
-export type Steering = {
-  [Name in keyof Capabilities as Capabilities[Name] extends { control: unknown }
-    ? Name
-    : never]: Capabilities[Name] extends { control: infer Control } ? Remote<Control> : never;
-};
-
-const steer = (address: string) =>
-  new Proxy({} as Steering, {
-    get: (_, capability: string) =>
-      new Proxy(
-        {},
-        {
-          get:
-            (_, action: string) =>
-            async (...args: unknown[]) => {
-              const answer = await fetch(`${address}control/${capability}/${action}`, {
-                method: 'POST',
-                body: JSON.stringify(args),
-              });
-              const result = await answer.json();
-              if (!answer.ok) throw new Error(result.error);
-              return result;
-            },
-        },
-      ),
-  });
+const worldAt = (address?: string) =>
+  steer((path, body) => fetch(new URL(path, address), { method: 'POST', body }));
 
 interface Fixtures {
   world: Steering;
@@ -54,7 +21,7 @@ interface Fixtures {
  */
 export const test = base.extend<Fixtures>({
   baseURL: ({ baseURL }, use) => use(`${baseURL}/w/${randomUUID().slice(0, 8)}/`),
-  world: ({ baseURL }, use) => use(steer(baseURL ?? '')),
+  world: ({ baseURL }, use) => use(worldAt(baseURL)),
   expectProblem: [
     async ({ context }, use) => {
       const problems: string[] = [];
@@ -94,7 +61,7 @@ const APP_GRANT = {
 export const startSignedIn = async (page: Page, { email }: { email: string }, path = '') => {
   await page.route('**/blank', route => route.fulfill({ contentType: 'text/html', body: '' }), { times: 1 });
   await page.goto('blank');
-  await storeSession(page, await steer(new URL('.', page.url()).href).identity.issueTokens(email, APP_GRANT));
+  await storeSession(page, await worldAt(page.url()).identity.issueTokens(email, APP_GRANT));
   await page.goto(path);
 };
 

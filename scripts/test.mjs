@@ -4,7 +4,11 @@ import { once } from 'node:events';
 import { constants, setPriority } from 'node:os';
 
 /** Scripts of package.json. The lanes run side by side; a lane stops at its first failure. */
-const LANES = [['check'], ['test:unit'], ['build', 'test:size', 'test:settings']];
+const LANES = [
+  ['check', 'test:native'],
+  ['test:unit', 'test:phone'],
+  ['build', 'test:size', 'test:settings'],
+];
 
 const run = async (script, { isAlone = false } = {}) => {
   const began = Date.now();

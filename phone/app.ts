@@ -1,0 +1,8 @@
+/* Everything that a journey needs. */
+export { fireEvent, screen, waitFor } from '@testing-library/react-native';
+export { samplePatients } from '../sandbox/patients/data';
+export { phone } from './native/phone';
+export * from './support/actions';
+export * from './support/launch';
+export { world } from './support/network';
+export { expectProblem, takeProblems } from './support/problems';

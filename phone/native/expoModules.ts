@@ -1,0 +1,87 @@
+import { createHash, randomFillSync, randomUUID } from 'node:crypto';
+import { DeviceEventEmitter } from 'react-native';
+import { expo } from '../../app.json';
+import { submitPages } from '../support/network';
+import { NativeRequest, NativeResponse } from './fetch';
+import { phone } from './phone';
+
+const core = require('expo-modules-core');
+const { SharedObject, NativeModule } = core;
+
+const secrets = new Map<string, string>();
+const granted = async () => ({ status: 'granted', granted: true, canAskAgain: true });
+const open = async (address: string) => void phone.opened.push(address);
+
+/** Android has no auth session: the browser returns by a link, and then the app is in front again. */
+const signInOnAndroid = async (address: string) => {
+  DeviceEventEmitter.emit('change', 'background');
+  DeviceEventEmitter.emit('url', { url: await submitPages(address, phone.signInFields) });
+  setTimeout(() => DeviceEventEmitter.emit('change', 'active'));
+};
+
+/** The Swift and Kotlin halves of Expo's packages and of ours. The others are jest-expo's, which return nothing. */
+const modules: Record<string, object> = {
+  CalendarNext: {
+    ExpoCalendar: SharedObject,
+    ExpoCalendarEvent: SharedObject,
+    ExpoCalendarAttendee: SharedObject,
+    ExpoCalendarReminder: SharedObject,
+  },
+  ExpoApplication: { applicationId: expo.scheme, nativeApplicationVersion: expo.version },
+  ExpoCrypto: {
+    randomUUID,
+    getRandomValues: randomFillSync,
+    digest: (_: string, into: Uint8Array, bytes: Uint8Array) =>
+      into.set(createHash('sha256').update(bytes).digest()),
+  },
+  ExpoFetchModule: { NativeRequest, NativeResponse },
+  ExpoIntentLauncher: {
+    async startActivity(action: string, { data }: { data?: string }) {
+      await open(data ?? action);
+      return { resultCode: -1 };
+    },
+  },
+  ExpoLocalAuthentication: { hasHardwareAsync: async () => false, isEnrolledAsync: async () => false },
+  ExpoLocation: {
+    getForegroundPermissionsAsync: granted,
+    requestForegroundPermissionsAsync: granted,
+    // Phoenix
+    getCurrentPositionAsync: async () => ({ coords: { latitude: 33.4484, longitude: -112.074 } }),
+  },
+  ExpoNotificationChannelGroupManager: {},
+  ExpoNotificationChannelManager: {},
+  ExpoNotificationPermissionsModule: { getPermissionsAsync: granted, requestPermissionsAsync: granted },
+  ExpoNotificationsEmitter: { getLastNotificationResponse: () => null },
+  ExpoPushTokenManager: { getDevicePushTokenAsync: async () => 'device-token' },
+  ExpoSecureStore: {
+    getValueWithKeyAsync: async (key: string) => secrets.get(key) ?? null,
+    setValueWithKeyAsync: async (value: string, key: string) => secrets.set(key, value),
+    deleteValueWithKeyAsync: async (key: string) => secrets.delete(key),
+  },
+  ExpoSharing: { shareAsync: open },
+  ExpoTopicSubscriptionModule: {},
+  ExpoTrackingTransparency: { getPermissionsAsync: granted },
+  ExpoWebBrowser: {
+    getCustomTabsSupportingBrowsersAsync: async () => ({ browserPackages: ['browser'] }),
+    openAuthSessionAsync: async (address: string) => ({
+      type: 'success',
+      url: await submitPages(address, phone.signInFields),
+    }),
+    async openBrowserAsync(address: string) {
+      void (address.includes('/authorize') ? signInOnAndroid(address) : open(address));
+      return { type: 'opened' };
+    },
+  },
+  WrenPhone: { viewFile: open },
+};
+
+for (const lookUp of ['requireNativeModule', 'requireOptionalNativeModule']) {
+  const original = core[lookUp];
+  core[lookUp] = (name: string) => {
+    // jest-expo plays Expo Go, where push throws on Android. A real build has no such module.
+    if (name === 'ExpoGo') return null;
+    return modules[name]
+      ? Object.assign(new NativeModule(), { removeListeners() {} }, modules[name])
+      : original(name);
+  };
+}
