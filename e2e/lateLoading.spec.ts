@@ -27,7 +27,7 @@ test('a visit and the list of visits open on a slow processor, and only screens 
 
   const screens = async () =>
     JSON.stringify(await world.traffic.requests('/analytics')).match(/(?<="screenName":")[^"]+/g);
-  await expect.poll(screens).toEqual(['Dashboard', 'Visit', 'Dashboard', 'My visits']);
+  await expect.poll(screens).toEqual(['Dashboard', 'Visit', 'Dashboard', 'My Visits']);
 });
 
 test('offline, the first press on a visit leaves a way back, and works once the network is back', async ({
