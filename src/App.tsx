@@ -29,11 +29,11 @@ configureFirebase();
 configureCountly().catch(() => {});
 const store = initializeStore();
 
-/** Known before anything is drawn, so that the first drawing doesn't wait for a measurement. */
-const { width, height } = Dimensions.get('window');
-const metrics = initialWindowMetrics ?? {
-  insets: { top: 0, right: 0, bottom: 0, left: 0 },
-  frame: { x: 0, y: 0, width, height },
+/** Known up front, so that the first render doesn't wait for a measurement. */
+const initialMetrics = () => {
+  const { width, height } = Dimensions.get('window');
+  const insets = { top: 0, right: 0, bottom: 0, left: 0 };
+  return initialWindowMetrics ?? { insets, frame: { x: 0, y: 0, width, height } };
 };
 
 const CareProviders = ({ children }: PropsWithChildren) => (
@@ -62,7 +62,7 @@ export const App = () => (
   <GestureRoot style={styles.screen}>
     <ApolloProvider client={hostClient}>
       <TranslationProvider>
-        <SafeAreaProvider initialMetrics={metrics}>
+        <SafeAreaProvider initialMetrics={initialMetrics()}>
           <FontsProvider>
             <StoreProvider store={store}>
               <BiometricUnlockProvider>

@@ -1,5 +1,8 @@
 import { registerRootComponent } from 'expo';
 import type { ComponentType } from 'react';
+import { showInPhoneColumn } from './phoneColumn.web';
 
-/** A browser draws it at once. */
-export const registerApp = (App: ComponentType) => registerRootComponent(App);
+export const registerApp = (App: ComponentType) => {
+  showInPhoneColumn();
+  registerRootComponent(App);
+};

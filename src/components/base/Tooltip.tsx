@@ -2,7 +2,6 @@ import { Modal } from '@wren/device';
 import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import {
-  Dimensions,
   type LayoutRectangle,
   Pressable,
   type StyleProp,
@@ -31,7 +30,6 @@ export interface TooltipProps {
 }
 
 const POINTER = 13;
-const MAX_WIDTH = Dimensions.get('window').width - 4 * spacing.gutter;
 
 /** A bubble with a few words about what it points at. A press anywhere closes it. */
 export const Tooltip = ({
@@ -93,7 +91,13 @@ export const Tooltip = ({
             onLayout={({ nativeEvent }) => setBubble(nativeEvent.layout)}
             style={[
               styles.bubble,
-              { backgroundColor: color, left, width, opacity: bubble ? 1 : 0 },
+              {
+                backgroundColor: color,
+                left,
+                width,
+                maxWidth: window.width - 4 * spacing.gutter,
+                opacity: bubble ? 1 : 0,
+              },
               isBelow
                 ? { top: target.y + target.height + POINTER }
                 : { top: target.y - POINTER - (bubble?.height ?? 0) },
@@ -125,7 +129,7 @@ const styles = StyleSheet.create({
     borderRightWidth: POINTER,
     borderColor: 'transparent',
   },
-  bubble: { position: 'absolute', maxWidth: MAX_WIDTH, borderRadius: 16, padding: spacing.condensed },
+  bubble: { position: 'absolute', borderRadius: 16, padding: spacing.condensed },
   besideClose: { paddingRight: 32 },
   close: { position: 'absolute', top: 8, right: 8, color: hexToRgba(colors.white, 0.6) },
 });

@@ -10,6 +10,7 @@ import { colors, spacing } from '../../../components/theme';
 import { actions } from '../../../core/store/appConfig';
 import { useHeaderHeight } from '../../../core/useHeaderHeight';
 import { GeneralTutorialsPage } from './GeneralTutorialsPage';
+import { mousePaging } from './mousePaging';
 import { Pager, type PagerHandle } from './Pager';
 
 const PAGES = [
@@ -36,7 +37,7 @@ export const GeneralTutorials = () => {
 
   return (
     <View style={[styles.screen, { paddingTop, paddingBottom: Math.max(insets.bottom, spacing.standard) }]}>
-      <View style={styles.pages}>
+      <View style={styles.pages} {...mousePaging(pages => pager.current?.setPage(current + pages))}>
         <Pager ref={pager} onPageSelected={page => setCurrent(Math.min(page, LAST))}>
           {PAGES.map(({ number, image }) => (
             <GeneralTutorialsPage

@@ -1,0 +1,17 @@
+import type { PointerEvent, ViewProps } from 'react-native';
+
+const DRAG_DISTANCE = 30;
+
+let pressedAt = 0;
+
+/** A mouse can't scroll by dragging: a drag to the right turns a page back, a click or a drag to the left onwards. */
+export const mousePaging = (turn: (pages: 1 | -1) => void): ViewProps => ({
+  onPointerDown: (event: PointerEvent) => {
+    pressedAt = event.nativeEvent.clientX;
+    // Or the browser would select text or drag the picture.
+    if (event.nativeEvent.pointerType === 'mouse') event.preventDefault();
+  },
+  onPointerUp: ({ nativeEvent }: PointerEvent) => {
+    if (nativeEvent.pointerType === 'mouse') turn(nativeEvent.clientX - pressedAt > DRAG_DISTANCE ? -1 : 1);
+  },
+});
