@@ -92,13 +92,17 @@ test('a portal opens in a tab that can’t reach the app', async ({ page }) => {
   expect(await portal.evaluate(() => window.opener)).toBeNull();
 });
 
-test('the map is a picture of the region, and keeps its pin when the picture fails', async ({ page }) => {
+test('the map is a picture of the region, and keeps its pin when the picture fails', async ({
+  page,
+  expectProblem,
+}) => {
   const pictures = page.getByRole('img', { name: 'Map of Ocotillo Urgent Care' }).locator('img');
   const [picture] = await Promise.all([page.waitForResponse(/staticmap/), page.goto('dev/device')]);
   expect(picture.url()).toContain('center=33.2481%2C-111.8412&zoom=14&size=358x172');
   expect(picture.headers()['content-type']).toBe('image/png');
   await expect(pictures).toHaveCount(2);
 
+  expectProblem(/ERR_FAILED/);
   await page.route(/staticmap/, route => route.abort());
   await Promise.all([page.waitForEvent('requestfailed'), page.reload()]);
   await expect(pictures).toHaveAttribute('src', /favicon/);
