@@ -2,6 +2,7 @@
 export const routeSamples: Record<string, object> = {
   PdfViewer: { title: 'Letter', source: { uri: 'data:application/pdf;base64,JVBERi0xLjQK' } },
   TelehealthPaymentInfo: { title: 'Payment' },
+  TelehealthPharmacyAddressConfirmation: { pharmacy: { name: 'Doorstep Rx', type: 'MailOrder' } },
   TelehealthRejoinActiveVisit: {
     activeVisit: { numPatientsAhead: 1, provider: { firstName: 'Priya', lastName: 'Raman' } },
   },

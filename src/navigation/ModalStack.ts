@@ -1,5 +1,6 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { lazyChunk } from '@wren/mobile-ui';
+import type { ComponentType } from 'react';
 import {
   account,
   booking,
@@ -11,7 +12,7 @@ import {
   urgentCare,
 } from '../screens';
 import { BottomTabs } from './BottomTabs';
-import { addressHeader, backHeader, documentHeader, formHeader } from './headers';
+import { addressHeader, backHeader, documentHeader, formHeader, previsitHeader } from './headers';
 import { OnboardingStack } from './OnboardingStack';
 import { noHeader, screenLayout, vertical } from './options';
 import { PackageHost } from './PackageHost';
@@ -24,6 +25,11 @@ const Storybook =
   lazyChunk(() => import('../storybook/Storybook')).screen('Storybook');
 
 const upright = { ...vertical, headerShown: true };
+
+const previsitStep = (name: Parameters<typeof telehealth.screen>[0]) => ({
+  screen: telehealth.screen(name) as ComponentType,
+  options: previsitHeader,
+});
 
 /** The root stack: the tabs, and every screen of the main app that opens above them. */
 export const ModalStack = createStackNavigator({
@@ -52,25 +58,25 @@ export const ModalStack = createStackNavigator({
     SecureMessagingStack: { screen: mailbox.screen('SecureMessagingStack'), options: noHeader },
     ...(Storybook && { Storybook: { screen: Storybook, options: vertical } }),
     TelehealthProviders: { screen: telehealth.screen('TelehealthProviders'), options: addressHeader },
-    TelehealthLocationCatch: telehealth.screen('TelehealthLocationCatch'),
-    TelehealthReasonForVisit: telehealth.screen('TelehealthReasonForVisit'),
-    TelehealthDemographicOverview: telehealth.screen('TelehealthDemographicOverview'),
-    TelehealthMedicalConditions: telehealth.screen('TelehealthMedicalConditions'),
-    TelehealthAllergies: telehealth.screen('TelehealthAllergies'),
-    TelehealthMedications: telehealth.screen('TelehealthMedications'),
-    TelehealthVitals: telehealth.screen('TelehealthVitals'),
-    TelehealthAttachments: telehealth.screen('TelehealthAttachments'),
-    TelehealthPharmacy: telehealth.screen('TelehealthPharmacy'),
+    TelehealthLocationCatch: previsitStep('TelehealthLocationCatch'),
+    TelehealthReasonForVisit: previsitStep('TelehealthReasonForVisit'),
+    TelehealthDemographicOverview: previsitStep('TelehealthDemographicOverview'),
+    TelehealthMedicalConditions: previsitStep('TelehealthMedicalConditions'),
+    TelehealthAllergies: previsitStep('TelehealthAllergies'),
+    TelehealthMedications: previsitStep('TelehealthMedications'),
+    TelehealthVitals: previsitStep('TelehealthVitals'),
+    TelehealthAttachments: previsitStep('TelehealthAttachments'),
+    TelehealthPharmacy: previsitStep('TelehealthPharmacy'),
     TelehealthPharmacySearch: {
       screen: telehealth.screen('TelehealthPharmacySearch'),
       options: addressHeader,
     },
-    TelehealthPharmacyAddressConfirmation: telehealth.screen('TelehealthPharmacyAddressConfirmation'),
-    TelehealthCallbackNumber: telehealth.screen('TelehealthCallbackNumber'),
-    TelehealthInviteGuests: telehealth.screen('TelehealthInviteGuests'),
-    TelehealthInsurance: telehealth.screen('TelehealthInsurance'),
-    TelehealthInsuranceDetail: telehealth.screen('TelehealthInsuranceDetail'),
-    TelehealthVisitCost: telehealth.screen('TelehealthVisitCost'),
+    TelehealthPharmacyAddressConfirmation: previsitStep('TelehealthPharmacyAddressConfirmation'),
+    TelehealthCallbackNumber: previsitStep('TelehealthCallbackNumber'),
+    TelehealthInviteGuests: previsitStep('TelehealthInviteGuests'),
+    TelehealthInsurance: previsitStep('TelehealthInsurance'),
+    TelehealthInsuranceDetail: previsitStep('TelehealthInsuranceDetail'),
+    TelehealthVisitCost: previsitStep('TelehealthVisitCost'),
     TelehealthRejoinActiveVisit: {
       screen: telehealth.screen('TelehealthRejoinActiveVisit'),
       options: vertical,

@@ -4,8 +4,9 @@ import { IconButton } from '../components/base';
 import { AddressHeader } from '../components/partial/AddressHeader';
 import { BackButtonHeader } from '../components/partial/BackButtonHeader';
 import { PdfViewerHeader } from '../components/partial/PdfViewerHeader';
+import { TelehealthPrevisitHeader } from '../components/partial/TelehealthPrevisitHeader';
 import { isIos } from '../core/platform';
-import { jump } from '../core/routing';
+import { jump, type Routes } from '../core/routing';
 import { RouteFocus } from './options';
 
 type Header = NonNullable<StackNavigationOptions['header']>;
@@ -31,6 +32,10 @@ export const closeHeader = aboveScreen(props => (
 
 /** Names the place around which care is searched. */
 export const addressHeader = overScreen(props => <AddressHeader {...props} />);
+
+export const previsitHeader = overScreen(props => (
+  <TelehealthPrevisitHeader {...props} analyticsSource={props.route.name as keyof Routes} />
+));
 
 /** The document's name, and what shares it. */
 export const documentHeader = aboveScreen(props => <PdfViewerHeader {...props} />);

@@ -5,8 +5,8 @@ import { Text } from './Text';
 
 export interface InputWrapperProps {
   children: ReactNode;
-  label?: string;
-  accessoryText?: string;
+  label?: ReactNode;
+  accessoryText?: ReactNode;
   /** The field's name in the two maps of its form. */
   formKey?: string;
   touched?: Record<string, boolean | undefined>;

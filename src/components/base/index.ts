@@ -6,6 +6,7 @@ export { Button, type ButtonProps } from './Button';
 export { Card, type CardProps } from './Card';
 export { Checkbox, type CheckboxProps } from './Checkbox';
 export { CheckboxButton } from './CheckboxButton';
+export { ClearButton } from './ClearButton';
 export { Collapsible, type CollapsibleProps } from './Collapsible';
 export { DateInput, type DateInputProps } from './DateInput';
 export { Divider } from './Divider';

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import {
   type Control,
   type FieldPath,
@@ -16,6 +17,9 @@ export interface FormTextInputProps<Values extends FieldValues>
   rules?: UseControllerProps<Values>['rules'];
   /** Stands above the field, and is spoken for it. */
   label: string;
+  /** Follows the label, as the mark of a required field does. */
+  labelMark?: ReactNode;
+  accessoryText?: ReactNode;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -25,13 +29,29 @@ export const FormTextInput = <Values extends FieldValues>({
   name,
   rules,
   label,
+  labelMark,
+  accessoryText,
   style,
   ...rest
 }: FormTextInputProps<Values>) => {
   const { field, fieldState } = useController({ control, name, rules });
 
   return (
-    <InputWrapper label={label} customError={fieldState.error?.message} style={style}>
+    <InputWrapper
+      label={
+        labelMark ? (
+          <>
+            {label}
+            {labelMark}
+          </>
+        ) : (
+          label || undefined
+        )
+      }
+      accessoryText={accessoryText}
+      customError={fieldState.error?.message}
+      style={style}
+    >
       <TextInput
         aria-label={label}
         hasError={fieldState.invalid}

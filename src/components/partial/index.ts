@@ -31,3 +31,4 @@ export { SelectLanguage } from './SelectLanguage';
 export { SignUpSignInButton } from './SignUpSignInButton';
 export { SystemPicker } from './SystemPicker';
 export { default as TabBar } from './TabBar';
+export { TelehealthPrevisitHeader } from './TelehealthPrevisitHeader';

@@ -1,4 +1,5 @@
 import { interactionAnalytics } from '@wren/device';
+import type { Routes } from '../routing';
 import { AnalyticsEvent, type AnalyticsSource, type AnalyticsUserFlow } from './interactionEvents';
 
 type Fields = Parameters<typeof interactionAnalytics.logEvent>[1];
@@ -8,7 +9,7 @@ type Fields = Parameters<typeof interactionAnalytics.logEvent>[1];
  * either a `button_description` or any further fields.
  */
 export const pressReporter =
-  (user_flow: AnalyticsUserFlow, source: AnalyticsSource) =>
+  (user_flow: AnalyticsUserFlow, source: AnalyticsSource | keyof Routes) =>
   (button_name: string, details?: string | Fields) =>
     void interactionAnalytics.logEvent(AnalyticsEvent.BUTTON_CLICK, {
       user_flow,

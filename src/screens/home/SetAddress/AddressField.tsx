@@ -1,6 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { Pressable, StyleSheet } from 'react-native';
-import { Icon, TextInput } from '../../../components/base';
+import { ClearButton, Icon, TextInput } from '../../../components/base';
 
 interface AddressFieldProps {
   value: string;
@@ -23,21 +22,9 @@ export const AddressField = ({ value, onChangeText }: AddressFieldProps) => {
       before={<Icon name="location-mark" color="brandPrimary" />}
       after={
         value !== '' && (
-          <Pressable
-            role="button"
-            aria-label={t('accessibility.clearAddress')}
-            onPress={() => onChangeText('')}
-            style={styles.clear}
-          >
-            <Icon name="filled-x-circle" color="brandPrimary" />
-          </Pressable>
+          <ClearButton label={t('accessibility.clearAddress')} onPress={() => onChangeText('')} />
         )
       }
     />
   );
 };
-
-const styles = StyleSheet.create({
-  // A finger's width to press, which takes no more room than the glyph.
-  clear: { width: 44, height: 44, margin: -10, alignItems: 'center', justifyContent: 'center' },
-});

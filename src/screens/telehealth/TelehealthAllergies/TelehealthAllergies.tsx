@@ -1,1 +1,24 @@
-export { ComingLater as TelehealthAllergies } from '../../ComingLater/ComingLater';
+import { AmwellModule, crashLog } from '@wren/device';
+import { useTranslation } from 'react-i18next';
+import { AnalyticEventName } from '../../../core/analytics/productEvents';
+import { ChecklistStep } from '../steps/ChecklistStep';
+import { useNextStep } from '../steps/useNextStep';
+import { useViewEvent } from '../steps/useViewEvent';
+
+const write = (ticks: boolean[]) => {
+  crashLog.log('TelehealthAllergies_updateAllergies()');
+  return AmwellModule.updateAllergies(ticks);
+};
+
+export const TelehealthAllergies = () => {
+  const { t } = useTranslation('screen-Telehealth-PreVisit-TelehealthAllergies');
+  useViewEvent(AnalyticEventName.AmwellViewMedicationAllergies);
+  return (
+    <ChecklistStep
+      {...useNextStep('TelehealthMedications', t('toast.error'))}
+      texts={{ title: t('title'), continue: t('continue'), skip: t('skip') }}
+      read={AmwellModule.getAllergies}
+      write={write}
+    />
+  );
+};

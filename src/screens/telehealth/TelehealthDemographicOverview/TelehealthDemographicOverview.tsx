@@ -1,1 +1,87 @@
-export { ComingLater as TelehealthDemographicOverview } from '../../ComingLater/ComingLater';
+import { type AmwellConsumer, AmwellModule, crashLog } from '@wren/device';
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { RootView, Text } from '../../../components/base';
+import { BottomButtons } from '../../../components/partial/BottomButtons';
+import { spacing } from '../../../components/theme';
+import { AnalyticEventName } from '../../../core/analytics/productEvents';
+import { formatISODateTimeString } from '../../../core/dates/formatISODateTimeString';
+import { dateFromEpoch } from '../../../core/dates/moments';
+import { jump } from '../../../core/routing';
+import { useToasts } from '../../../core/toasts';
+import { StepSpinner, StepTitle } from '../steps/StepParts';
+import { pause, useVendorRead } from '../steps/useVendorRead';
+import { useViewEvent } from '../steps/useViewEvent';
+import { PrivacyConsent } from './PrivacyConsent';
+
+const readConsumer = async () => {
+  const consumer = await AmwellModule.getConsumer();
+  await pause(250);
+  return consumer;
+};
+
+const birthDateOf = ({ birthDate = '' }: AmwellConsumer) =>
+  /^-?\d{1,15}$/.test(birthDate)
+    ? formatISODateTimeString(dateFromEpoch(Number(birthDate) / 1000), 'M/d/yyyy')
+    : '';
+
+const addressOf = ({ address }: AmwellConsumer) =>
+  address && [address.line1, address.city, address.state].join(', ');
+
+const Cell = ({ label, value }: { label: string; value?: string }) => (
+  <View accessible role="group" aria-label={`${label}: ${value ?? ''}`} style={styles.cell}>
+    <Text variant="body2" color="textSecondary">
+      {label}
+    </Text>
+    <Text>{value}</Text>
+  </View>
+);
+
+export const TelehealthDemographicOverview = () => {
+  const { t } = useTranslation('screen-Telehealth-PreVisit-TelehealthDemographicOverview');
+  const { showToast } = useToasts();
+  const { data: consumer = {}, loading, error } = useVendorRead(readConsumer);
+  const [hasConsented, setHasConsented] = useState(false);
+  useViewEvent(AnalyticEventName.AmwellViewConfirmInformation);
+
+  useEffect(() => {
+    if (error) showToast({ content: t('toast.fetchError'), icon: 'alert-circle', type: 'error' });
+  }, [error, showToast, t]);
+
+  const goOn = () => {
+    AmwellModule.setShareHealthSummary(true).catch(crashLog.recordError);
+    AmwellModule.acceptNoticeOfPrivacyPractices().catch(crashLog.recordError);
+    jump('TelehealthMedicalConditions');
+  };
+
+  if (loading) return <StepSpinner />;
+  return (
+    <>
+      <RootView>
+        <StepTitle title={t('title')} />
+        <View style={styles.row}>
+          <Cell label={t('label.firstName')} value={consumer.firstName} />
+          <Cell label={t('label.lastName')} value={consumer.lastName} />
+        </View>
+        <View style={styles.row}>
+          <Cell label={t('label.dateOfBirth')} value={birthDateOf(consumer)} />
+          <Cell label={t('label.gender')} value={consumer.gender} />
+        </View>
+        <View style={styles.row}>
+          <Cell label={t('label.address')} value={addressOf(consumer)} />
+        </View>
+        <PrivacyConsent isChecked={hasConsented} onToggle={() => setHasConsented(!hasConsented)} />
+      </RootView>
+      <BottomButtons
+        variant="vertical"
+        primary={{ title: t('continue'), isDisabled: !hasConsented, onPress: goOn }}
+      />
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: spacing.standard, marginBottom: spacing.gutter },
+  cell: { flex: 1, gap: spacing.base },
+});

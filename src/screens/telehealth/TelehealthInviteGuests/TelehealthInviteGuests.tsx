@@ -1,1 +1,95 @@
-export { ComingLater as TelehealthInviteGuests } from '../../ComingLater/ComingLater';
+import { useFieldArray, useForm, useWatch } from 'react-hook-form';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { Button, ClearButton } from '../../../components/base';
+import { FormFrame } from '../../../components/forms/FormFrame';
+import { FormTextInput } from '../../../components/forms/FormTextInput';
+import { BottomButtons } from '../../../components/partial/BottomButtons';
+import { spacing } from '../../../components/theme';
+import { AnalyticEventName } from '../../../core/analytics/productEvents';
+import { useInputs } from '../../../core/useInputs';
+import { StepTitle } from '../steps/StepParts';
+import { useNextStep } from '../steps/useNextStep';
+import { useViewEvent } from '../steps/useViewEvent';
+import { inviteGuests } from './inviteGuests';
+
+const MAX_GUESTS = 4;
+const EMAIL = /^\S+@\S+\.\S+$/;
+
+export const TelehealthInviteGuests = () => {
+  const { t } = useTranslation('screen-Telehealth-PreVisit-TelehealthInviteGuests');
+  const { saveAndGoOn } = useNextStep('TelehealthInsurance', t('toast.error'));
+  const { control, formState, handleSubmit } = useForm({
+    defaultValues: { guests: [] as { email: string }[] },
+    mode: 'onTouched',
+  });
+  const { fields, append, remove } = useFieldArray({ control, name: 'guests' });
+  const typed = useWatch({ control, name: 'guests' }).map(({ email }) => email);
+  const emails = typed.filter(Boolean);
+  const canAddAnother = fields.length < MAX_GUESTS && EMAIL.test(typed.at(-1) ?? '');
+  useViewEvent(AnalyticEventName.AmwellViewAddSomeone);
+
+  const addGuest = () => append({ email: '' });
+  const submit = handleSubmit(() => saveAndGoOn(() => inviteGuests(emails)));
+  const inputs = useInputs(fields.length, submit);
+  const submitButton = {
+    onPress: submit,
+    isLoading: formState.isSubmitting,
+    isDisabled: !emails.every(email => EMAIL.test(email)),
+  };
+
+  return (
+    <FormFrame
+      bottomBar={
+        <BottomButtons
+          variant="vertical"
+          primary={
+            fields.length
+              ? { ...submitButton, title: t('continue') }
+              : { title: t('addGuest'), onPress: addGuest }
+          }
+          secondary={fields.length ? undefined : { ...submitButton, title: t('notNow') }}
+        />
+      }
+    >
+      <StepTitle title={t('title')} subtitle={t('subtitle')} />
+      <View style={styles.fields}>
+        {fields.map(({ id }, at) => (
+          <FormTextInput
+            key={id}
+            {...inputs[at]}
+            control={control}
+            name={`guests.${at}.email`}
+            rules={{ pattern: { value: EMAIL, message: t('error.emailInvalid') } }}
+            label=""
+            aria-label={t('emailAddress')}
+            placeholder={t('emailAddress')}
+            keyboardType="email-address"
+            autoCapitalize="none"
+            autoCorrect={false}
+            after={
+              Boolean(typed[at]) && (
+                <ClearButton label={t('accessibility.removeGuest')} onPress={() => remove(at)} />
+              )
+            }
+          />
+        ))}
+        {canAddAnother && (
+          <Button
+            variant="link"
+            title={t('addAnotherGuest')}
+            onPress={addGuest}
+            style={styles.another}
+            textStyle={styles.underlined}
+          />
+        )}
+      </View>
+    </FormFrame>
+  );
+};
+
+const styles = StyleSheet.create({
+  fields: { gap: spacing.standard },
+  another: { alignSelf: 'flex-start' },
+  underlined: { textDecorationLine: 'underline' },
+});

@@ -1,1 +1,83 @@
-export { ComingLater as TelehealthMedications } from '../../ComingLater/ComingLater';
+import { type AmwellMedication, AmwellModule, crashLog } from '@wren/device';
+import { useLoadState } from '@wren/mobile-ui';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { ClearButton, Icon, TextInput } from '../../../components/base';
+import { FormFrame } from '../../../components/forms/FormFrame';
+import { BottomButtons } from '../../../components/partial/BottomButtons';
+import { ErrorMessage } from '../../../components/partial/ErrorMessage';
+import { spacing } from '../../../components/theme';
+import { AnalyticEventName } from '../../../core/analytics/productEvents';
+import { useToasts } from '../../../core/toasts';
+import { StepSpinner, StepTitle, skipButton } from '../steps/StepParts';
+import { useNextStep } from '../steps/useNextStep';
+import { useVendorRead } from '../steps/useVendorRead';
+import { useViewEvent } from '../steps/useViewEvent';
+import { MedicationSearch } from './MedicationSearch';
+
+const write = (medications: AmwellMedication[]) => {
+  crashLog.log('TelehealthMedications_updateMedications()');
+  return AmwellModule.updateMedications(medications);
+};
+
+export const TelehealthMedications = () => {
+  const { t } = useTranslation('screen-Telehealth-PreVisit-TelehealthMedications');
+  const { showToast } = useToasts();
+  const { goOn, saveAndGoOn } = useNextStep('TelehealthVitals', t('toast.error'));
+  const stored = useVendorRead(AmwellModule.getMedications);
+  const { state, retry } = useLoadState({ ...stored, data: stored.data ?? null }, stored.data);
+  const [changed, setChanged] = useState<AmwellMedication[]>();
+  const medications = changed ?? stored.data ?? [];
+  useViewEvent(AnalyticEventName.AmwellViewCurrentMedications);
+
+  const add = (picked: AmwellMedication) => {
+    const isListed = medications.some(({ displayName }) => displayName === picked.displayName);
+    if (isListed) showToast({ content: t('toast.duplicateError'), icon: 'alert-circle', type: 'error' });
+    setChanged(isListed ? medications : [...medications, picked]);
+  };
+
+  if (state === 'loading') return <StepSpinner />;
+  return (
+    <FormFrame
+      bottomBar={
+        <BottomButtons
+          variant="vertical"
+          primary={{
+            title: t('continue'),
+            onPress: changed ? () => saveAndGoOn(() => write(changed)) : goOn,
+          }}
+          secondary={medications.length ? undefined : skipButton(t('skip'), goOn)}
+        />
+      }
+    >
+      <StepTitle title={t('title')} />
+      {/* A write replaces the whole list, so nothing can be added to one that couldn't be read. */}
+      {state === 'failed' ? (
+        <ErrorMessage onPress={retry} />
+      ) : (
+        <MedicationSearch onPick={add}>
+          <View style={styles.list}>
+            {medications.map(({ displayName }, at) => (
+              <TextInput
+                key={at}
+                readOnly
+                aria-label={displayName}
+                value={displayName}
+                before={<Icon name="pill-bottle" />}
+                after={
+                  <ClearButton
+                    label={t('accessibility.removeMedication', { medication: displayName })}
+                    onPress={() => setChanged(medications.filter((_, other) => other !== at))}
+                  />
+                }
+              />
+            ))}
+          </View>
+        </MedicationSearch>
+      )}
+    </FormFrame>
+  );
+};
+
+const styles = StyleSheet.create({ list: { gap: spacing.standard, marginTop: spacing.expanded } });

@@ -1,1 +1,61 @@
-export { ComingLater as TelehealthPharmacy } from '../../ComingLater/ComingLater';
+import { useIsFocused } from '@react-navigation/native';
+import { AmwellModule } from '@wren/device';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { Button, ListItem, RootView, Text } from '../../../components/base';
+import { spacing } from '../../../components/theme';
+import { AnalyticEventName } from '../../../core/analytics/productEvents';
+import { jump } from '../../../core/routing';
+import { notePharmacy } from '../steps/pharmacyChoice';
+import { StepSpinner, StepTitle, skipButton } from '../steps/StepParts';
+import { pause, useVendorRead } from '../steps/useVendorRead';
+import { useViewEvent } from '../steps/useViewEvent';
+
+const readPharmacy = async () => {
+  const pharmacy = await AmwellModule.getConsumerPharmacy();
+  if (!pharmacy) return;
+  notePharmacy(pharmacy);
+  await pause(750);
+  return pharmacy;
+};
+
+const goOn = () => jump('TelehealthCallbackNumber');
+
+const PharmacyOnFile = () => {
+  const { t } = useTranslation('screen-Telehealth-PreVisit-TelehealthPharmacy');
+  const { data: pharmacy, loading } = useVendorRead(readPharmacy);
+
+  if (loading) return <StepSpinner />;
+  return (
+    <RootView edges={['left', 'right', 'bottom']}>
+      <StepTitle title={t('title')} />
+      {pharmacy && (
+        <ListItem onPress={goOn}>
+          <View style={styles.pharmacy}>
+            <Text variant="body1Bold">{pharmacy.name}</Text>
+            <Text color="textSecondary">{pharmacy.address.line1}</Text>
+            <Text color="textSecondary">{`${pharmacy.address.city}, ${pharmacy.address.state} ${pharmacy.address.postalCode}`}</Text>
+            <Text color="textSecondary">{pharmacy.formattedPhone}</Text>
+          </View>
+        </ListItem>
+      )}
+      <ListItem onPress={() => jump('TelehealthPharmacySearch')}>
+        <Text variant="body1Bold">{t(pharmacy ? 'anotherPharmacy' : 'addPharmacy')}</Text>
+      </ListItem>
+      <View style={styles.skip}>
+        <Button {...skipButton(t('skip'), goOn)} />
+      </View>
+    </RootView>
+  );
+};
+
+export const TelehealthPharmacy = () => {
+  useViewEvent(AnalyticEventName.AmwellViewPharmacy);
+  // A later step may store another pharmacy, so the one on file is read again at each return.
+  return useIsFocused() ? <PharmacyOnFile /> : null;
+};
+
+const styles = StyleSheet.create({
+  pharmacy: { flexShrink: 1 },
+  skip: { marginTop: 'auto', paddingTop: spacing.gutter },
+});

@@ -1,1 +1,53 @@
-export { ComingLater as TelehealthPharmacyAddressConfirmation } from '../../ComingLater/ComingLater';
+import { AmwellModule, crashLog } from '@wren/device';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { AddressForm } from '../../../components/forms/AddressForm';
+import type { AddressValues } from '../../../components/forms/addressRules';
+import { usePatientDemographics } from '../../../core/account/demographics.serviceLayer';
+import { useRouteParams } from '../../../core/routing';
+import { useHeaderHeight } from '../../../core/useHeaderHeight';
+import { storePharmacy } from '../steps/pharmacyChoice';
+import { StepSpinner } from '../steps/StepParts';
+import { useNextStep } from '../steps/useNextStep';
+import { useVendorRead } from '../steps/useVendorRead';
+
+const STEP = 'TelehealthPharmacyAddressConfirmation_handleSubmit()';
+
+/** Asks where a mail-order pharmacy ships to: the vendor's shipping address, else the patient's home address. */
+export const TelehealthPharmacyAddressConfirmation = () => {
+  const { t } = useTranslation('screen-Telehealth-PreVisit-TelehealthPharmacyAddressConfirmation');
+  const { pharmacy } = useRouteParams<'TelehealthPharmacyAddressConfirmation'>();
+  const { saveAndGoOn } = useNextStep('TelehealthCallbackNumber', t('toast.error'));
+  const paddingTop = useHeaderHeight();
+  const shipping = useVendorRead(AmwellModule.getShippingAddress);
+  const demographics = usePatientDemographics().data?.patient?.demographics;
+  const home = shipping.error ? undefined : demographics;
+  const startingAddress = shipping.data ?? {
+    line1: home?.address1 ?? '',
+    city: home?.city ?? '',
+    state: home?.state ?? '',
+    postalCode: home?.zipCode ?? '',
+  };
+
+  const submitAddress = async ({ line1, line2, city, state, postalCode }: AddressValues) => {
+    crashLog.log(`${STEP} - Attempting to update shipping address & pharmacy`);
+    await AmwellModule.updateShippingAddress({ line1, line2: line2 ?? undefined, city, state, postalCode });
+    await storePharmacy(pharmacy);
+    crashLog.log(`${STEP} - Successfully updated shipping address & pharmacy`);
+  };
+
+  if (shipping.loading) return <StepSpinner />;
+  return (
+    <View style={[styles.screen, { paddingTop }]}>
+      <AddressForm
+        heading={t(startingAddress.line1 ? 'title' : 'titleNoAddress')}
+        headingVariant="title2"
+        initialValues={startingAddress}
+        handleSubmit={address => saveAndGoOn(() => submitAddress(address))}
+        submitText={t('continue')}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });

@@ -1,1 +1,94 @@
-export { ComingLater as TelehealthPharmacySearch } from '../../ComingLater/ComingLater';
+import { type AmwellPharmacy, crashLog } from '@wren/device';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { ClearButton, Icon, SegmentedControl, Text, TextInput } from '../../../components/base';
+import { FormFrame } from '../../../components/forms/FormFrame';
+import { ErrorMessage } from '../../../components/partial/ErrorMessage';
+import { PharmacyListItem } from '../../../components/partial/PharmacyListItem';
+import { spacing } from '../../../components/theme';
+import { jump } from '../../../core/routing';
+import { storePharmacy } from '../steps/pharmacyChoice';
+import { StepSpinner } from '../steps/StepParts';
+import { useNextStep } from '../steps/useNextStep';
+import { usePharmacySearch } from './usePharmacySearch';
+
+interface Filter {
+  type: AmwellPharmacy['type'];
+  text: string;
+  isByName?: boolean;
+}
+
+const narrow = (pharmacies: AmwellPharmacy[], { type, text, isByName }: Filter) => {
+  const matches = pharmacies.filter(
+    pharmacy => pharmacy.type === type && pharmacy.name.toUpperCase().startsWith(text.toUpperCase()),
+  );
+  return isByName ? matches.sort((one, other) => (one.name < other.name ? -1 : 1)) : matches;
+};
+
+export const TelehealthPharmacySearch = () => {
+  const { t } = useTranslation('screen-Telehealth-PreVisit-TelehealthPharmacySearch');
+  const { saveAndGoOn } = useNextStep('TelehealthCallbackNumber', t('toast.error'));
+  const { data: pharmacies, loading, retry } = usePharmacySearch();
+  const [filter, setFilter] = useState<Filter>({ type: 'Retail', text: '' });
+  const [isStoring, setIsStoring] = useState(false);
+  const shown = narrow(pharmacies ?? [], filter);
+  const setText = (text: string) => setFilter({ type: filter.type, text });
+
+  const handlePressPharmacy = async (pharmacy: AmwellPharmacy) => {
+    // Of two quick presses, nobody could tell which pharmacy gets the prescription.
+    if (isStoring) return;
+    crashLog.log(
+      `TelehealthPharmacySearch_handlePressPharmacy() - name=${pharmacy.name}, type=${pharmacy.type}`,
+    );
+    if (pharmacy.type === 'MailOrder') return jump('TelehealthPharmacyAddressConfirmation', { pharmacy });
+    setIsStoring(true);
+    await saveAndGoOn(() => storePharmacy(pharmacy));
+    setIsStoring(false);
+  };
+
+  if (loading) return <StepSpinner />;
+  return (
+    <FormFrame>
+      <TextInput
+        aria-label={t('search')}
+        placeholder={t('search')}
+        value={filter.text}
+        onChangeText={setText}
+        before={<Icon name="search" color="textPrimary" />}
+        after={
+          filter.text !== '' && (
+            <ClearButton label={t('accessibility.clearSearch')} onPress={() => setText('')} />
+          )
+        }
+      />
+      <SegmentedControl<Filter['type']>
+        values={[
+          { label: t('switchRetail'), value: 'Retail' },
+          { label: t('switchMailOrder'), value: 'MailOrder' },
+        ]}
+        selectedIndex={filter.type === 'Retail' ? 0 : 1}
+        onValueChange={type => setFilter({ type, text: '', isByName: type === 'MailOrder' })}
+        style={styles.switch}
+      />
+      {shown.map((pharmacy, at) => (
+        <PharmacyListItem
+          key={at}
+          pharmacy={pharmacy}
+          onPressPharmacy={() => handlePressPharmacy(pharmacy)}
+        />
+      ))}
+      {!pharmacies && <ErrorMessage onPress={retry} />}
+      {pharmacies && shown.length === 0 && (
+        <View style={styles.empty}>
+          <Text variant="body1Bold">{t('noPharmacies')}</Text>
+        </View>
+      )}
+    </FormFrame>
+  );
+};
+
+const styles = StyleSheet.create({
+  switch: { marginVertical: spacing.standard },
+  empty: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
+});

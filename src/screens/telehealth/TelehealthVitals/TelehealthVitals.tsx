@@ -1,1 +1,24 @@
-export { ComingLater as TelehealthVitals } from '../../ComingLater/ComingLater';
+import { useTranslation } from 'react-i18next';
+import { AnalyticEventName } from '../../../core/analytics/productEvents';
+import { StepSpinner } from '../steps/StepParts';
+import { useNextStep } from '../steps/useNextStep';
+import { useViewEvent } from '../steps/useViewEvent';
+import { useVitalsForm } from './useVitalsForm';
+import { VitalsForm } from './VitalsForm';
+
+export const TelehealthVitals = () => {
+  const { t } = useTranslation('screen-Telehealth-PreVisit-TelehealthVitals');
+  const { goOn, saveAndGoOn } = useNextStep('TelehealthPharmacy', t('toast.error'));
+  const { consumerAge, initialValues, loading, submitVitalsForm } = useVitalsForm();
+  useViewEvent(AnalyticEventName.AmwellViewVitals);
+
+  if (loading) return <StepSpinner />;
+  return (
+    <VitalsForm
+      consumerAge={consumerAge}
+      initialValues={initialValues}
+      handleSubmit={values => saveAndGoOn(() => submitVitalsForm(values))}
+      handleSkip={goOn}
+    />
+  );
+};

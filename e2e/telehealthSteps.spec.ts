@@ -1,0 +1,155 @@
+import { expect, type Page } from '@playwright/test';
+import { samplePatients } from '../sandbox/patients/data';
+import { callsOf, openTelehealthAt, refuse } from './telehealth';
+import { attachFile, expectStep, field, fillEveryStep } from './telehealthSteps';
+import { expectAccessible, press, test } from './world';
+
+const { ben, maximiliana } = samplePatients;
+
+const failure = (page: Page) => page.getByText('Something went wrong, please try again.');
+const expectScreen = (page: Page, name: string) =>
+  expect.poll(() => page.evaluate('app.currentScreen()')).toBe(name);
+
+const chooseAddress = async (page: Page, typed: string, suggestion: RegExp) => {
+  await page.evaluate("app.jump('SetAddress')");
+  await page.getByLabel('Enter an address, city or zip code').fill(typed);
+  await page.getByRole('button', { name: suggestion }).last().click();
+};
+
+test('the vendor holds the answer to every step', async ({ page, world }) => {
+  test.slow();
+  await openTelehealthAt(page, world, ben, 'TelehealthReasonForVisit');
+  await chooseAddress(page, 'Tempe', /^Tempe/);
+  let n = 0;
+  await fillEveryStep(page, async () => {
+    await page.waitForTimeout(400);
+    await page.screenshot({ path: `/work/team/shots/lead/s${10 + n++}.png` });
+    await expectAccessible(page);
+  });
+  await expectScreen(page, 'TelehealthInsurance');
+
+  expect(await world.telehealth.held(ben.email)).toMatchObject({
+    conditions: ['Asthma'],
+    allergies: ['Aspirin'],
+    medications: [{ displayName: expect.stringMatching(/^Amoxicillin/) }],
+    vitals: ['181.3', '5', '11', '100.4', '122', '78'],
+    pharmacy: { name: 'Doorstep Rx' },
+    shippingAddress: { line1: '16 West 8th Street', postalCode: '85281' },
+    visitContext: {
+      reason: 'A sore throat since Tuesday',
+      attachments: [{ fileName: 'throat.pdf' }],
+      sharesHealthSummary: true,
+      hasAcceptedPrivacyNotice: true,
+      callbackNumber: '+1 602-555-0199',
+      guests: ['sister@example.com'],
+    },
+  });
+});
+
+test('a refused reason stays on its step, only the file that failed is sent again, and "Yes, exit" ends on home', async ({
+  page,
+  world,
+}) => {
+  await openTelehealthAt(page, world, ben, 'TelehealthReasonForVisit');
+  await refuse(world, 'setReasonForVisit', { times: 1 });
+  await field(page, 'Reason').fill('A rash');
+  await press(page, 'Continue');
+  await expect(failure(page)).toBeVisible();
+  await expect(field(page, 'Reason')).toHaveValue('A rash');
+  await press(page, 'Continue');
+
+  for (const name of ['arm.pdf', 'leg.pdf', 'back.pdf']) await attachFile(page, name);
+  await refuse(world, 'uploadAttachment', { times: 1 });
+  await press(page, 'Continue');
+  await expect(page.getByText('Error uploading attachments!')).toBeVisible();
+  await expect(page.locator('[aria-invalid=true]')).toHaveCount(1);
+  await press(page, 'Continue');
+  await expectStep(page, 'Confirm your information is correct');
+  await expect(page.getByLabel('Date of birth: 4/21/1987')).toBeVisible();
+  expect(await callsOf(world, 'uploadAttachment')).toHaveLength(4);
+  expect((await world.telehealth.held(ben.email)).visitContext?.attachments).toHaveLength(3);
+
+  await press(page, 'Close');
+  await press(page, "No, I'll stay");
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await press(page, 'Close');
+  await press(page, 'Yes, exit');
+  await expectStep(page, 'Book a visit');
+});
+
+test('a refused allergy list stays, and medications that can’t be read are never written', async ({
+  page,
+  world,
+}) => {
+  await openTelehealthAt(page, world, maximiliana, 'TelehealthAllergies');
+  await expect(page.getByRole('checkbox', { name: 'Penicillin' })).toBeChecked();
+  await refuse(world, 'updateAllergies', { times: 1 });
+  await refuse(world, 'getMedications', { times: 1 });
+  await page.getByRole('checkbox', { name: 'Aspirin' }).click();
+  await press(page, 'Continue');
+  await expect(failure(page)).toBeVisible();
+  await press(page, 'Continue');
+
+  await expect(page.getByRole('button', { name: 'Try again' })).toBeVisible();
+  await expect(field(page, 'Search medications')).toHaveCount(0);
+  await press(page, 'Continue');
+  await expect(field(page, 'Weight')).toHaveValue('150.5');
+  expect(await callsOf(world, 'updateMedications')).toEqual([]);
+
+  await press(page, 'Back');
+  await press(page, 'Try again');
+  await press(page, /^Remove Metformin/);
+  await press(page, 'Continue');
+  await expectStep(page, 'What are your current vital signs?');
+  const { allergies, medications } = await world.telehealth.held(maximiliana.email);
+  expect([...allergies].sort()).toEqual(['Aspirin', 'Penicillin']);
+  expect(medications).toMatchObject([{ displayName: expect.stringMatching(/^Lisinopril/) }]);
+});
+
+test('a failed search doesn’t say that there is no pharmacy, and the one chosen is the one on file', async ({
+  page,
+  world,
+}) => {
+  await openTelehealthAt(page, world, maximiliana, 'TelehealthPharmacy');
+  await expect(page.getByText('Copper State Pharmacy')).toBeVisible();
+  await chooseAddress(page, 'Tempe', /^Tempe/);
+  await refuse(world, 'searchPharmaciesByLatLng');
+  await refuse(world, 'searchPharmaciesByZipCode');
+  await press(page, 'Another pharmacy');
+  await expect(page.getByText('There was an error fetching pharmacies.')).toBeVisible();
+  await expect(page.getByText('No pharmacies in your area')).toHaveCount(0);
+
+  await world.traffic.repair();
+  await press(page, 'Try again');
+  await field(page, 'Search pharmacy by name').fill('green');
+  await page
+    .getByRole('button', { name: /Greenleaf/ })
+    .first()
+    .click();
+  await expect(field(page, 'Phone number')).toHaveValue('+1 602-555-0142');
+  await press(page, 'Back');
+  await press(page, 'Back');
+  await expect(page.getByRole('button', { name: /Greenleaf/ })).toBeVisible();
+  await expect(page.getByText('Copper State Pharmacy')).toHaveCount(0);
+});
+
+test('a guest who is removed after "Continue" is no longer invited', async ({ page, world }) => {
+  const guests = async () => (await world.telehealth.held(ben.email)).visitContext?.guests;
+  await openTelehealthAt(page, world, ben, 'TelehealthInviteGuests');
+  await press(page, 'Add a guest');
+  await field(page, 'Email address').fill('ada@example');
+  await expect(page.getByRole('button', { name: 'Continue' })).toBeDisabled();
+  await field(page, 'Email address').fill('ada@example.com');
+  await press(page, 'Add another guest');
+  await field(page, 'Email address').last().fill('bo@example.com');
+  await page.getByRole('button', { name: 'Remove guest' }).first().click();
+  await expect(field(page, 'Email address')).toHaveValue('bo@example.com');
+  await press(page, 'Continue');
+  await expectScreen(page, 'TelehealthInsurance');
+  expect(await guests()).toEqual(['bo@example.com']);
+
+  await press(page, 'Back');
+  await press(page, 'Remove guest');
+  await press(page, 'Not now');
+  await expect.poll(guests).toEqual([]);
+});

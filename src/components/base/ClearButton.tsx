@@ -1,0 +1,13 @@
+import { Pressable, StyleSheet } from 'react-native';
+import { Icon } from './Icon';
+
+/** The cross at the end of a text field. */
+export const ClearButton = ({ label, onPress }: { label: string; onPress: () => void }) => (
+  <Pressable role="button" aria-label={label} onPress={onPress} style={styles.target}>
+    <Icon name="filled-x-circle" color="brandPrimary" />
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  target: { width: 44, height: 44, margin: -10, alignItems: 'center', justifyContent: 'center' },
+});

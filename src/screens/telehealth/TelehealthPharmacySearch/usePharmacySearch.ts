@@ -1,0 +1,51 @@
+import { AmwellModule, type AmwellPharmacyMatch, crashLog } from '@wren/device';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useSelector } from 'react-redux';
+import { selectors } from '../../../core/store/address';
+import { useReportFailure } from '../useReportFailure';
+
+const RADIUS = 50;
+
+const searchByZipCode = (zip: string) => {
+  crashLog.log(`TelehealthPharmacySearch_searchPharmaciesByZipCode() - zip=${zip}`);
+  return AmwellModule.searchPharmaciesByZipCode(zip);
+};
+
+const searchByPosition = (lat: number, lng: number) => {
+  crashLog.log(
+    `TelehealthPharmacySearch_searchPharmaciesByLatLng() - lat=${lat}, lng=${lng}, radius=${RADIUS}`,
+  );
+  return AmwellModule.searchPharmaciesByLatLng(lat, lng, RADIUS);
+};
+
+/** The pharmacies around the stored address, nearest first. An address chosen during a search is searched after it. */
+export const usePharmacySearch = () => {
+  const { t } = useTranslation('screen-Telehealth-PreVisit-TelehealthPharmacySearch');
+  const reportFailure = useReportFailure();
+  const { postalCode, lat, lng } = useSelector(selectors.addressSelector);
+  const place = postalCode || (lat && lng ? `${lat},${lng}` : '');
+  const [searchedPlace, setSearchedPlace] = useState('');
+  const [loading, setLoading] = useState(false);
+  const [pharmacies, setPharmacies] = useState<AmwellPharmacyMatch[]>();
+  const isDue = place !== '' && place !== searchedPlace;
+
+  const performSearch = async () => {
+    setSearchedPlace(place);
+    setLoading(true);
+    try {
+      const found = await (postalCode ? searchByZipCode(postalCode) : searchByPosition(lat, lng));
+      setPharmacies([...found].sort((one, other) => one.distance - other.distance));
+    } catch (error) {
+      reportFailure(error, t('toast.fetchError'));
+    }
+    setLoading(false);
+  };
+
+  const searchWhenDue = useEffectEvent(performSearch);
+  useEffect(() => {
+    if (isDue && !loading) void searchWhenDue();
+  }, [isDue, loading]);
+
+  return { data: place ? pharmacies : [], loading: loading || isDue, retry: performSearch };
+};

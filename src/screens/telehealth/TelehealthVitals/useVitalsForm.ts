@@ -1,0 +1,32 @@
+import { AmwellModule, type AmwellVitals } from '@wren/device';
+import DateUtil from '../../../core/dates/DateUtil';
+import { pause, useVendorRead } from '../steps/useVendorRead';
+import { initialValuesOf, type VitalsValues, vitalsUpdateOf } from './vitalsRules';
+
+/** Resolves with what was learnt up to a failure. A patient of unknown age counts as a minor. */
+const readPatient = async () => {
+  const known = { age: 0, vitals: {} as AmwellVitals };
+  try {
+    const { birthDate } = await AmwellModule.getConsumer();
+    const age = birthDate ? DateUtil.getDifferenceInYears(birthDate) : Number.NaN;
+    if (Number.isNaN(age)) return known;
+    known.age = age;
+    known.vitals = (await AmwellModule.getVitals()) ?? {};
+    await pause(750);
+  } catch {
+    // The form can be filled in without them.
+  }
+  return known;
+};
+
+const submitVitalsForm = (values: VitalsValues) => AmwellModule.updateVitals(vitalsUpdateOf(values));
+
+export const useVitalsForm = () => {
+  const { data, loading } = useVendorRead(readPatient);
+  return {
+    consumerAge: data?.age ?? 0,
+    initialValues: initialValuesOf(data?.vitals ?? {}),
+    loading,
+    submitVitalsForm,
+  };
+};

@@ -1,0 +1,10 @@
+import { AmwellModule, type AmwellPharmacy, crashLog } from '@wren/device';
+
+/** Names the visit's pharmacy in crash reports. */
+export const notePharmacy = ({ name, type }: AmwellPharmacy) =>
+  void crashLog.setAttribute('telehealth_pharmacy', `${name} (${type})`).catch(() => {});
+
+export const storePharmacy = async (pharmacy: AmwellPharmacy) => {
+  await AmwellModule.updatePharmacy(pharmacy);
+  notePharmacy(pharmacy);
+};
