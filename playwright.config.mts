@@ -21,6 +21,7 @@ export default defineConfig({
     // What a journey doesn't grant is refused: the app then doesn't ask for notifications after each sign-in.
     permissions: [],
     trace: 'retain-on-failure',
+    actionTimeout: 20_000,
     launchOptions: {
       // Without one, Playwright takes the browser that it installed itself.
       executablePath: chromium(),

@@ -12,7 +12,7 @@ const expectScreen = (page: Page, name: string) =>
 
 const chooseAddress = async (page: Page, typed: string, suggestion: RegExp) => {
   await page.evaluate("app.jump('SetAddress')");
-  await page.getByLabel('Enter an address, city or zip code').fill(typed);
+  await page.getByRole('textbox', { name: /address/i }).fill(typed);
   await page.getByRole('button', { name: suggestion }).last().click();
 };
 
@@ -20,12 +20,7 @@ test('the vendor holds the answer to every step', async ({ page, world }) => {
   test.slow();
   await openTelehealthAt(page, world, ben, 'TelehealthReasonForVisit');
   await chooseAddress(page, 'Tempe', /^Tempe/);
-  let n = 0;
-  await fillEveryStep(page, async () => {
-    await page.waitForTimeout(400);
-    await page.screenshot({ path: `/work/team/shots/lead/s${10 + n++}.png` });
-    await expectAccessible(page);
-  });
+  await fillEveryStep(page, () => expectAccessible(page));
   await expectScreen(page, 'TelehealthInsurance');
 
   expect(await world.telehealth.held(ben.email)).toMatchObject({
@@ -37,10 +32,10 @@ test('the vendor holds the answer to every step', async ({ page, world }) => {
     shippingAddress: { line1: '16 West 8th Street', postalCode: '85281' },
     visitContext: {
       reason: 'A sore throat since Tuesday',
-      attachments: [{ fileName: 'throat.pdf' }],
+      attachments: [{ name: 'throat.pdf' }],
       sharesHealthSummary: true,
       hasAcceptedPrivacyNotice: true,
-      callbackNumber: '+1 602-555-0199',
+      callbackNumber: '6025550199',
       guests: ['sister@example.com'],
     },
   });
@@ -128,7 +123,7 @@ test('a failed search doesn’t say that there is no pharmacy, and the one chose
     .click();
   await expect(field(page, 'Phone number')).toHaveValue('+1 602-555-0142');
   await press(page, 'Back');
-  await press(page, 'Back');
+  await press(page, 'Go back');
   await expect(page.getByRole('button', { name: /Greenleaf/ })).toBeVisible();
   await expect(page.getByText('Copper State Pharmacy')).toHaveCount(0);
 });

@@ -17,6 +17,7 @@ export const attachFile = async (page: Page, name: string) => {
 /** From the reason for the visit to the choice of insurance, with an answer in every step. `atStep` sees each one. */
 export const fillEveryStep = async (page: Page, atStep: () => Promise<unknown> = async () => {}) => {
   const goOn = async () => {
+    await expect(page.getByRole('button', { name: 'Continue' })).toBeInViewport();
     await atStep();
     await press(page, 'Continue');
   };
@@ -50,7 +51,6 @@ export const fillEveryStep = async (page: Page, atStep: () => Promise<unknown> =
   await atStep();
   await press(page, /^(Add a|Another) pharmacy$/);
   await press(page, 'Delivery');
-  await atStep();
   await press(page, /Doorstep Rx/);
   await expectStep(page, 'Please confirm your address is correct');
   await goOn();

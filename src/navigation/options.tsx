@@ -39,4 +39,5 @@ const ScreenFrame = ({ children, options }: ScreenLayoutProps) => {
 
 export const screenLayout = (props: ScreenLayoutProps) => <ScreenFrame {...props} />;
 
-const styles = StyleSheet.create({ screen: { flex: 1 } });
+// Without a basis in points, a browser grows the card with its content and pushes the bottom bar out of the window.
+const styles = StyleSheet.create({ screen: { flexGrow: 1, flexShrink: 1, flexBasis: 0 } });

@@ -75,13 +75,7 @@ export const TelehealthInviteGuests = () => {
           />
         ))}
         {canAddAnother && (
-          <Button
-            variant="link"
-            title={t('addAnotherGuest')}
-            onPress={addGuest}
-            style={styles.another}
-            textStyle={styles.underlined}
-          />
+          <Button variant="link" title={t('addAnotherGuest')} onPress={addGuest} style={styles.another} />
         )}
       </View>
     </FormFrame>
@@ -91,5 +85,4 @@ export const TelehealthInviteGuests = () => {
 const styles = StyleSheet.create({
   fields: { gap: spacing.standard },
   another: { alignSelf: 'flex-start' },
-  underlined: { textDecorationLine: 'underline' },
 });
