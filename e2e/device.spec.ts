@@ -196,6 +196,28 @@ test('files get safe names and real content', async ({ page }) => {
   expect(report.content, 'the characters 漢字, to be found and copied').toContain('<6f225b57>');
 });
 
+test('an office letter becomes a PDF with all its columns and lines, and loads nothing', async ({
+  page,
+  context,
+}) => {
+  const reached: string[] = [];
+  await context.route(/tracker\.example/, route => {
+    reached.push(route.request().url());
+    return route.abort();
+  });
+  await page.goto('dev/device');
+  const { content } = await pressForFile(page, 'Save letter');
+
+  const words = [...content.matchAll(/([\d.]+) [\d.]+ Tm <(\w+)>/g)].map(([, left, codes]) => ({
+    left: Number(left),
+    text: Buffer.from(codes, 'hex').swap16().toString('utf16le'),
+  }));
+  const rightMargin = 582;
+  expect(words.find(({ text }) => text === 'Last')?.left).toBeLessThan(rightMargin);
+  expect(words.filter(({ text }) => text === 'Line')).toHaveLength(120);
+  expect(reached).toEqual([]);
+});
+
 test('photos, documents, position and links', async ({ page, context }) => {
   await page.goto('dev/device');
   await press(page, 'Take photo');
@@ -204,6 +226,9 @@ test('photos, documents, position and links', async ({ page, context }) => {
   const [chooser] = await Promise.all([page.waitForEvent('filechooser'), press(page, 'Choose document')]);
   await chooser.setFiles({ name: 'card.pdf', mimeType: 'application/pdf', buffer: Buffer.from('1234') });
   await answers(page, /"type":"application\/pdf","name":"card.pdf","size":4/);
+  const [again] = await Promise.all([page.waitForEvent('filechooser'), press(page, 'Read document')]);
+  await again.setFiles({ name: 'card.pdf', mimeType: 'application/pdf', buffer: Buffer.from('1234') });
+  await answers(page, 'Read document: {"name":"card.pdf","type":"application/pdf","base64":"MTIzNA=="}');
 
   await context.grantPermissions([]);
   await press(page, 'Position');

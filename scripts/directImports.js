@@ -11,6 +11,7 @@ const modules = join(root, 'node_modules');
 const indexes = {
   rxjs: 'rxjs/dist/esm5/index.js',
   'date-fns': 'date-fns/index.js',
+  htmlparser2: 'htmlparser2/dist/esm/index.js',
   'react-i18next': 'react-i18next/dist/es/index.js',
   '@react-navigation/core': '@react-navigation/core/lib/module/index.js',
   '@react-navigation/elements': '@react-navigation/elements/lib/module/index.js',

@@ -1,6 +1,6 @@
 import { type CSSProperties, useEffect, useImperativeHandle, useLayoutEffect, useRef } from 'react';
 import { frameStyle } from './frameStyle';
-import { harmlessHtml } from './harmlessHtml.web';
+import { harmlessHtml } from './harmlessHtml';
 import { pageOriginOf } from './pageOriginOf';
 import type { WebFrameHtmlProps, WebFramePageProps, WebFrameProps } from './WebFrame.types';
 

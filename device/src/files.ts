@@ -5,8 +5,11 @@ import { printToFileAsync } from 'expo-print';
 import { shareAsync } from 'expo-sharing';
 import { Share } from 'react-native';
 import type { Files } from './files.types';
+import { harmlessHtml } from './harmlessHtml';
+import { knownFiles } from './knownFiles';
 import { mediaTypeOf } from './mediaTypes';
 import { phone } from './phone';
+import { NARROW_TO_PAGE, WRAP_LONG_LINES } from './printStyles';
 import { safeFileName } from './safeFileName';
 
 const OWN_FOLDER = 'documents';
@@ -20,6 +23,8 @@ const freshFile = (title: string, ending: string) => {
   return new File(own, safeFileName(title, ending));
 };
 
+const remember = ({ uri, name }: File) => knownFiles.add({ uri, name, type: mediaTypeOf(name) });
+
 const shareFile = (address: string) => shareAsync(address, { mimeType: mediaTypeOf(address) });
 
 export const files: Files = {
@@ -27,13 +32,14 @@ export const files: Files = {
     const file = freshFile(title, ending);
     file.create();
     file.write(base64, { encoding: 'base64' });
-    return file.uri;
+    return remember(file);
   },
   async pdfFromHtml(html, title) {
-    const made = new File((await printToFileAsync({ html })).uri);
+    const page = harmlessHtml(html, WRAP_LONG_LINES + NARROW_TO_PAGE);
+    const made = new File((await printToFileAsync({ html: page })).uri);
     const file = freshFile(title, 'pdf');
     await made.move(file);
-    return file.uri;
+    return remember(file);
   },
   async bundled(file) {
     const { localUri } = await Asset.fromModule(file).downloadAsync();
@@ -52,10 +58,15 @@ export const files: Files = {
     if (address.startsWith('file:')) await shareFile(address);
     else await Share.share({ url: address, message: address });
   },
-  // The phone's requests read the file themselves when they are told where it lies.
-  forUpload: async ({ uri, type, name }) => ({ uri, type, name }) as unknown as Blob,
+  async forUpload({ uri, type, name }) {
+    const bytes = await new File(knownFiles.find(uri)?.uri ?? uri).bytes();
+    // React Native's Blob can't be made from bytes; Expo's `fetch` takes any form part that has `bytes()`.
+    return { uri, type, name, size: bytes.length, bytes: async () => bytes } as unknown as Blob;
+  },
+  read: address => knownFiles.read(address, files.readBase64),
   readBase64: address => new File(address).base64(),
   async removeAll() {
+    knownFiles.clear();
     for (const folder of FOLDERS.map(name => new Directory(Paths.cache, name))) {
       if (folder.exists) folder.delete();
     }

@@ -1,18 +1,15 @@
 import { Asset } from 'expo-asset';
 import { download } from './download.web';
 import type { Files } from './files.types';
+import { knownFiles } from './knownFiles';
 import { mediaTypeOf } from './mediaTypes';
 import { openNewTab } from './newTab.web';
 import { safeFileName } from './safeFileName';
 import { toDataAddress } from './toDataAddress.web';
 
-/** A file in the browser's memory has an address, but no name. */
-const names = new Map<string, string>();
-
 const keep = (bytes: Uint8Array<ArrayBuffer>, name: string) => {
-  const address = URL.createObjectURL(new Blob([bytes], { type: mediaTypeOf(name) }));
-  names.set(address, name);
-  return address;
+  const type = mediaTypeOf(name);
+  return knownFiles.add({ uri: URL.createObjectURL(new Blob([bytes], { type })), name, type });
 };
 
 const shareOrSave = async (address: string, name: string) => {
@@ -38,10 +35,10 @@ export const files: Files = {
   },
   bundled: file => toDataAddress(Asset.fromModule(file).uri),
   async view(address) {
-    download(address, names.get(address) ?? '');
+    download(address, knownFiles.find(address)?.name ?? '');
   },
   async share(address) {
-    const name = names.get(address);
+    const name = knownFiles.find(address)?.name;
     try {
       await (name ? shareOrSave(address, name) : sharePage(address));
     } catch (error) {
@@ -49,12 +46,13 @@ export const files: Files = {
     }
   },
   forUpload: async ({ uri, type, name }) => new File([await (await fetch(uri)).blob()], name, { type }),
+  read: address => knownFiles.read(address, files.readBase64),
   async readBase64(address) {
     const bytes = new Uint8Array(await (await fetch(address)).arrayBuffer());
     return btoa(Array.from(bytes, byte => String.fromCharCode(byte)).join(''));
   },
   async removeAll() {
-    for (const address of names.keys()) URL.revokeObjectURL(address);
-    names.clear();
+    for (const { uri } of knownFiles.all()) URL.revokeObjectURL(uri);
+    knownFiles.clear();
   },
 };

@@ -1,14 +1,70 @@
-import { DomUtils, parseDocument } from 'htmlparser2';
-import { HEAD, IS_INSIDE, OPENS, REACHES_OUT } from './letterRules';
+import { Parser } from 'htmlparser2';
 
-/** The document without what could reach outside, and with a rule that the frame itself keeps. */
-export const harmlessHtml = (html: string) => {
-  const page = parseDocument(html);
-  const isReaching = ({ name }: { name: string }) => REACHES_OUT.includes(name);
-  for (const element of DomUtils.findAll(isReaching, page.children)) DomUtils.removeElement(element);
-  for (const { attribs } of DomUtils.findAll(() => true, page.children)) {
-    if (!OPENS.test(attribs.href)) delete attribs.href;
-    if (!IS_INSIDE.test(attribs.src)) delete attribs.src;
-  }
-  return HEAD + DomUtils.getOuterHTML(page);
+/** The links that may be followed. */
+export const OPENS = /^\s*(https|mailto|tel):/i;
+
+/** The policy stops what a style sheet names, which could tell a letter's sender that it was opened. */
+const HEAD = `<!DOCTYPE html><meta http-equiv="Content-Security-Policy" content="default-src 'none'; img-src data:; font-src data:; style-src 'unsafe-inline'"><meta name="viewport" content="width=device-width, initial-scale=1"><base target="_blank">`;
+
+const setOf = (names: string) => new Set(names.split(/\s+/));
+
+/** Any other tag leaves only its content. */
+const TAGS = setOf(`a abbr address article aside b bdi bdo big blockquote body br caption center cite code col
+  colgroup dd del details dfn div dl dt em fieldset figcaption figure font footer h1 h2 h3 h4 h5 h6 header hr html i
+  img input ins kbd label legend li main mark nav ol option p pre q s samp section select small span strike strong
+  style sub summary sup table tbody td textarea tfoot th thead time title tr tt u ul var wbr`);
+const VOID_TAGS = setOf('br col hr img input wbr');
+const DROPPED_WITH_CONTENT = setOf(
+  'applet audio canvas iframe noembed noframes object script svg template video xml',
+);
+
+const ATTRIBUTES =
+  setOf(`align alt bgcolor border cellpadding cellspacing checked class clear color cols colspan dir
+  face height hidden id lang media nowrap open reversed rows rowspan scope selected size span start style title type
+  valign value width`);
+
+const isAllowed = (tag: string, [name, value]: [string, string]) =>
+  ATTRIBUTES.has(name) ||
+  (tag === 'a' && name === 'href' && OPENS.test(value)) ||
+  (tag === 'img' && name === 'src' && /^\s*data:/i.test(value));
+
+/** The browser prints through XML, which has no place for control characters such as a form feed. */
+const NOT_IN_XML = /[^\t\n\r\u0020-\uD7FF\uE000-\uFFFD\u{10000}-\u{10FFFF}]/gu;
+
+const escapeHtml = (text: string) => text.replace(/[&<>"]/g, sign => `&#${sign.charCodeAt(0)};`);
+
+/** Office programs wrap their styles in a comment. No other "<" may stay, since it could end the element. */
+const escapeCss = (css: string) => css.replace(/<!--|-->/g, ' ').replaceAll('<', '\\3c ');
+
+/**
+ * Rewrites an untrusted document from allowed tags and attributes, so that it runs nothing and loads nothing.
+ * `baseStyles` come before the document's own.
+ */
+export const harmlessHtml = (html: string, baseStyles = '') => {
+  const parts: string[] = [];
+  let droppedDepth = 0;
+  let isInStyle = false;
+
+  new Parser({
+    onopentag(tag, attributes) {
+      if (droppedDepth || isInStyle || DROPPED_WITH_CONTENT.has(tag)) droppedDepth++;
+      else if (TAGS.has(tag)) {
+        const kept = Object.entries(attributes).filter(attribute => isAllowed(tag, attribute));
+        parts.push(`<${tag}${kept.map(([name, value]) => ` ${name}="${escapeHtml(value)}"`).join('')}>`);
+        isInStyle = tag === 'style';
+      }
+    },
+    onclosetag(tag) {
+      if (droppedDepth) droppedDepth--;
+      else if (TAGS.has(tag) && !VOID_TAGS.has(tag)) {
+        parts.push(`</${tag}>`);
+        isInStyle = false;
+      }
+    },
+    ontext(text) {
+      if (!droppedDepth) parts.push(isInStyle ? escapeCss(text) : escapeHtml(text));
+    },
+  }).end(html);
+
+  return `${HEAD}<style>${baseStyles}</style>${parts.join('').replace(NOT_IN_XML, ' ')}`;
 };

@@ -1,5 +1,7 @@
+import { harmlessHtml } from './harmlessHtml';
+import { type Band, pageBreaks } from './pageBreaks';
 import { type PdfPage, type PdfWord, pdfFile } from './pdfFile.web';
-import { toDataAddress } from './toDataAddress.web';
+import { WRAP_LONG_LINES } from './printStyles';
 
 /** A sheet of letter paper, in the browser's points and in the file's, and what of it is drawn on. */
 const SHEET = { width: 816, height: 1056 };
@@ -9,26 +11,13 @@ const HEIGHT = SHEET.height - 2 * MARGIN;
 const POINT = 0.75;
 const SHARPNESS = 2;
 
-const POLICY = `<meta http-equiv="Content-Security-Policy" content="default-src 'none'; img-src data:; font-src data:; style-src 'unsafe-inline'">`;
-
-/** A page that is drawn into a picture loads nothing, so its own pictures and fonts are written into it first. */
-const withFilesInside = async (html: string) => {
-  const addresses = new Set(html.match(/https?:\/\/[^"'()\s<>]+\.(png|jpe?g|gif|svg|woff2?)/gi));
-  let whole = html;
-  for (const address of addresses) {
-    const data = await toDataAddress(address).catch(() => '');
-    if (data) whole = whole.replaceAll(address, data);
-  }
-  return whole;
-};
-
 /** Lays the page out in a frame that nobody sees and no script runs in. */
 const layOut = async (html: string) => {
   const frame = document.createElement('iframe');
   frame.setAttribute('sandbox', 'allow-same-origin');
   frame.setAttribute('aria-hidden', 'true');
-  frame.style.cssText = `position:fixed;left:-${2 * WIDTH}px;width:${WIDTH}px;height:${HEIGHT}px;border:0`;
-  frame.srcdoc = `<!DOCTYPE html>${POLICY}${await withFilesInside(html)}`;
+  frame.style.cssText = `position:fixed;right:200vw;width:${WIDTH}px;height:${HEIGHT}px;border:0`;
+  frame.srcdoc = harmlessHtml(html, WRAP_LONG_LINES);
   const loaded = new Promise(resolve => {
     frame.onload = resolve;
   });
@@ -38,52 +27,59 @@ const layOut = async (html: string) => {
   return frame;
 };
 
+/** Widens the frame to its content, without moving anything. Returns the factor that fits it onto a sheet. */
+const fitToSheet = (frame: HTMLIFrameElement, page: Document) => {
+  const { documentElement: root, body } = page;
+  root.style.setProperty('width', `${WIDTH}px`, 'important');
+  // Paper doesn't scroll.
+  for (const element of [root, body, ...body.querySelectorAll<HTMLElement>('*')]) {
+    const scrolls =
+      element === root || element === body || /auto|scroll/.test(getComputedStyle(element).overflow);
+    if (scrolls) element.style.setProperty('overflow', 'visible', 'important');
+  }
+  const width = Math.max(WIDTH, root.scrollWidth);
+  frame.style.width = `${width}px`;
+  return WIDTH / width;
+};
+
 const wordsOf = (page: Document) => {
-  const words: { text: string; box: DOMRect }[] = [];
+  const words: { text: string; box: DOMRect; line: Band }[] = [];
   const texts = page.createTreeWalker(page.body, NodeFilter.SHOW_TEXT);
   for (let node = texts.nextNode(); node; node = texts.nextNode()) {
+    const { lineHeight, visibility } = getComputedStyle(node.parentElement!);
+    if (visibility !== 'visible') continue;
     for (const { 0: text, index } of (node.textContent ?? '').matchAll(/\S+/g)) {
       const range = page.createRange();
       range.setStart(node, index);
       range.setEnd(node, index + text.length);
       const box = range.getBoundingClientRect();
-      if (box.width && box.height) words.push({ text, box });
+      // With a tight line height, the boxes of neighbouring lines overlap.
+      const inset = Math.max(0, (box.height - (Number.parseFloat(lineHeight) || box.height)) / 2);
+      const line = { top: box.top + inset, bottom: box.bottom - inset };
+      if (box.width && box.height) words.push({ text, box, line });
     }
   }
   return words;
 };
 
-/** Where pages end: never inside a line of text, nor in a part that wants to stay whole. */
-const pageEnds = (page: Document, lines: DOMRect[]) => {
-  const whole = [...page.body.querySelectorAll('*')]
-    .filter(element => getComputedStyle(element).breakInside.startsWith('avoid'))
-    .map(element => element.getBoundingClientRect());
-  const unbroken = [...lines, ...whole].filter(({ height }) => height < HEIGHT / 2);
-  const bottom = page.documentElement.scrollHeight;
-  const ends: number[] = [];
-  for (let start = 0; start < bottom; start = ends[ends.length - 1]) {
-    let end = start + HEIGHT;
-    for (let cut = unbroken.find(isCutBy(end)); cut; cut = unbroken.find(isCutBy(end))) end = cut.top;
-    ends.push(Math.min(end, bottom));
-  }
-  return ends;
-};
+const middleOf = ({ top, bottom }: Band) => (top + bottom) / 2;
 
-const isCutBy =
-  (height: number) =>
-  ({ top, bottom }: DOMRect) =>
-    top < height && bottom > height;
+const unbreakableParts = (page: Document) =>
+  [...page.body.querySelectorAll('*')]
+    .filter(element => element.matches('img') || getComputedStyle(element).breakInside.startsWith('avoid'))
+    .map(element => element.getBoundingClientRect());
 
 const deflate = async (bytes: Uint8Array<ArrayBuffer>) => {
   const deflated = new Blob([bytes]).stream().pipeThrough(new CompressionStream('deflate'));
   return new Uint8Array(await new Response(deflated).arrayBuffer());
 };
 
-const drawPart = async (page: Document, start: number, end: number) => {
+const drawPart = async (page: Document, { top, bottom }: Band, scale: number) => {
+  const [width, height] = [WIDTH / scale, bottom - top];
   const markup = new XMLSerializer().serializeToString(page.documentElement);
   const picture = new Image();
   picture.src = `data:image/svg+xml;charset=utf-8,${encodeURIComponent(
-    `<svg xmlns="http://www.w3.org/2000/svg" width="${WIDTH}" height="${end - start}"><foreignObject width="${WIDTH}" height="${end}" y="-${start}">${markup}</foreignObject></svg>`,
+    `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}"><foreignObject width="${width}" height="${bottom}" y="${-top}">${markup}</foreignObject></svg>`,
   )}`;
   await picture.decode();
 
@@ -93,7 +89,7 @@ const drawPart = async (page: Document, start: number, end: number) => {
   brush.fillStyle = 'white';
   brush.fillRect(0, 0, canvas.width, canvas.height);
   brush.scale(SHARPNESS, SHARPNESS);
-  brush.drawImage(picture, MARGIN, MARGIN, WIDTH, end - start);
+  brush.drawImage(picture, MARGIN, MARGIN, WIDTH, height * scale);
 
   const { data } = brush.getImageData(0, 0, canvas.width, canvas.height);
   const colors = new Uint8Array((data.length / 4) * 3);
@@ -111,26 +107,25 @@ export const htmlToPdf = async (html: string) => {
   try {
     const page = frame.contentDocument;
     if (!page) throw new Error('The browser laid out no page.');
+    const scale = fitToSheet(frame, page);
     const words = wordsOf(page);
-    const ends = pageEnds(
-      page,
-      words.map(({ box }) => box),
-    );
+    const unbreakable = [...words.map(({ line }) => line), ...unbreakableParts(page)];
+    const sheets = pageBreaks(unbreakable, page.documentElement.scrollHeight, HEIGHT / scale);
     const pages: PdfPage[] = [];
-    for (const [index, end] of ends.entries()) {
-      const start = ends[index - 1] ?? 0;
+    for (const [index, sheet] of sheets.entries()) {
+      const nextTop = sheets[index + 1]?.top ?? sheet.bottom;
       const own = words
-        .filter(({ box }) => box.top >= start && box.top < end)
+        .filter(({ line }) => middleOf(line) >= sheet.top && middleOf(line) < nextTop)
         .map(
           ({ text, box }): PdfWord => ({
             text,
-            left: (MARGIN + box.left) * POINT,
-            bottom: (MARGIN + HEIGHT - (box.bottom - start)) * POINT,
-            width: box.width * POINT,
-            height: box.height * POINT,
+            left: (MARGIN + box.left * scale) * POINT,
+            bottom: (MARGIN + HEIGHT - (box.bottom - sheet.top) * scale) * POINT,
+            width: box.width * scale * POINT,
+            height: box.height * scale * POINT,
           }),
         );
-      pages.push({ ...(await drawPart(page, start, end)), words: own });
+      pages.push({ ...(await drawPart(page, sheet, scale)), words: own });
     }
     return await pdfFile(pages, SHEET.width * POINT, SHEET.height * POINT);
   } finally {

@@ -6,6 +6,7 @@ import * as LocalAuthentication from 'expo-local-authentication';
 import * as Localization from 'expo-localization';
 import * as Location from 'expo-location';
 import * as Notifications from 'expo-notifications';
+import * as Print from 'expo-print';
 import * as Tracking from 'expo-tracking-transparency';
 import * as WebBrowser from 'expo-web-browser';
 import { Alert, Linking, Platform } from 'react-native';
@@ -45,7 +46,13 @@ jest.mock('expo-file-system', () => {
     create() {
       mockKept.add(this.uri);
     }
+    get name() {
+      return this.uri.split('/').at(-1);
+    }
     write() {}
+    move() {}
+    bytes = async () => Buffer.from(`bytes of ${this.uri}`);
+    base64 = async () => (await this.bytes()).toString('base64');
     delete() {
       for (const uri of mockKept) if (uri.startsWith(this.uri)) mockKept.delete(uri);
     }
@@ -66,6 +73,7 @@ jest.mock('expo-notifications', () => ({
   addNotificationReceivedListener: jest.fn(),
   addNotificationResponseReceivedListener: jest.fn(),
 }));
+jest.mock('expo-print', () => ({ printToFileAsync: jest.fn() }));
 jest.mock('expo-tracking-transparency');
 jest.mock('expo-web-browser');
 
@@ -336,6 +344,35 @@ test('two documents of one name stand side by side, until the patient leaves', a
     expect(address).toMatch(/^file:\/\/\/cache\/documents\/.+\/Visit 15\.pdf$/);
   await files.removeAll();
   expect([...mockKept]).toEqual([]);
+});
+
+test('a picked file is read by its address, also as an iOS path, until the patient leaves', async () => {
+  const uri = 'file:///var/cache/DocumentPicker/7%20F.pdf';
+  answer(DocumentPicker, {
+    getDocumentAsync: { assets: [{ uri, name: 'card.pdf', mimeType: 'application/pdf' }] },
+  });
+  await pickers.document();
+  const picked = { name: 'card.pdf', type: 'application/pdf', base64: btoa(`bytes of ${uri}`) };
+  expect(await files.read(uri)).toEqual(picked);
+  expect(await files.read('/private/var/cache/DocumentPicker/7 F.pdf')).toEqual(picked);
+  await files.removeAll();
+  await expect(files.read(uri)).rejects.toThrow();
+});
+
+test('Expo’s fetch can send a file', async () => {
+  const { convertFormDataAsync } = jest.requireActual('expo/src/winter/fetch/convertFormData');
+  const file = await files.forUpload({ uri: photo.uri, type: 'image/jpeg', name: 'card.jpg' });
+  const { body } = await convertFormDataAsync({ entries: () => [['1', file]] });
+  expect(Buffer.from(body).toString()).toContain(
+    `filename="card.jpg"\r\ncontent-type: image/jpeg\r\n\r\nbytes of ${photo.uri}\r\n`,
+  );
+});
+
+test('the printer gets the cleaned page', async () => {
+  answer(Print, { printToFileAsync: { uri: 'file:///cache/Print/1.pdf' } });
+  await files.pdfFromHtml('<p onclick="steal()">Hello<img src="https://t.example/1.png"></p>', 'Letter');
+  const [{ html }] = (Print.printToFileAsync as jest.Mock).mock.lastCall;
+  expect(html).toMatch(/default-src 'none'.*<p>Hello<img><\/p>$/s);
 });
 
 test('a build without Firebase reports nothing, and fails nobody', async () => {

@@ -7,6 +7,7 @@ import {
   UIImagePickerPreferredAssetRepresentationMode,
 } from 'expo-image-picker';
 import { cancelled } from './cancelled';
+import { knownFiles } from './knownFiles';
 import type { PickedImages, Pickers } from './pickers.types';
 
 const OPTIONS = {
@@ -24,12 +25,11 @@ const pick = async (
     const { canceled, assets } = await launch();
     if (canceled) return { didCancel: true };
     return {
-      assets: assets.map(({ uri, mimeType = 'image/jpeg', fileName, fileSize = 0 }) => ({
-        uri,
-        type: mimeType,
-        fileName: fileName ?? uri.slice(uri.lastIndexOf('/') + 1),
-        fileSize,
-      })),
+      assets: assets.map(({ uri, mimeType = 'image/jpeg', fileName, fileSize = 0 }) => {
+        const name = fileName ?? uri.slice(uri.lastIndexOf('/') + 1);
+        knownFiles.add({ uri, type: mimeType, name });
+        return { uri, type: mimeType, fileName: name, fileSize };
+      }),
     };
   } catch (error) {
     return { errorCode, errorMessage: error instanceof Error ? error.message : String(error) };
@@ -47,6 +47,7 @@ export const pickers: Pickers = {
     const { assets } = await getDocumentAsync();
     if (!assets?.length) throw cancelled();
     const [{ uri, mimeType = '', name, size = 0 }] = assets;
+    knownFiles.add({ uri, type: mimeType, name });
     return { uri, type: mimeType, name, size };
   },
 };

@@ -1,4 +1,5 @@
 import { cancelled } from './cancelled';
+import { knownFiles } from './knownFiles';
 import type { PickedImages, Pickers } from './pickers.types';
 
 /** Opens the browser's file dialogue; on a phone, "capture" makes it the camera. */
@@ -13,11 +14,14 @@ const choose = (accept: string, capture?: string) =>
     input.click();
   });
 
+const addressOf = (file: File) =>
+  knownFiles.add({ uri: URL.createObjectURL(file), name: file.name, type: file.type });
+
 const chooseImage = async (capture?: string): Promise<PickedImages> => {
   const file = await choose('image/*', capture);
   if (!file) return { didCancel: true };
   const { name, type, size } = file;
-  return { assets: [{ uri: URL.createObjectURL(file), type, fileName: name, fileSize: size }] };
+  return { assets: [{ uri: addressOf(file), type, fileName: name, fileSize: size }] };
 };
 
 export const pickers: Pickers = {
@@ -32,6 +36,6 @@ export const pickers: Pickers = {
   async document() {
     const file = await choose('');
     if (!file) throw cancelled();
-    return { uri: URL.createObjectURL(file), type: file.type, name: file.name, size: file.size };
+    return { uri: addressOf(file), type: file.type, name: file.name, size: file.size };
   },
 };

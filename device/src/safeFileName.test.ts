@@ -15,3 +15,13 @@ test.each([
 ])('%j becomes %j', (title, name) => {
   expect(safeFileName(title, 'pdf')).toBe(name);
 });
+
+test.each([
+  ['PDF', 'Scan.pdf'],
+  ['mp4', 'Scan.mp4'],
+  ['x/../y', 'Scan.bin'],
+  ['c++', 'Scan.bin'],
+  ['', 'Scan.bin'],
+])('the ending %j gives %j', (ending, name) => {
+  expect(safeFileName('Scan', ending)).toBe(name);
+});

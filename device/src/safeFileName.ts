@@ -2,9 +2,10 @@ const LONGEST = 100;
 
 /**
  * A name for a file whose title comes from outside: one plain name, never a path, never empty or hidden, with this
- * ending.
+ * ending if it consists of letters and digits, else with "bin".
  */
-export const safeFileName = (title: string, ending: string) => {
+export const safeFileName = (title: string, givenEnding: string) => {
+  const ending = /^[a-z\d]{1,16}$/i.test(givenEnding) ? givenEnding.toLowerCase() : 'bin';
   const name = title
     .normalize('NFC')
     .replace(new RegExp(`\\.${ending}$`, 'i'), '')

@@ -41,6 +41,10 @@ const LETTER = `<p>Dear patient</p><a href="https://clinic.example/">Page</a> <a
   <img src="https://tracker.example/seen.png" alt=""><script>document.body.append('script ran')</script>`;
 const REPORT = `<style>p { break-inside: avoid; font: 16px sans-serif } b { background: #d9ecff }</style>
   <h1>Ünïcode results µ ≥ 5 漢字</h1>${Array.from({ length: 60 }, (_, row) => `<p>Row ${row + 1}: <b>Sodium</b> 140 mmol/L</p>`).join('')}`;
+const OFFICE_LETTER = `<html xmlns:o="urn:office"><style><!-- p { background: url(https://tracker.example/paper.png) } --></style>
+  <p>Dear patient<o:p></o:p><!-- a -- b -->\f<img src="https://tracker.example/seen.png" alt=""></p>
+  <div style="overflow-x:auto"><table width="1000" border="1"><tr><td>Sodium<td>140<td align="right">Last</table></div>
+  <div style="font:16px/1 sans-serif">${Array.from({ length: 120 }, (_, row) => `Line ${row + 1}, typed tightly`).join('<br>')}</div>`;
 
 const page = (path: string) => `${servingAddress}${path}`;
 const ask = (title: string) =>
@@ -64,6 +68,7 @@ const actions: Record<string, () => Promise<unknown>> = {
   Enrol: () => biometrics.enrol('ada@example.com', 'Authenticate'),
   Recognise: () => biometrics.confirm('Authenticate'),
   'Save report': async () => files.view(await files.pdfFromHtml(REPORT, 'HIV 1/2 Ab: Screen')),
+  'Save letter': async () => files.view(await files.pdfFromHtml(OFFICE_LETTER, 'Letter')),
   'Save visit': async () => typeof (await calendar.save(VISIT)),
   'Allow position': () => position.requestPermission(),
   Position: () => position.current({ timeout: 5000 }),
@@ -72,6 +77,7 @@ const actions: Record<string, () => Promise<unknown>> = {
   'Take photo': () => pickers.camera(),
   'Choose photo': () => pickers.library(),
   'Choose document': () => pickers.document(),
+  'Read document': async () => files.read((await pickers.document()).uri),
   'Launched by': () => links.initial(),
   'Open map': () => mapApps.openPlace(PLACE),
   Copy: () => clipboard.copy('copied'),

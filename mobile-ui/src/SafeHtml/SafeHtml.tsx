@@ -1,66 +1,55 @@
-import { links } from '@wren/device';
 import { useMemo } from 'react';
-import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTheme } from '../theme';
-import WuiText, { type WuiTextProps } from '../WuiText';
-import { type Block, readHtml, type Span } from './readHtml';
+import WuiText from '../WuiText';
+import type { Block } from './blocks';
+import { HtmlTable } from './HtmlTable';
+import { HtmlText, type HtmlTextStyles } from './HtmlText';
+import { readHtml } from './readHtml';
 
-interface SafeHtmlProps extends Pick<WuiTextProps, 'allowFontScaling' | 'maxFontSizeMultiplier'> {
+interface SafeHtmlProps extends HtmlTextStyles {
   /** Markup from outside: a message, a letter, a server's question. */
   html: string;
-  /** Laid over the text of every paragraph. */
-  style?: StyleProp<TextStyle>;
-  linkStyle?: StyleProp<TextStyle>;
   containerStyle?: StyleProp<ViewStyle>;
   testID?: string;
 }
 
 const MARKER_WIDTH = 24;
 
-/** Draws outside markup as native text: no scripts, frames, pictures or styles, and only safe links. */
+/** Renders untrusted markup as native text: no scripts, frames, pictures or styles, and only safe links. */
 export const SafeHtml = ({ html, style, linkStyle, containerStyle, testID, ...scaling }: SafeHtmlProps) => {
   const { theme } = useTheme();
-  const blocks = useMemo(() => readHtml(html), [html]);
-  const linkColor = { color: theme.colors['color-text-link-default'] };
+  const content = useMemo(() => readHtml(html), [html]);
   const lineColor = { borderColor: theme.colors['color-border-secondary-default'] };
 
-  const drawSpan = ({ text, isBold, isItalic, isUnderlined, address }: Span, at: number) => (
-    <WuiText
-      key={at}
-      {...scaling}
-      text={text}
-      onPress={address ? () => links.open(address) : undefined}
-      style={[
-        isBold && styles.bold,
-        isItalic && styles.italic,
-        isUnderlined && styles.underlined,
-        address && [styles.underlined, linkColor, linkStyle],
-      ]}
-    />
-  );
-
-  const drawBlock = ({ kind, spans, marker, depth, isQuoted }: Block, at: number) => {
-    const quote = isQuoted && [styles.quote, lineColor];
-    if (kind === 'rule') return <View key={at} style={[styles.rule, lineColor, quote]} />;
-
-    const isHeading = kind === 'heading';
+  const renderContent = (block: Block) => {
+    if (block.kind === 'rule') return <View style={[styles.rule, lineColor]} />;
+    if (block.kind === 'table') return <HtmlTable rows={block.rows} renderBlocks={renderBlocks} />;
     return (
-      <View key={at} style={[styles.block, { marginLeft: Math.max(0, depth - 1) * MARKER_WIDTH }, quote]}>
-        {depth > 0 && <WuiText {...scaling} text={marker ?? ''} style={[style, styles.marker]} />}
-        <WuiText
-          {...scaling}
-          role={isHeading ? 'heading' : undefined}
-          style={[style, isHeading && styles.bold, styles.text]}
-        >
-          {spans.map(drawSpan)}
-        </WuiText>
-      </View>
+      <HtmlText {...scaling} kind={block.kind} spans={block.spans} style={style} linkStyle={linkStyle} />
     );
   };
 
+  const renderBlocks = (blocks: Block[]) =>
+    blocks.map((block, index) => (
+      <View
+        key={index}
+        style={[
+          styles.block,
+          { marginLeft: Math.max(0, block.listDepth - 1) * MARKER_WIDTH },
+          block.isQuoted && [styles.quote, lineColor],
+        ]}
+      >
+        {block.listDepth > 0 && (
+          <WuiText {...scaling} text={block.marker ?? ''} style={[style, styles.marker]} />
+        )}
+        <View style={styles.content}>{renderContent(block)}</View>
+      </View>
+    ));
+
   return (
     <View testID={testID} style={[styles.blocks, containerStyle]}>
-      {blocks.map(drawBlock)}
+      {renderBlocks(content)}
     </View>
   );
 };
@@ -68,11 +57,8 @@ export const SafeHtml = ({ html, style, linkStyle, containerStyle, testID, ...sc
 const styles = StyleSheet.create({
   blocks: { gap: 8 },
   block: { flexDirection: 'row' },
-  text: { flex: 1 },
-  marker: { width: MARKER_WIDTH },
-  bold: { fontWeight: '700' },
-  italic: { fontStyle: 'italic' },
-  underlined: { textDecorationLine: 'underline' },
+  content: { flex: 1 },
+  marker: { minWidth: MARKER_WIDTH, flexShrink: 0, paddingRight: 4 },
   quote: { borderLeftWidth: 2, paddingLeft: 12 },
   rule: { borderBottomWidth: 1 },
 });

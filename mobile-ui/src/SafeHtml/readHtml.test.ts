@@ -1,7 +1,8 @@
-import { htmlFromText, textFromHtml } from './plainText';
+import { decodeReferences, htmlFromText, textFromHtml } from '.';
 import { readHtml } from './readHtml';
 
-const linksIn = (html: string) => readHtml(html).flatMap(({ spans }) => spans.map(span => span.address));
+const linksIn = (html: string) =>
+  readHtml(html).flatMap(block => ('spans' in block ? block.spans.map(span => span.address) : []));
 
 test.each([
   ['<script>steal()</script>Hello', 'Hello'],
@@ -15,7 +16,7 @@ test.each([
     '<ul><li>Rest</li><li><p>Drink</p></li></ul><ol><li>First<li>Second</ol>',
     '• Rest\n• Drink\n1. First\n2. Second',
   ],
-  ['<table><tr><th>Dose</th><td>5 mg</td></tr><tr><td>Daily</td></tr></table>', 'Dose 5 mg\nDaily'],
+  ['<table><tr><th>Dose</th><td>5 mg</td></tr><tr><td>Daily</td></tr></table>', 'Dose | 5 mg\nDaily'],
   ['5 < 6 and <3, a<b>c</b', '5 < 6 and <3, ac'],
   ['<p title="a > b" data-x=\'"\'>Hello</p><!-- <b>no</b> --><!doctype html>', 'Hello'],
   [
@@ -25,6 +26,53 @@ test.each([
   ['<title>No</title><SCRIPT>if (a</b) {}</SCRIPT ><svg/>Hello<script>', 'Hello'],
 ])('%s reads as %j', (html, text) => {
   expect(textFromHtml(html)).toBe(text);
+});
+
+test.each([
+  ['4.5 × 10<sup>9</sup>/L, 10<sup>&minus;3 </sup>g', '4.5 × 10⁹/L, 10⁻³ g'],
+  ['10<span style="VERTICAL-ALIGN: super">6</span>, 2<sup>1.5</sup>, 5<sup>g</sup>', '10⁶, 2^(1.5), 5^g'],
+  ['B<sub>12</sub> on the 1<sup>st</sup>', 'B₁₂ on the 1st'],
+  ['Take <s>20 </s>10 mg', 'Take [crossed out: 20] 10 mg'],
+  ['<p style="text-decoration: line-through">20 <i></i>mg</p>10 mg', '[crossed out: 20 mg]\n10 mg'],
+  ['<ol start="4"><li>Four<li value="9"><b>Nine<li>Ten</ol>', '4. Four\n9. Nine\n10. Ten'],
+  ['<ol reversed type="I"><li>Two<li><ol type="a" start="27"><li>One</ol></ol>', 'II. Two\nI.\naa. One'],
+  ['<pre>\r\nNa   140\r\n  K  4.1</pre>Next  line', 'Na   140\n  K  4.1\nNext line'],
+  ['A<p hidden>1</p><span style="color:red; DISPLAY : none !important">2<b>3</b></span>B', 'AB'],
+  ['<center>1</center>2<aside>3</aside>4<x-row style="display:block">5</x-row>6', '1\n2\n3\n4\n5\n6'],
+  ['&Sigma; &rArr; &frac12; &constructor;', 'Σ ⇒ ½ &constructor;'],
+  [`${'<font>'.repeat(2000)}5 mg<script>x</script>`, '5 mg'],
+  [`5 mg<div hidden>${'<b>'.repeat(2000)}secret`, '5 mg'],
+])('clinical text keeps its meaning (%#)', (html, text) => {
+  expect(textFromHtml(html)).toBe(text);
+});
+
+test.each([
+  ['an empty cell', '<tr><td>Na<td><td>140', 'Na |  | 140'],
+  ['an invisible cell', '<tr><td>Na<td style="visibility:hidden">1<td>140', 'Na |  | 140'],
+  ['a cell over two columns', '<tr><td colspan="2">Na<td>140', 'Na |  | 140'],
+  [
+    'a cell over two rows',
+    '<tr><td rowspan="2">Na<td>140<tr><td>138<tr><td>K<td>4',
+    'Na | 140\n| 138\nK | 4',
+  ],
+  ['tags left open', '<tr><td><s>20<td><p>10<tr><td>a<th>b', '[crossed out: 20] | 10\na | b'],
+  [
+    'a struck row',
+    '<tr style="text-decoration:line-through"><td>a<td>b',
+    '[crossed out: a] | [crossed out: b]',
+  ],
+  ['a caption and a form', '<caption>Labs</caption><form><tr><td>a<td>b</tr></form>', 'Labs\na | b'],
+  [
+    'a table in a layout table',
+    '<tr><td><p>Hi</p><table><tr><td>a<td>b</table><tr><td>Bye',
+    'Hi\na | b\nBye',
+  ],
+])('values stay in their columns with %s', (_, rows, text) => {
+  expect(textFromHtml(`<table>${rows}</table>`)).toBe(text);
+});
+
+test('plain text is decoded once, and only where a reference is complete', () => {
+  expect(decodeReferences('<b> &amp;lt; &#8805; labs&notes')).toBe('<b> &lt; ≥ labs&notes');
 });
 
 test('only links to web pages over a safe line, mails and calls can be pressed', () => {

@@ -1,118 +1,156 @@
-import { openTags } from './openTags';
-import { scanHtml } from './scanHtml';
+import type { Block, Cell, Look, TextKind } from './blocks';
+import { blockWriter } from './blockWriter';
+import { bullet, listMarkers } from './listMarkers';
+import { lookInside } from './looks';
+import { type HtmlElement, parseHtml } from './parseHtml';
+import { tableGrid } from './tableGrid';
 
-/** A run of text in one look. */
-export interface Span {
-  text: string;
-  isBold: boolean;
-  isItalic: boolean;
-  isUnderlined: boolean;
-  /** Where a press leads; only to a web page, a mail or a telephone call. */
-  address?: string;
-}
-
-export interface Block {
-  kind: 'paragraph' | 'heading' | 'rule';
-  spans: Span[];
-  /** What stands before an item of a list. */
-  marker?: string;
-  /** How many lists the block stands in. */
-  depth: number;
+/** What an element's content inherits from the elements around it. */
+interface Context {
+  look: Look;
+  kind: TextKind;
+  keepsWhiteSpace: boolean;
   isQuoted: boolean;
+  listDepth: number;
+  tableDepth: number;
+  markerOf: (item: HtmlElement) => string;
 }
 
 const HEADINGS = ['h1', 'h2', 'h3', 'h4', 'h5', 'h6'];
-const BOLD = ['b', 'strong', 'th'];
-const ITALIC = ['i', 'em', 'cite'];
-const UNDERLINED = ['u', 'ins'];
-const LISTS = ['ul', 'ol'];
+const LISTS = ['ul', 'ol', 'menu', 'dir'];
 
-/** Each begins a line of its own. */
+/** Each of these begins and ends a line. */
 const BLOCKS = new Set([
   ...HEADINGS,
   ...LISTS,
-  ...['address', 'article', 'blockquote', 'body', 'dd', 'div', 'dl', 'dt', 'footer', 'form', 'header', 'hr'],
-  ...['li', 'main', 'p', 'pre', 'section', 'table', 'tr'],
+  ...[
+    'address',
+    'article',
+    'aside',
+    'blockquote',
+    'body',
+    'caption',
+    'center',
+    'dd',
+    'details',
+    'dialog',
+    'div',
+  ],
+  ...[
+    'dl',
+    'dt',
+    'fieldset',
+    'figcaption',
+    'figure',
+    'footer',
+    'form',
+    'header',
+    'hgroup',
+    'hr',
+    'legend',
+    'li',
+  ],
+  ...['main', 'nav', 'p', 'pre', 'search', 'section', 'summary', 'table', 'td', 'th', 'tr'],
 ]);
 
-/** What these hold isn't meant to be read. */
-const UNREAD = ['applet', 'audio', 'canvas', 'math', 'object', 'select', 'svg', 'template', 'video'];
+/** Tables nested deeper than this are read cell by cell. */
+const MAX_TABLE_DEPTH = 12;
 
-/** These hold nothing and have no end tag. */
-const EMPTY = new Set(['area', 'br', 'col', 'embed', 'frame', 'hr', 'img', 'input', 'link', 'meta', 'wbr']);
+const TOP_LEVEL: Context = {
+  look: {},
+  kind: 'paragraph',
+  keepsWhiteSpace: false,
+  isQuoted: false,
+  listDepth: 0,
+  tableDepth: 0,
+  markerOf: bullet,
+};
 
-const safeAddress = (address = '') => {
-  const trimmed = address.trim();
-  return /^(https:\/\/|mailto:|tel:)/i.test(trimmed) ? trimmed : undefined;
+const isBlock = ({ name, style }: HtmlElement) =>
+  BLOCKS.has(name) || /^(block|flex|grid|list-item|table)/.test(style.get('display') ?? '');
+
+const kindOf = (name: string): TextKind | undefined => {
+  if (name === 'pre') return 'preformatted';
+  if (HEADINGS.includes(name)) return 'heading';
+};
+
+const contextInside = (element: HtmlElement, outer: Context): Context => {
+  const { name, style } = element;
+  const isList = LISTS.includes(name);
+  return {
+    look: lookInside(element, outer.look),
+    kind: kindOf(name) ?? outer.kind,
+    keepsWhiteSpace: outer.keepsWhiteSpace || name === 'pre' || /^pre/.test(style.get('white-space') ?? ''),
+    isQuoted: outer.isQuoted || name === 'blockquote',
+    listDepth: outer.listDepth + (isList ? 1 : 0),
+    tableDepth: outer.tableDepth + (name === 'table' ? 1 : 0),
+    markerOf: isList ? listMarkers(element) : outer.markerOf,
+  };
+};
+
+/** A cell also inherits from its row, which may be struck as a whole. */
+const readCell = (cell: HtmlElement, table: HtmlElement, context: Context) => {
+  let { look } = context;
+  for (let row = cell.parent; row && row !== table; row = row.parent) look = lookInside(row, look);
+  return readBlocks([cell], { ...context, look, listDepth: 0, isQuoted: false });
+};
+
+const readBlocks = (nodes: HtmlElement['children'], top: Context): Block[] => {
+  const writer = blockWriter();
+
+  const readTable = (table: HtmlElement, context: Context) => {
+    const { grid, outside } = tableGrid(table);
+    // With one column, the table only lays out a letter.
+    if (grid.every(slots => slots.length < 2)) return readAll(table.children, context);
+
+    readAll(outside, context);
+    writer.endText(context.kind, context);
+    const rows = grid
+      .map(slots =>
+        slots.map(
+          ({ element, columnSpan }): Cell => ({
+            blocks: element ? readCell(element, table, context) : [],
+            columnSpan,
+            isHeader: element?.name === 'th',
+          }),
+        ),
+      )
+      .filter(cells => cells.some(({ blocks }) => blocks.length));
+    if (rows.length) writer.addBlock({ kind: 'table', rows }, context);
+  };
+
+  const readElement = (element: HtmlElement, outer: Context) => {
+    const { name, attributes, children, isHidden } = element;
+    const context = contextInside(element, outer);
+    if (isBlock(element)) writer.endText(outer.kind, outer);
+
+    if (name === 'br') writer.addVerbatim('\n', outer.look);
+    if (name === 'img' && !isHidden) writer.addText(attributes.alt ?? '', context.look);
+    if (name === 'hr') writer.addBlock({ kind: 'rule' }, context);
+    if (name === 'li') writer.beginItem(context.markerOf(element), context);
+
+    if (name === 'table' && context.tableDepth <= MAX_TABLE_DEPTH) readTable(element, context);
+    else readAll(children, context);
+
+    if (isBlock(element)) writer.endText(context.kind, context);
+    if (name === 'li') writer.endItem();
+  };
+
+  const readAll = (children: HtmlElement['children'], context: Context) => {
+    for (const child of children) {
+      if (typeof child !== 'string') readElement(child, context);
+      else if (context.keepsWhiteSpace) writer.addVerbatim(child, context.look);
+      else writer.addText(child, context.look);
+    }
+  };
+
+  readAll(nodes, top);
+  writer.endText(top.kind, top);
+  return writer.blocks;
 };
 
 /**
- * Reads markup that came from outside into blocks of plain text. Only the looks and links named above
- * survive; any other tag leaves its text, and scripts, frames, styles and drawings leave nothing.
+ * Reads untrusted markup into blocks of text. Only structure, a few looks and safe links survive; any other tag
+ * leaves its text, and scripts, frames, styles, drawings and hidden elements leave nothing.
  */
-export const readHtml = (html: string): Block[] => {
-  const blocks: Block[] = [];
-  const open = openTags();
-  let spans: Span[] = [];
-  let marker: string | undefined;
-
-  const isWithin = (names: string[]) => open.count(...names) > 0;
-  const place = () => ({ depth: open.count(...LISTS), isQuoted: isWithin(['blockquote']) });
-
-  const endBlock = () => {
-    const last = spans.at(-1);
-    if (last) last.text = last.text.trimEnd();
-    if (spans.some(({ text }) => text.trim())) {
-      blocks.push({ kind: isWithin(HEADINGS) ? 'heading' : 'paragraph', spans, marker, ...place() });
-      marker = undefined;
-    }
-    spans = [];
-  };
-
-  const add = (text: string) => {
-    const last = spans.at(-1);
-    const isAtStart = !last || /[ \n]$/.test(last.text);
-    const shown = isAtStart ? text.replace(/^ /, '') : text;
-    if (!shown || isWithin(UNREAD)) return;
-
-    const look = {
-      isBold: isWithin(BOLD),
-      isItalic: isWithin(ITALIC),
-      isUnderlined: isWithin(UNDERLINED),
-      address: open.innermost('a')?.address,
-    };
-    const goesOn =
-      last &&
-      last.isBold === look.isBold &&
-      last.isItalic === look.isItalic &&
-      last.isUnderlined === look.isUnderlined &&
-      last.address === look.address;
-    if (goesOn) last.text += shown;
-    else spans.push({ text: shown, ...look });
-  };
-
-  const beginItem = () => {
-    const list = open.innermost(...LISTS);
-    if (list) list.items += 1;
-    marker = list?.name === 'ol' ? `${list.items}.` : '•';
-  };
-
-  scanHtml(html, add, ({ name, isClosing, isWhole, attribute }) => {
-    if (BLOCKS.has(name)) endBlock();
-    if (isClosing) {
-      open.end(name);
-      if (name === 'li') marker = undefined;
-      return;
-    }
-    if (name === 'li') beginItem();
-    if (name === 'br') add('\n');
-    if (name === 'td' || name === 'th') add(' ');
-    if (name === 'img') add(attribute('alt') ?? '');
-    if (name === 'hr') blocks.push({ kind: 'rule', spans: [], ...place() });
-    if (!EMPTY.has(name) && !isWhole) {
-      open.add(name, name === 'a' ? safeAddress(attribute('href')) : undefined);
-    }
-  });
-  endBlock();
-  return blocks;
-};
+export const readHtml = (html: string) => readBlocks(parseHtml(html).children, TOP_LEVEL);

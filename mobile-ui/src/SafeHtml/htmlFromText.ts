@@ -1,5 +1,3 @@
-import { readHtml } from './readHtml';
-
 const references: Record<string, string> = {
   '&': '&amp;',
   '<': '&lt;',
@@ -11,9 +9,3 @@ const references: Record<string, string> = {
 /** Typed text as markup that shows just that text, line for line. */
 export const htmlFromText = (text: string) =>
   text.replace(/[&<>"']/g, sign => references[sign]).replace(/\r?\n/g, '<br>');
-
-/** What markup reads like without any look. */
-export const textFromHtml = (html: string) =>
-  readHtml(html)
-    .map(({ spans, marker }) => [marker, spans.map(({ text }) => text).join('')].filter(Boolean).join(' '))
-    .join('\n');

@@ -1,0 +1,23 @@
+import { harmlessHtml } from './harmlessHtml';
+
+const LOGO = '<img src="data:image/png;base64,AAAA" alt="Wren">';
+const RECEIPT =
+  '<style>td > b { color: red }</style><table border="1"><tr><td colspan="2">$5</td></tr></table>';
+
+test.each([
+  [LOGO, LOGO],
+  [RECEIPT, RECEIPT],
+  ['<p>a<o:p>b</o:p><!-- a -- b -->\f&#11;c 💊</p>', '<p>ab  c 💊</p>'],
+  ['<style><!-- p { margin: 0 } --></style>', '<style>  p { margin: 0 }  </style>'],
+  ['<img srcset="https://t.example/1 1x" src="//t.example/2" onerror="x()">', '<img>'],
+  ['<meta http-equiv="refresh" content="0;https://t.example"><embed src="data:,x">a', 'a'],
+  ['<iframe srcdoc="x"><b>x</b></iframe><svg><image href="https://t.example"/></svg>a', 'a'],
+  ['<form action="https://t.example"><a href="javascript:x()" ping="/">a</a></form>', '<a>a</a>'],
+  ["<p title='\"><script>'>&lt;script&gt;</p>", '<p title="&#34;&#62;&#60;script&#62;">&#60;script&#62;</p>'],
+  [
+    '<select><style><script>x()</script></style>',
+    '<select><style>\\3c script>x()\\3c /script></style></select>',
+  ],
+])('%j becomes %j', (html, cleaned) => {
+  expect(harmlessHtml(html)).toBe(harmlessHtml('') + cleaned);
+});

@@ -1,0 +1,32 @@
+export interface Look {
+  isBold?: boolean;
+  isItalic?: boolean;
+  isUnderlined?: boolean;
+  isStruck?: boolean;
+  shift?: 'raised' | 'lowered';
+  /** Where a press leads; only to a web page, a mail or a telephone call. */
+  address?: string;
+}
+
+/** A run of text in one look. */
+export interface Span extends Look {
+  text: string;
+}
+
+export interface Cell {
+  blocks: Block[];
+  columnSpan: number;
+  isHeader: boolean;
+}
+
+export type TextKind = 'paragraph' | 'heading' | 'preformatted';
+
+export type Content =
+  { kind: TextKind; spans: Span[] } | { kind: 'table'; rows: Cell[][] } | { kind: 'rule' };
+
+export type Block = Content & {
+  /** The bullet or number of a list item. */
+  marker?: string;
+  listDepth: number;
+  isQuoted: boolean;
+};

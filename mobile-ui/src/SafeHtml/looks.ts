@@ -1,0 +1,31 @@
+import type { Look } from './blocks';
+import type { HtmlElement } from './parseHtml';
+
+const safeAddress = (address = '') => {
+  const trimmed = address.trim();
+  return /^(https:\/\/|mailto:|tel:)/i.test(trimmed) ? trimmed : undefined;
+};
+
+const shiftOf = ({ name, style }: HtmlElement): Look['shift'] => {
+  if (name === 'sup' || style.get('vertical-align') === 'super') return 'raised';
+  if (name === 'sub' || style.get('vertical-align') === 'sub') return 'lowered';
+};
+
+/** The look of the text inside an element. Colours, sizes and fonts stay the app's own. */
+export const lookInside = (element: HtmlElement, outer: Look): Look => {
+  const { name, attributes, style } = element;
+  const decoration = `${style.get('text-decoration')} ${style.get('text-decoration-line')}`;
+  return {
+    isBold: outer.isBold || ['b', 'strong', 'th'].includes(name),
+    isItalic: outer.isItalic || ['i', 'em', 'cite'].includes(name),
+    isUnderlined: outer.isUnderlined || ['u', 'ins'].includes(name),
+    isStruck: outer.isStruck || ['s', 'strike', 'del'].includes(name) || decoration.includes('line-through'),
+    shift: shiftOf(element) ?? outer.shift,
+    address: name === 'a' ? safeAddress(attributes.href) : outer.address,
+  };
+};
+
+export const isSameLook = (one: Look, other: Look) =>
+  (['isBold', 'isItalic', 'isUnderlined', 'isStruck', 'shift', 'address'] as const).every(
+    trait => one[trait] === other[trait],
+  );

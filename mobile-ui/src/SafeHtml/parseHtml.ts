@@ -1,0 +1,85 @@
+import { Parser } from 'htmlparser2';
+
+export interface HtmlElement {
+  name: string;
+  attributes: Record<string, string | undefined>;
+  /** The declarations of its `style` attribute, in lower case. */
+  style: ReadonlyMap<string, string>;
+  children: (HtmlElement | string)[];
+  parent?: HtmlElement;
+  isHidden: boolean;
+}
+
+/** The content of these isn't text for the reader. */
+const NOT_TEXT = new Set([
+  ...['applet', 'audio', 'canvas', 'iframe', 'math', 'noembed', 'noframes', 'noscript', 'object', 'script'],
+  ...['select', 'style', 'svg', 'template', 'textarea', 'title', 'video', 'xml', 'xmp'],
+]);
+
+/** Browsers have the same limit. Without one, the parser's time grows with the square of the depth. */
+const MAX_DEPTH = 512;
+
+const CELLS = ['td', 'th'];
+const CONTAINERS = ['table', 'ul', 'ol'];
+
+const NO_STYLE: HtmlElement['style'] = new Map();
+
+const parseStyle = (style: string) =>
+  new Map(
+    style.split(';').map(declaration => {
+      const [property, value = ''] = declaration.toLowerCase().split(/[:!]/);
+      return [property.trim(), value.trim()];
+    }),
+  );
+
+/** A new cell, row or item ends the previous one. The parser misses that while a tag inside is still open. */
+const parentFor = (name: string, current: HtmlElement) => {
+  if (!CELLS.includes(name) && name !== 'tr' && name !== 'li') return current;
+  const siblings = CELLS.includes(name) ? CELLS : [name];
+  const limits = name === 'li' ? CONTAINERS : ['table'];
+  for (let open = current; open.parent && !limits.includes(open.name); open = open.parent) {
+    if (siblings.includes(open.name)) return open.parent;
+  }
+  return current;
+};
+
+const addElement = (parent: HtmlElement, name: string, attributes: HtmlElement['attributes']) => {
+  const style = attributes.style ? parseStyle(attributes.style) : NO_STYLE;
+  const isRemoved = NOT_TEXT.has(name) || 'hidden' in attributes || style.get('display') === 'none';
+  // An invisible element keeps its place, which matters for a table's cell.
+  const isHidden = parent.isHidden || isRemoved || style.get('visibility') === 'hidden';
+  const element: HtmlElement = { name, attributes, style, children: [], parent, isHidden };
+  if (!isRemoved && !parent.isHidden) parent.children.push(element);
+  return element;
+};
+
+/** The tree of what a reader would see of the markup, with character references decoded. */
+export const parseHtml = (html: string) => {
+  const root: HtmlElement = { name: '', attributes: {}, style: NO_STYLE, children: [], isHidden: false };
+  let start = root;
+
+  for (let rest = html.replace(/\r\n?/g, '\n'); rest; ) {
+    const open = [start];
+    const parser = new Parser({
+      onopentag(name, attributes) {
+        open.push(addElement(parentFor(name, open.at(-1)!), name, attributes));
+        if (open.length > MAX_DEPTH) parser.pause();
+      },
+      onclosetag() {
+        if (open.length > 1 && open.length <= MAX_DEPTH) open.pop();
+      },
+      ontext(text) {
+        const { name, isHidden, children } = open.at(-1)!;
+        // The line break right after `<pre>` isn't part of its text.
+        if (!isHidden) children.push(name === 'pre' && !children.length ? text.replace(/^\n/, '') : text);
+      },
+    });
+    parser.end(rest);
+
+    // Past the limit, the rest is parsed from the top level again, unless it is inside something hidden.
+    const tooDeep = open[MAX_DEPTH];
+    rest = tooDeep ? rest.slice(parser.endIndex + 1) : '';
+    if (tooDeep?.isHidden) start = tooDeep;
+  }
+  return root;
+};

@@ -1,0 +1,60 @@
+import type { HtmlElement } from './parseHtml';
+
+/** A place in a row. It has no element where a cell of an earlier row reaches down into it. */
+interface Slot {
+  element?: HtmlElement;
+  columnSpan: number;
+}
+
+const MAX_COLUMN_SPAN = 50;
+
+const span = (text = '') => Math.max(1, Number.parseInt(text, 10) || 1);
+
+const isCell = ({ name }: HtmlElement) => name === 'td' || name === 'th';
+
+/** Rows and their groups, but also a `<form>` or `<font>` that old markup puts around them. */
+const holdsCells = ({ name, children }: HtmlElement): boolean => {
+  if (name === 'table') return false;
+  for (const child of children)
+    if (typeof child !== 'string' && (isCell(child) || holdsCells(child))) return true;
+  return false;
+};
+
+/** The table's cells row by row, and what stands outside any cell, such as its caption. */
+const collect = (table: HtmlElement) => {
+  const rows: HtmlElement[][] = [[]];
+  const outside: HtmlElement['children'] = [];
+  const visit = ({ name, children }: HtmlElement) => {
+    if (name === 'tr') rows.push([]);
+    for (const child of children) {
+      if (typeof child === 'string') outside.push(child);
+      else if (isCell(child)) rows.at(-1)!.push(child);
+      else if (child.name === 'tr' || holdsCells(child)) visit(child);
+      else outside.push(child);
+    }
+  };
+  visit(table);
+  return { rows, outside };
+};
+
+/** Lays a table's cells out so that each stays in its column, whatever the cells before and above it span. */
+export const tableGrid = (table: HtmlElement) => {
+  const { rows, outside } = collect(table);
+  /** For each column, the first row in which it is free again. */
+  const freeFrom: number[] = [];
+
+  const grid = rows.map((cells, row) => {
+    const slots: Slot[] = [];
+    let column = 0;
+    for (const element of cells) {
+      for (; freeFrom[column] > row; column++) slots.push({ columnSpan: 1 });
+      const columnSpan = Math.min(span(element.attributes.colspan), MAX_COLUMN_SPAN);
+      slots.push({ element, columnSpan });
+      for (const end = column + columnSpan; column < end; column++) {
+        freeFrom[column] = row + span(element.attributes.rowspan);
+      }
+    }
+    return slots;
+  });
+  return { grid, outside };
+};
