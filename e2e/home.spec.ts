@@ -162,16 +162,8 @@ test('whoever gave up on notifications is asked again with their messages', asyn
   await expect(asks).toHaveCount(0);
 });
 
-for (const [value, tab] of [
-  ['legacy', 'SecureMessagingStack'],
-  ['false', undefined],
-]) {
-  test(`messaging "${value}" ${tab ? 'opens the old mailbox' : 'has no tab'}`, async ({ page, world }) => {
-    await world.analytics.setSwitches({ messaging_enabled: value });
-    await startSignedIn(page, ben);
-    await expect(page.getByRole('tab')).toHaveCount(tab ? 4 : 3);
-    if (!tab) return;
-    await openTab(page, 'Messages');
-    await expect(heading(page, 'LegacyMessages')).toBeVisible();
-  });
-}
+test('messaging "false" has no tab', async ({ page, world }) => {
+  await world.analytics.setSwitches({ messaging_enabled: 'false' });
+  await startSignedIn(page, ben);
+  await expect(page.getByRole('tab')).toHaveCount(3);
+});

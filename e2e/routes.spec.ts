@@ -1,6 +1,6 @@
 import { expect, type Page } from '@playwright/test';
 import { samplePatients } from '../sandbox/patients/data';
-import { opensByItself, routeSamples } from './routeSamples';
+import { opensByItself, routeSamples, screenOf } from './routeSamples';
 import { openNewApp, signIn, skipSignIn, test } from './world';
 
 interface App {
@@ -27,7 +27,7 @@ for (const who of ['a patient', 'a guest']) {
       await page.evaluate(`app.jump(${JSON.stringify(path)}, ${JSON.stringify(routeSamples[name])})`);
       await expect
         .poll(() => ask(page, app => app.currentScreen()), { message: path.join(' › ') })
-        .toBe(name);
+        .toMatch(screenOf(name));
       await expect(page.getByRole('progressbar', { name: 'Loading' }), name).toHaveCount(0);
     }
   });

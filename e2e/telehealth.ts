@@ -1,6 +1,6 @@
 import { expect, type Page } from '@playwright/test';
 import type { Visit } from '../sandbox/telehealth/account';
-import { openNewApp, type Steering, signIn } from './world';
+import { type Steering, startSignedIn } from './world';
 
 /** The simulator's waiting room or visit. */
 export const visitPage = (page: Page) => page.frameLocator('iframe[title="Video visit"]');
@@ -27,16 +27,14 @@ export const callsOf = async (world: Steering, operation: string) =>
 export const openTelehealthAt = async (
   page: Page,
   world: Steering,
-  patient: { email: string; password: string },
+  patient: { email: string },
   screen: string,
   { params, visit = {} }: { params?: object; visit?: Partial<Visit> } = {},
 ) => {
   await world.telehealth.prepareVisit(patient.email, visit);
-  await openNewApp(page);
-  await Promise.all([page.waitForResponse('**/telehealth/findActiveVisit'), signIn(page, patient)]);
   // The last thing that a start asks the vendor.
   const hasStarted = page.waitForResponse('**/telehealth/findActiveVisit');
-  await page.goto('dev/app');
+  await startSignedIn(page, patient, 'dev/app');
   await hasStarted;
   await page.evaluate(`app.jump(${JSON.stringify(screen)}, ${JSON.stringify(params)})`);
   await expect.poll(() => page.evaluate('app.currentScreen()')).toBe(screen);

@@ -41,10 +41,10 @@ export const test = base.extend<Fixtures>({
 export const press = (within: Page | Locator, name: string | RegExp) =>
   within.getByRole('button', { name, exact: true }).click();
 
-/** Fails if axe finds a violation of WCAG 2.1 AA in what the page shows now. */
-export const expectAccessible = async (page: Page) => {
+/** Fails if axe finds a violation of WCAG 2.1 AA in what the page shows now, `except` of one rule. */
+export const expectAccessible = async (page: Page, { except }: { except?: string } = {}) => {
   const { violations } = await new AxeBuilder({ page }).withTags(['wcag2a', 'wcag2aa', 'wcag21aa']).analyze();
-  const found = violations.map(({ id, nodes }) => [id, nodes[0].html]);
+  const found = violations.filter(({ id }) => id !== except).map(({ id, nodes }) => [id, nodes[0].html]);
   expect(found, `accessibility of ${page.url()}`).toEqual([]);
 };
 

@@ -1,4 +1,4 @@
-import { opensByItself, routeSamples } from '../e2e/routeSamples';
+import { opensByItself, routeSamples, screenOf } from '../e2e/routeSamples';
 import { allScreens } from '../src/core/routing';
 import { currentScreen, launchSignedIn, openScreen, samplePatients, see, waitFor } from './app';
 import { problemsOf } from './support/tour';
@@ -14,7 +14,7 @@ test('every screen of the host opens for a patient', async () => {
     const name = path.at(-1) ?? '';
     const open = () => {
       openScreen(path as never, routeSamples[name] as never);
-      return waitFor(() => expect(currentScreen()).toBe(name));
+      return waitFor(() => expect(currentScreen()).toMatch(screenOf(name)));
     };
     problems.push(...(await problemsOf(name, open)));
   }

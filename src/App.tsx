@@ -14,11 +14,11 @@ import { AvailabilitySearchProvider } from './core/booking/availabilitySearch';
 import hostClient from './core/graphql/hostClient';
 import { BiometricUnlockProvider } from './core/lock';
 import { initializeStore } from './core/store';
+import { AmwellMessagingProvider } from './core/telehealth/amwellMessaging';
 import { CardStack } from './navigation/CardStack';
 import { LogoIntro } from './navigation/intro/LogoIntro';
 import { LockGuard } from './navigation/lock/LockGuard';
 import { NavigationProvider } from './navigation/NavigationProvider';
-import { AmwellMessagingProvider } from './placeholders';
 import { TranslationProvider } from './translation/TranslationProvider';
 
 /** Written out, so that a patient's build leaves the developers' pages out altogether. */

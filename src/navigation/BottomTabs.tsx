@@ -10,12 +10,13 @@ import { actions, selectors } from '../core/store/auth';
 import { selectors as telehealth } from '../core/store/telehealth';
 import { useFeatureFlags, useThunkDispatch } from '../hooks';
 import { TabsParamsContext, useReadyBridgeParams } from '../hooks/bridge';
-import { home, mailbox } from '../screens';
+import { home } from '../screens';
 import { HomeStack } from './HomeStack';
 import { useAppInit } from './launch/useAppInit';
 import { MessagesTab } from './MessagesTab';
 import { screenLayout } from './options';
 import { ProfileStack } from './ProfileStack';
+import { SecureMessagingStack } from './SecureMessagingStack';
 
 /** Which messaging the practice offers; nothing until the switch has answered. */
 const MessagingContext = createContext<FeatureStatus | undefined>(undefined);
@@ -46,7 +47,7 @@ const Tabs = createBottomTabNavigator({
       if: () => use(MessagingContext) === FeatureStatus.Enabled,
     },
     LegacyMessages: {
-      screen: mailbox.screen('SecureMessagingStack'),
+      screen: SecureMessagingStack,
       options: tab('Messages', 'mail'),
       if: () => use(MessagingContext) === FeatureStatus.Legacy,
     },

@@ -2,13 +2,15 @@ import { createStackNavigator, TransitionPresets } from '@react-navigation/stack
 import i18next from 'i18next';
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
+import { isAndroid } from '../core/platform';
 import { type CardRoutes, jumpWithin, type Routes } from '../core/routing';
 import { selectors } from '../core/store/appConfig';
-import { account, booking, home, mailbox, telehealth } from '../screens';
+import { account, booking, home, telehealth } from '../screens';
 import { GeneralTutorialsStack } from './GeneralTutorialsStack';
 import { closeHeader } from './headers';
 import { ModalStack } from './ModalStack';
-import { noHeader, screenLayout } from './options';
+import { noHeader, screenLayout, vertical } from './options';
+import { SecureMessagingComposerStack } from './SecureMessagingComposerStack';
 
 const titled = (key: 'billingAndPayment' | 'filters' | 'setAddress') => () => ({
   title: i18next.getFixedT(null, 'navigator-CardStack')(key),
@@ -32,8 +34,8 @@ const Cards = createStackNavigator({
     MoreServicesComing: booking.screen('MoreServicesComing'),
     ProviderFilter: { screen: booking.screen('ProviderFilter'), options: titled('filters') },
     SecureMessagingComposerStack: {
-      screen: mailbox.screen('SecureMessagingComposerStack'),
-      options: noHeader,
+      screen: SecureMessagingComposerStack,
+      options: isAndroid ? vertical : noHeader,
     },
     SetAddress: { screen: home.screen('SetAddress'), options: titled('setAddress') },
     TelehealthEligibilityFailed: telehealth.screen('TelehealthEligibilityFailed'),

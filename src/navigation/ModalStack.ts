@@ -4,7 +4,6 @@ import type { ComponentType } from 'react';
 import {
   account,
   booking,
-  mailbox,
   onboarding,
   PdfViewer,
   RootNavigationStack,
@@ -18,6 +17,7 @@ import { noHeader, screenLayout, vertical } from './options';
 import { PackageHost } from './PackageHost';
 import { PasswordResetStack } from './PasswordResetStack';
 import { ProfileStack } from './ProfileStack';
+import { SecureMessagingStack } from './SecureMessagingStack';
 
 /** Written out, so that a patient's build leaves the gallery out altogether. */
 const Storybook =
@@ -55,7 +55,7 @@ export const ModalStack = createStackNavigator({
     OnboardingStack: { screen: OnboardingStack, options: { ...noHeader, gestureEnabled: false } },
     PasswordResetStack: { screen: PasswordResetStack, options: noHeader },
     ProfileStack: { screen: ProfileStack, options: noHeader },
-    SecureMessagingStack: { screen: mailbox.screen('SecureMessagingStack'), options: noHeader },
+    SecureMessagingStack: { screen: SecureMessagingStack, options: noHeader },
     ...(Storybook && { Storybook: { screen: Storybook, options: vertical } }),
     TelehealthProviders: { screen: telehealth.screen('TelehealthProviders'), options: addressHeader },
     TelehealthLocationCatch: previsitStep('TelehealthLocationCatch'),

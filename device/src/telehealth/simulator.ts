@@ -9,9 +9,16 @@ const RETRY_PAUSE = 3000;
 /** The simulator's own channel, on which the page to show is announced. */
 export const PAGE_CHANNEL = 'page';
 
+interface Session {
+  token?: string;
+  hasEnded: boolean;
+  requests: Set<AbortController>;
+}
+
+const newSession = (): Session => ({ hasEnded: false, requests: new Set() });
+
 let address: string | undefined;
-let token: string | undefined;
-let requests = new AbortController();
+let session = newSession();
 const listeners = new Set<{ channel: string; listener: (payload: never) => void }>();
 
 export const emit = ({ channel, payload, closesPage }: SimulatorEvent) => {
@@ -21,54 +28,63 @@ export const emit = ({ channel, payload, closesPage }: SimulatorEvent) => {
 
 const showPage = (page?: string) => emit({ channel: PAGE_CHANNEL, payload: page });
 
-const post = async (operation: string, args: unknown[], signal: AbortSignal): Promise<SimulatorResponse> => {
-  try {
-    const response = await request(`${address}/${operation}`, {
-      method: 'POST',
-      headers: { 'content-type': 'application/json', ...(token && { authorization: `Bearer ${token}` }) },
-      body: JSON.stringify(args),
-      signal,
-    });
-    const body = await response.json();
-    if (response.ok && !signal.aborted) return body;
-  } catch {}
-  throw unavailable();
+const post = async (own: Session, operation: string, args: unknown[]): Promise<SimulatorResponse> => {
+  if (own.hasEnded) throw unavailable();
+  const controller = new AbortController();
+  own.requests.add(controller);
+  const body = await request(`${address}/${operation}`, {
+    method: 'POST',
+    headers: {
+      'content-type': 'application/json',
+      ...(own.token && { authorization: `Bearer ${own.token}` }),
+    },
+    body: JSON.stringify(args),
+    signal: controller.signal,
+  })
+    .then(response => response.ok && response.json())
+    .catch(() => undefined);
+  own.requests.delete(controller);
+  if (!body || own.hasEnded) throw unavailable();
+  return body;
 };
 
-const listen = async (from: number, signal: AbortSignal) => {
+const listen = async (own: Session, from: number) => {
   let cursor = from;
-  while (!signal.aborted) {
-    const response = await post('events', [cursor], signal).catch(() => undefined);
+  while (!own.hasEnded) {
+    const response = await post(own, 'events', [cursor]).catch(() => undefined);
     if (typeof response?.result === 'number') {
       cursor = response.result;
       response.events?.forEach(emit);
-    } else if (!signal.aborted) await new Promise(resolve => setTimeout(resolve, RETRY_PAUSE));
+    } else if (!own.hasEnded) await new Promise(resolve => setTimeout(resolve, RETRY_PAUSE));
   }
 };
 
-const startSession = (session: SimulatorSession, signal: AbortSignal) => {
-  const isListening = token !== undefined;
-  token = session.token;
-  if (!isListening) void listen(session.cursor, signal);
+const signIn = (own: Session, { token, cursor }: SimulatorSession) => {
+  const isListening = own.token !== undefined;
+  own.token = token;
+  if (!isListening) void listen(own, cursor);
 };
 
 const endSession = () => {
-  requests.abort();
-  requests = new AbortController();
-  token = undefined;
+  session.hasEnded = true;
+  for (const controller of session.requests) controller.abort();
+  session = newSession();
   showPage(undefined);
 };
 
 const transport: Transport = {
   async call(operation, args) {
     if (operation === 'logOut') return endSession();
-    const { signal } = requests;
-    const sent = await withFileContents(operation, args);
-    const { result, error, events, page } = await post(operation, sent, signal);
-    if (events) setTimeout(() => signal.aborted || events.forEach(emit));
+    const own = session;
+    const { result, error, events, page } = await post(
+      own,
+      operation,
+      await withFileContents(operation, args),
+    );
+    if (events) setTimeout(() => own.hasEnded || events.forEach(emit));
     if (error) throw telehealthError(error.code, error.message);
     if (page) showPage(page);
-    if (operation === 'loginWithToken') startSession(result as SimulatorSession, signal);
+    if (operation === 'loginWithToken') signIn(own, result as SimulatorSession);
     return result;
   },
   addListener(channel, listener) {

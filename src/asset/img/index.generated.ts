@@ -2,7 +2,6 @@
 import { picture } from '@wren/device';
 
 export const applePayButton = picture(require('./applePayButton.png'));
-export const emptyInbox = picture(require('./emptyInbox.png'));
 export const frostedBackground = picture(require('./frostedBackground.png'));
 export const googlePayButton = picture(require('./googlePayButton.png'));
 export const medicalInfo = picture(require('./medicalInfo.png'));
@@ -10,6 +9,7 @@ export const myAccountEmptyState = picture(require('./myAccountEmptyState.png'))
 export const myHealthEmptyState = picture(require('./myHealthEmptyState.png'));
 export const notifications = picture(require('./notifications.png'));
 export const onboardingLocation = picture(require('./onboardingLocation.png'));
+export const secureMessagingNoMessages = picture(require('./secureMessagingNoMessages.png'));
 export const spinner = picture(require('./spinner.png'));
 export const telehealth = picture(require('./telehealth.png'));
 export const vozuridEdidavWordLogo = picture(require('./vozuridEdidavWordLogo.png'));

@@ -18,6 +18,8 @@ export interface DialogProps {
   cancelVariant?: ButtonProps['variant'];
   /** False keeps the dialog open when the phone's back button is pressed. */
   dismissable?: boolean;
+  /** The confirmed action is under way: neither button takes a press. */
+  isBusy?: boolean;
 }
 
 /** A question or a notice. Its buttons only call back: the caller hides the dialog. */
@@ -32,6 +34,7 @@ export const Dialog = ({
   onCancel,
   cancelVariant = 'text',
   dismissable = true,
+  isBusy,
 }: DialogProps) => {
   const { focusRef, setFocus } = useSetAccessibilityFocus();
 
@@ -58,11 +61,14 @@ export const Dialog = ({
       )}
       {children}
       <View style={dialog.buttonWrapper}>
-        <Button onPress={onConfirm}>{confirmLabel}</Button>
+        <Button isLoading={isBusy} onPress={onConfirm}>
+          {confirmLabel}
+        </Button>
         {extraButton}
         {onCancel && cancelLabel && (
           <Button
             variant={cancelVariant}
+            isDisabled={isBusy}
             onPress={onCancel}
             style={[dialog.buttonBottom, cancelVariant === 'text' && styles.centred]}
           >

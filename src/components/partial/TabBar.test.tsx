@@ -5,8 +5,7 @@ import { Text } from 'react-native';
 import { TranslationProvider } from '../../translation/TranslationProvider';
 import { TabBar } from '.';
 
-jest.mock('../../placeholders', () => ({
-  ...jest.requireActual('../../placeholders'),
+jest.mock('../../core/telehealth/amwellMessaging', () => ({
   useAmwellMessaging: () => ({ unreadCount: 1 }),
 }));
 

@@ -2,7 +2,7 @@ import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useAmwellMessaging } from '../../placeholders';
+import { useAmwellMessaging } from '../../core/telehealth/amwellMessaging';
 import { Icon, Text } from '../base';
 import { colors, hexToRgba, spacing } from '../theme';
 

@@ -1,7 +1,8 @@
 /** "Jamie Rivera, MD" gives "JR". */
-export const initialsOf = (name?: string | null) =>
+export const initialsOf = (name?: string | null, mostWords = 2) =>
   (name ?? '')
     .split(' ')
-    .slice(0, 2)
+    .filter(Boolean)
+    .slice(0, mostWords)
     .map(word => word.charAt(0))
     .join('');

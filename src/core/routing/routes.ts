@@ -30,12 +30,24 @@ type ProfileRoutes = {
   ProfileHome: Plain;
 };
 
+export type Mailbox = 'inbox' | 'sent';
+
+/** `jump` doesn't reach these: their navigator loads with the mailbox. */
+export type MailboxTabRoutes = { Inbox: { mailbox: Mailbox }; Sent: { mailbox: Mailbox } };
+
+type MailboxRoutes = {
+  SecureMessagingMailboxStack: Plain;
+  SecureMessagingMessage: { hash: string; mailbox: Mailbox; isUnread: boolean };
+};
+
+type ComposerRoutes = { Editor: Plain; Provider: Plain; Topic: Plain };
+
 type TabRoutes = {
   HomeStack: Nested<HomeRoutes>;
   MyHealthHome: Plain;
   ProfileStack: Nested<ProfileRoutes>;
   Messages: Plain;
-  LegacyMessages: Plain;
+  LegacyMessages: Nested<MailboxRoutes>;
 };
 
 type TutorialRoutes = { GeneralTutorials: Plain };
@@ -105,7 +117,7 @@ export type ModalRoutes = TelehealthRoutes & {
   OnboardingStack: Nested<OnboardingRoutes>;
   PasswordResetStack: Nested<PasswordResetRoutes>;
   ProfileStack: Nested<ProfileRoutes>;
-  SecureMessagingStack: Plain;
+  SecureMessagingStack: Nested<MailboxRoutes>;
   Storybook: Plain;
   UrgentCareFacilities: Plain;
   UrgentCareFacility: { id: number | string };
@@ -119,7 +131,7 @@ export type CardRoutes = {
   AthenaBillingLearnMore: Plain;
   MoreServicesComing: Plain;
   ProviderFilter: { hideGender?: boolean; hideGeoRadius?: boolean; hideLanguages?: boolean } | undefined;
-  SecureMessagingComposerStack: Plain;
+  SecureMessagingComposerStack: Nested<ComposerRoutes>;
   SetAddress: { navigationFrom?: string; initialAddress?: string } | undefined;
   TelehealthEligibilityFailed: { visitCost: AmwellVisitCost; insuranceData: AmwellInsuranceData };
   TelehealthInsurancePolicy: Plain;
@@ -141,6 +153,9 @@ export type Routes = CardRoutes &
   TabRoutes &
   HomeRoutes &
   ProfileRoutes &
+  MailboxRoutes &
+  MailboxTabRoutes &
+  ComposerRoutes &
   TutorialRoutes &
   OnboardingRoutes &
   PasswordResetRoutes &

@@ -1,2 +1,5 @@
-export { SecureMessagingComposerStack } from './SecureMessagingComposerStack/SecureMessagingComposerStack';
-export { SecureMessagingStack } from './SecureMessagingStack/SecureMessagingStack';
+export { Editor } from './Editor/Editor';
+export { Provider } from './Provider/Provider';
+export { SecureMessagingMailboxStack } from './SecureMessagingMailboxStack/SecureMessagingMailboxStack';
+export { SecureMessagingMessage } from './SecureMessagingMessage/SecureMessagingMessage';
+export { Topic } from './Topic/Topic';

@@ -1,5 +1,5 @@
 import { NavigationContainer, NavigationIndependentTree } from '@react-navigation/native';
-import { emptyInbox } from '../../../asset/img/index.generated';
+import { secureMessagingNoMessages } from '../../../asset/img/index.generated';
 import { Flex } from '../../../components/base';
 import { ContactUs, SignUpSignInButton } from '../../../components/partial';
 import { BottomButtonsList } from '../../../components/partial/BottomButtonsList';
@@ -14,7 +14,7 @@ storiesOf('Partial')
       <NavigationContainer>
         <SignUpSignInButton
           ctaText={text('ctaText', 'Sign up or log in')}
-          imageSource={toggle('With picture', true) ? emptyInbox : undefined}
+          imageSource={toggle('With picture', true) ? secureMessagingNoMessages : undefined}
           title="Your messages"
           subtitle="Sign in to write to the people who care for you."
         />

@@ -1,4 +1,4 @@
-import { emptyInbox } from '../../../asset/img/index.generated';
+import { secureMessagingNoMessages } from '../../../asset/img/index.generated';
 import { Flex } from '../../../components/base';
 import { EmptyStateCta } from '../../../components/partial';
 import { action, storiesOf, text } from '../../runtime';
@@ -9,7 +9,7 @@ const SUBTITLE =
 storiesOf('Partial').add('EmptyStateCta', () => (
   <Flex flex={1} alignItems="center" justifyContent="center" padding={5}>
     <EmptyStateCta
-      imageSource={emptyInbox}
+      imageSource={secureMessagingNoMessages}
       title={text('title', 'Hello, world!')}
       subtitle={text('subtitle', SUBTITLE)}
       ctaText={text('ctaText', 'Release the hounds')}

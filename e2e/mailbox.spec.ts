@@ -1,0 +1,240 @@
+import { expect, type Page } from '@playwright/test';
+import { samplePatients } from '../sandbox/patients/data';
+import { callsOf, refuse } from './telehealth';
+import { expectAccessible, openTab, press, signIn, signOut, startSignedIn, test } from './world';
+
+const { ben, maximiliana } = samplePatients;
+
+const heading = (page: Page, name: string) => page.getByRole('heading', { name });
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+const rows = (page: Page) => button(page, /^[^,]+, (\d+:\d\d [AP]M|Yesterday|\w+ \d+, \d{4}), /);
+const bodyField = (page: Page) => page.locator('textarea');
+
+const openMailbox = async (page: Page, patient: { email: string } = maximiliana) => {
+  await startSignedIn(page, patient);
+  await openTab(page, 'Messages');
+};
+
+const scrollTo = (page: Page, text: string) =>
+  expect(async () => {
+    await rows(page).last().scrollIntoViewIfNeeded();
+    await expect(page.getByText(text, { exact: true })).toBeVisible({ timeout: 500 });
+  }).toPass();
+
+test.beforeEach(({ world }) => world.analytics.setSwitches({ messaging_enabled: 'legacy' }));
+
+test('the inbox loads in pages, and a message is read with its attachments', async ({ page, world }) => {
+  await world.traffic.fail('/loginWithToken', { delay: 1500, times: 2 });
+  await openMailbox(page);
+  await expect(rows(page)).toHaveCount(10);
+  // The design gives an inactive tab a colour of too little contrast.
+  await expectAccessible(page, { except: 'color-contrast' });
+  await scrollTo(page, 'Check-in 1');
+  await expect(button(page, 'Message Priya Raman')).toBeVisible();
+  expect(await callsOf(world, 'getInboxFolder')).toEqual([
+    [0, 10],
+    [10, 10],
+    [20, 10],
+  ]);
+
+  await press(page, 'Refresh');
+  const summary = button(page, 'Your visit summary');
+  await expect(summary).toContainText("Here's what we agreed on: Rest");
+  await expect(summary.getByTestId('filled-mail')).toBeVisible();
+  await summary.click();
+  await expect(page.getByText('A saline rinse twice a day', { exact: true })).toBeVisible();
+  await expect(page.getByText('Oriole Aftercare: 602-555-0130')).toBeVisible();
+  await expectAccessible(page);
+  await press(page, 'Care plan.pdf');
+  await expect(heading(page, 'Care plan')).toHaveText('Care plan');
+
+  await page.reload();
+  await openTab(page, 'Messages');
+  await expect(summary.getByTestId('open-mail')).toBeVisible();
+  await press(page, /How to use your inhaler/);
+  const [download] = await Promise.all([page.waitForEvent('download'), press(page, 'Inhaler.png')]);
+  expect(download.suggestedFilename()).toBe('Inhaler.png');
+});
+
+test('a message from outside runs nothing, loads nothing, and is quoted as text', async ({ page, world }) => {
+  const requested: string[] = [];
+  page.on('request', request => requested.push(request.url()));
+  await world.telehealth.deliverMessage(ben.email, {
+    senderName: 'Dr. <i>Who</i>',
+    subject: '<a href="https://outside.example">Urgent</a>',
+    messageBody:
+      '<p>Hello</p><script>document.title = "ran"</script><img src="https://outside.example/seen.png">',
+  });
+  await openMailbox(page, ben);
+  await rows(page).click();
+  await press(page, 'Reply');
+  await expect(page.getByText('From: Dr. <i>Who</i>')).toBeVisible();
+  await expect(page.getByText('Subject: <a href="https://outside.example">Urgent</a>')).toBeVisible();
+  expect(await page.title()).not.toBe('ran');
+  expect(requested.filter(address => address.includes('outside.example'))).toEqual([]);
+});
+
+test('a new message survives a step back and a refusal, and then stands under "Sent"', async ({
+  page,
+  world,
+}) => {
+  await openMailbox(page);
+  await press(page, 'Compose message');
+  await press(page, 'Priya Raman');
+  await expect(button(page, 'Follow-up Question')).toBeVisible();
+  await expect(button(page, /Schedule Appointment|Referral Request/)).toHaveCount(0);
+  await press(page, 'Follow-up Question');
+  await page.getByRole('textbox', { name: 'Subject' }).fill('A rash');
+  await expect(button(page, 'Send message')).toBeDisabled();
+  await bodyField(page).fill('It is <2 cm wide.\nSee the photo.');
+  await page.getByRole('checkbox').click();
+  await press(page, 'Attach a file');
+  const [chooser] = await Promise.all([
+    page.waitForEvent('filechooser'),
+    page.getByText('Choose a file').click(),
+  ]);
+  await chooser.setFiles({ name: 'My arm.png', mimeType: 'image/png', buffer: Buffer.from('a picture') });
+  await expect(page.getByRole('textbox', { name: 'Attachment' })).toHaveValue('My arm.png');
+  await expectAccessible(page);
+
+  await press(page, 'Back');
+  await press(page, 'Prescription Question');
+  await expect(bodyField(page)).toHaveValue('It is <2 cm wide.\nSee the photo.');
+  await refuse(world, 'sendMessage', { message: 'The mailbox is full.', times: 1 });
+  await press(page, 'Send message');
+  await expect(page.getByText('The mailbox is full.')).toBeVisible();
+  await press(page, 'Send message');
+  await expect(page.getByText('Message sent')).toBeVisible();
+
+  await press(page, 'Sent');
+  await press(page, /Priya Raman, .*A rash/);
+  await expect(heading(page, 'Attachment:')).toBeVisible();
+  await expect(button(page, /reply/i)).toHaveCount(0);
+  expect((await world.telehealth.held(maximiliana.email)).sent).toMatchObject([
+    {
+      topic: 'Prescription Question',
+      includesHealthSummary: true,
+      messageBody: 'It is &lt;2 cm wide.<br>See the photo.',
+      attachments: [{ base64Data: btoa('a picture') }],
+    },
+    { subject: 'Question about my prescription' },
+  ]);
+});
+
+test('a reply quotes the message and ends on a mailbox with a way back', async ({ page, world }) => {
+  await openMailbox(page);
+  await press(page, /Your receipt/);
+  await expect(button(page, 'Cannot reply to this message')).toBeDisabled();
+  await press(page, 'Back');
+
+  await press(page, /Your visit summary/);
+  await press(page, 'Reply');
+  await expect(page.getByRole('textbox', { name: 'Subject' })).toHaveValue('RE: Your visit summary');
+  await expect(bodyField(page)).toHaveValue('');
+  await bodyField(page).fill('Thank you');
+  await press(page, 'Send message');
+  await expect(page.getByText('Reply sent')).toBeVisible();
+  await expect(rows(page)).toHaveCount(10);
+  await press(page, 'Back');
+  await openTab(page, 'Home');
+  await expect(heading(page, 'Book a visit')).toBeVisible();
+
+  const { sent, inbox } = await world.telehealth.held(maximiliana.email);
+  expect(sent[0].replyTo).toBe(inbox[0].hash);
+  expect(sent[0].messageBody).toMatch(/^Thank you<br><br><b>From:<\/b> Priya Raman.*saline rinse/s);
+});
+
+test('a message is deleted, and the late details of another one change nothing', async ({ page, world }) => {
+  await openMailbox(page);
+  let release = () => {};
+  const released = new Promise<void>(resolve => {
+    release = resolve;
+  });
+  await page.route('**/getInboxMessageDetails', route => released.then(() => route.continue()), {
+    times: 1,
+  });
+  await press(page, /Your visit summary/);
+  await press(page, 'Back');
+  await press(page, /Your receipt/);
+  await expect(heading(page, 'Your receipt')).toBeVisible();
+  await Promise.all([page.waitForResponse('**/getInboxMessageDetails'), release()]);
+
+  await refuse(world, 'deleteInboxMessage', { message: 'It can’t be deleted now.', times: 1 });
+  await press(page, 'Delete message');
+  await press(page, 'Yes, delete it');
+  await expect(page.getByText('It can’t be deleted now.')).toBeVisible();
+  await expect(page.getByText('We charged $79.00').last()).toBeVisible();
+  await press(page, 'Yes, delete it');
+  await expect(page.getByText('Message deleted')).toBeVisible();
+  await expect(button(page, 'Your visit summary')).toBeVisible();
+  await expect(button(page, 'Your receipt')).toHaveCount(0);
+});
+
+test('a folder, contacts and topics that failed are tried again', async ({ page, world }) => {
+  await refuse(world, 'getInboxFolder', { message: 'The mailbox is closed.' });
+  await refuse(world, 'getContacts');
+  await openMailbox(page);
+  await expect(page.getByText('The mailbox is closed.')).toBeVisible();
+  await press(page, 'Compose message');
+  await expect(page.getByText('Providers could not be loaded')).toBeVisible();
+  await world.traffic.repair();
+  await refuse(world, 'getTopics', { times: 1 });
+  await press(page, 'Try again');
+  await press(page, 'Priya Raman');
+  await expect(page.getByText('Topics could not be loaded.')).toBeVisible();
+  await press(page, 'Try again');
+  await expect(button(page, 'Other')).toBeVisible();
+
+  await refuse(world, 'getInboxFolder', { times: 1 });
+  await press(page, 'Back');
+  await press(page, 'Close');
+  await expect(page.getByText('The request was refused.')).toBeVisible();
+  await world.telehealth.lapseSignIn(maximiliana.email);
+  await press(page, 'Try again');
+  await expect(rows(page)).toHaveCount(10);
+});
+
+test('a guest is invited to sign in, and the next patient finds nothing of the last one’s', async ({
+  page,
+}) => {
+  await openMailbox(page);
+  await press(page, /Your visit summary/);
+  await expect(heading(page, 'Your visit summary')).toBeVisible();
+  await signOut(page);
+  await openTab(page, 'Messages');
+  await expect(button(page, /Sign in/)).toBeVisible();
+  await expect(button(page, 'Compose message')).toHaveCount(0);
+
+  await signIn(page, ben);
+  await openTab(page, 'Messages');
+  await expect(heading(page, 'No messages yet')).toBeVisible();
+  await expect(page.getByText('Your visit summary')).toHaveCount(0);
+  await press(page, 'Compose message');
+  await expect(page.getByText('No providers available')).toBeVisible();
+});
+
+test.describe('on an evening in New York', () => {
+  test.use({ timezoneId: 'America/New_York' });
+
+  test('a row is dated by the phone’s calendar', async ({ page, world }) => {
+    const today = new Date().toISOString().slice(0, 10);
+    const at = (hours: number) => new Date(Date.parse(today) + hours * 3_600_000);
+    // At 02:00 UTC it is still the day before there.
+    await page.clock.install({ time: at(2) });
+    for (const hours of [-10, -22, -46])
+      await world.telehealth.deliverMessage(ben.email, { sentAt: at(hours).toISOString() });
+    await openMailbox(page, ben);
+    await expect(rows(page)).toContainText([/\d:00 AM/, /Yesterday/, /\w{3} \d+, \d{4}/]);
+  });
+});
+
+test('with the new inbox, an unread message of the vendor’s puts the dot on the tab', async ({
+  page,
+  world,
+}) => {
+  await world.analytics.setSwitches({ messaging_enabled: 'true' });
+  await world.patients.change(ben.email, { records: 'none' });
+  await world.telehealth.deliverMessage(ben.email);
+  await startSignedIn(page, ben);
+  await expect(page.getByRole('tab', { name: 'Messages' }).getByTestId('unread-dot')).toBeVisible();
+});

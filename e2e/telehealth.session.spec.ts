@@ -1,0 +1,163 @@
+import { expect, type Page } from '@playwright/test';
+import { samplePatients } from '../sandbox/patients/data';
+import { callsOf, openTelehealthAt, refuse, visitPage } from './telehealth';
+import {
+  addBiometrics,
+  expectAccessible,
+  goAwayFor,
+  openTab,
+  press,
+  signIn,
+  signOut,
+  startSignedIn,
+  test,
+} from './world';
+
+const { ben, maximiliana } = samplePatients;
+
+const heading = (within: Pick<Page, 'getByRole'>, name: string) => within.getByRole('heading', { name });
+const offer = (page: Page) => heading(page, 'You have a visit in progress');
+const home = (page: Page) => heading(page, 'Book a visit');
+const pressInVisit = (page: Page, name: string) => visitPage(page).getByRole('button', { name }).click();
+const pressVirtualCare = (page: Page) => press(page, /Virtual urgent care/);
+const errorToast = (page: Page) => page.getByText('Something went wrong, please try again.');
+
+/** Resolves once the app has started anew and has heard whether a visit is open. */
+const reload = (page: Page) => Promise.all([page.waitForResponse('**/findActiveVisit'), page.reload()]);
+
+test('a visit that was left open goes on in the waiting room, and after another reload in the visit', async ({
+  page,
+  world,
+}) => {
+  await world.telehealth.leaveVisitOpen(ben.email, 'waitingRoom', {
+    providerId: 'quintanilla',
+    reason: 'A <b>sore</b> throat',
+  });
+  await startSignedIn(page, ben);
+  await expect(offer(page)).toBeVisible();
+  await expect(page.getByText('Daniela Quintanilla-Beauchamp')).toBeVisible();
+  await expect(page.getByText('3 waiting')).toBeVisible();
+  await expectAccessible(page);
+
+  await refuse(world, 'joinWaitingRoom', { code: 'BUSY', times: 1 });
+  await press(page, 'Rejoin visit');
+  await expect(page.getByText('Something went wrong with your visit.')).toBeVisible();
+  await press(page, 'Rejoin visit');
+  await expect(visitPage(page).getByText('A <b>sore</b> throat')).toBeVisible();
+  await pressInVisit(page, 'Provider joins');
+  await expect(heading(visitPage(page), 'Visit in progress')).toBeVisible();
+
+  await page.reload();
+  await press(page, 'Rejoin visit');
+  await pressInVisit(page, 'End visit');
+  await expect(home(page)).toBeVisible();
+  await expect(offer(page)).toBeHidden();
+
+  expect(await callsOf(world, 'rejoinVisit')).toHaveLength(1);
+  expect(await world.telehealth.held(ben.email)).toMatchObject({
+    endedVisits: [{ outcome: 'finished' }],
+    contacts: [{ name: 'Daniela Quintanilla-Beauchamp' }],
+  });
+  expect(JSON.stringify(await world.traffic.requests('/crash-log'))).toContain('"name":"BUSY"');
+});
+
+test('a visit is cancelled only after a confirmation, and then not offered again', async ({
+  page,
+  world,
+}) => {
+  await world.telehealth.leaveVisitOpen(ben.email, 'waitingRoom');
+  await startSignedIn(page, ben);
+  await press(page, 'Cancel visit');
+  await press(page, 'No, keep it');
+  await expect(page.getByRole('dialog')).toBeHidden();
+  expect(await callsOf(world, 'cancelVisit')).toEqual([]);
+
+  await refuse(world, 'cancelVisit', { times: 1 });
+  await press(page, 'Cancel visit');
+  await press(page, 'Yes, cancel visit');
+  await expect(page.getByText('We couldn’t cancel your visit.')).toBeVisible();
+  await expect(offer(page)).toBeHidden();
+
+  await page.reload();
+  await press(page, 'Cancel visit');
+  await press(page, 'Yes, cancel visit');
+  await expect(offer(page)).toBeHidden();
+  await reload(page);
+  await pressVirtualCare(page);
+  await expect(heading(page, 'Terms of Use')).toBeVisible();
+  expect((await world.telehealth.held(ben.email)).openVisit).toBeUndefined();
+});
+
+test('the lock covers the waiting room, and a provider who declines leads home', async ({ page, world }) => {
+  const { recognise } = await addBiometrics(page);
+  await page.clock.install();
+  await openTelehealthAt(page, world, ben, 'AccountSettings');
+  await page.getByRole('switch').click();
+  await page.getByLabel('Enter password').fill(ben.password);
+  await press(page, 'Confirm password');
+  await expect(page.getByRole('switch')).toBeChecked();
+  await world.telehealth.leaveVisitOpen(ben.email, 'waitingRoom');
+  await page.reload();
+  await press(page, 'Rejoin visit');
+  const waitingRoom = heading(visitPage(page), 'Waiting room');
+  await expect(waitingRoom).toBeVisible();
+
+  await recognise(false);
+  await goAwayFor(page, '05:01');
+  await expect(heading(page, 'Welcome to')).toBeVisible();
+  await expect(page.locator('iframe[title="Video visit"]')).toBeHidden();
+  await recognise(true);
+  await press(page, 'Sign in');
+  await expect(waitingRoom).toBeVisible();
+
+  await pressInVisit(page, 'Provider declines');
+  await expect(page.getByRole('dialog', { name: 'The provider can’t see you right now.' })).toBeVisible();
+  await press(page, 'OK');
+  await expect(home(page)).toBeVisible();
+  await expect(offer(page)).toBeHidden();
+});
+
+test('an event of the vendor closes the waiting room and is told', async ({ page, world }) => {
+  await world.telehealth.leaveVisitOpen(ben.email, 'waitingRoom');
+  await startSignedIn(page, ben);
+  await press(page, 'Rejoin visit');
+  await expect(heading(visitPage(page), 'Waiting room')).toBeVisible();
+  await world.telehealth.raise(ben.email, { eventName: 'paymentMethodDeclined' });
+  await expect(page.getByRole('dialog', { name: 'Your card was declined.' })).toBeVisible();
+  await press(page, 'OK');
+  await expect(home(page)).toBeVisible();
+});
+
+test('a press waits for a slow sign-in to the vendor, and a lapsed one renews itself', async ({
+  page,
+  world,
+}) => {
+  await world.traffic.fail('createAmWellAuthToken', { delay: 2000, times: 2 });
+  await startSignedIn(page, ben);
+  await pressVirtualCare(page);
+  await expect(heading(page, 'Terms of Use')).toBeVisible();
+
+  await reload(page);
+  await world.telehealth.lapseSignIn(ben.email);
+  // The call that finds the sign-in lapsed fails, be it this press or the poll of unread messages.
+  await expect(async () => {
+    await pressVirtualCare(page);
+    await expect(heading(page, 'Terms of Use')).toBeVisible({ timeout: 3000 });
+  }).toPass();
+});
+
+test('a second patient whom the vendor refuses gets nothing of the first one’s', async ({ page, world }) => {
+  await openTelehealthAt(page, world, maximiliana, 'Dashboard');
+  await world.telehealth.leaveVisitOpen(maximiliana.email, 'waitingRoom');
+  await signOut(page);
+  await refuse(world, 'loginWithToken');
+  await openTab(page, 'Home');
+  await signIn(page, ben);
+  await world.telehealth.raise(maximiliana.email, { eventName: 'paymentMethodDeclined' });
+  await pressVirtualCare(page);
+  await expect(errorToast(page)).toBeVisible({ timeout: 12_000 });
+  await expect(offer(page)).toBeHidden();
+  await expect(page.getByRole('dialog')).toBeHidden();
+  expect(await callsOf(world, 'getOutstandingDisclaimer')).toEqual([]);
+  expect(await callsOf(world, 'findActiveVisit')).toHaveLength(1);
+});

@@ -1,0 +1,20 @@
+import { fireEvent, launchSignedIn, press, samplePatients, screen, see, seeNo, waitFor, world } from './app';
+
+const { ben } = samplePatients;
+
+test('a patient rejoins a visit that was left open, and ends it', async () => {
+  await world.telehealth.leaveVisitOpen(ben.email, 'visit');
+  await launchSignedIn(ben);
+  await see('Priya Raman');
+  await press('Rejoin visit');
+
+  const page = await waitFor(() => screen.UNSAFE_getByType('WebView' as never));
+  const lastEvent = { eventName: 'visitDidComplete', visitSuccessful: 'TRUE' };
+  fireEvent(page, 'message', {
+    nativeEvent: { url: page.props.source.uri, data: JSON.stringify(lastEvent) },
+  });
+
+  await see('Book a visit');
+  await seeNo('Rejoin visit');
+  expect(screen.UNSAFE_queryByType('WebView' as never)).toBeNull();
+});

@@ -1,0 +1,85 @@
+import { AmwellMessagingModule } from '@wren/device';
+import { createContext, type PropsWithChildren, use, useCallback, useEffect, useMemo, useState } from 'react';
+import { useAccountState } from '../useAccountState';
+import { useAmwellAuth } from './useAmwellAuth';
+
+const POLL_PAUSE = 10_000;
+
+export interface DraftAttachment {
+  name: string;
+  uri: string;
+  mimeType: string;
+}
+
+/** The secure message that is being written. */
+const EMPTY_DRAFT = {
+  recipientName: null as string | null,
+  recipientHash: null as string | null,
+  topicHash: null as string | null,
+  includeHealthSummary: false,
+  /** Makes the message a reply. */
+  replyToMessageHash: null as string | null,
+  subject: null as string | null,
+  /** HTML. */
+  body: null as string | null,
+  attachment: null as DraftAttachment | null,
+};
+type Draft = typeof EMPTY_DRAFT;
+
+const settersOf = (update: (changes: Partial<Draft>) => void) => ({
+  setRecipientName: (recipientName: Draft['recipientName']) => update({ recipientName }),
+  setRecipientHash: (recipientHash: Draft['recipientHash']) => update({ recipientHash }),
+  setTopicHash: (topicHash: Draft['topicHash']) => update({ topicHash }),
+  setIncludeHealthSummary: (includeHealthSummary: boolean) => update({ includeHealthSummary }),
+  setReplyToMessageHash: (replyToMessageHash: Draft['replyToMessageHash']) => update({ replyToMessageHash }),
+  setSubject: (subject: Draft['subject']) => update({ subject }),
+  setBody: (body: Draft['body']) => update({ body }),
+  setAttachment: (attachment: Draft['attachment']) => update({ attachment }),
+  reset: () => update(EMPTY_DRAFT),
+});
+
+export const AmwellMessagingContext = createContext({
+  ...EMPTY_DRAFT,
+  ...settersOf(() => {}),
+  unreadCount: 0,
+  decrementUnreadCount: () => {},
+});
+
+export const useAmwellMessaging = () => use(AmwellMessagingContext);
+
+const useUnreadCount = () => {
+  const { isAuthenticated } = useAmwellAuth();
+  const [unreadCount, setUnreadCount] = useState(0);
+
+  useEffect(() => {
+    if (!isAuthenticated) return;
+    let isPolling = true;
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const updateUnreadMessageCount = async () => {
+      const count = await AmwellMessagingModule.getUnreadMessageCount().catch(() => 0);
+      if (!isPolling) return;
+      setUnreadCount(count);
+      timer = setTimeout(updateUnreadMessageCount, POLL_PAUSE);
+    };
+    void updateUnreadMessageCount();
+    return () => {
+      isPolling = false;
+      clearTimeout(timer);
+      setUnreadCount(0);
+    };
+  }, [isAuthenticated]);
+
+  const decrementUnreadCount = useCallback(() => setUnreadCount(count => Math.max(0, count - 1)), []);
+  return { unreadCount, decrementUnreadCount };
+};
+
+/** Holds the mailbox's draft and its count of unread messages for as long as the app runs. */
+export const AmwellMessagingProvider = ({ children }: PropsWithChildren) => {
+  const [draft, update] = useAccountState(EMPTY_DRAFT);
+  const { unreadCount, decrementUnreadCount } = useUnreadCount();
+  const value = useMemo(
+    () => ({ ...draft, ...settersOf(update), unreadCount, decrementUnreadCount }),
+    [draft, update, unreadCount, decrementUnreadCount],
+  );
+  return <AmwellMessagingContext value={value}>{children}</AmwellMessagingContext>;
+};

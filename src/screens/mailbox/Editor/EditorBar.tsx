@@ -1,0 +1,56 @@
+import { useNavigation } from '@react-navigation/native';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { IconButton, Text } from '../../../components/base';
+import { spacing } from '../../../components/theme';
+import { useAmwellMessaging } from '../../../core/telehealth/amwellMessaging';
+import { useSend } from './useSend';
+
+/** The way back, the recipient, and the button that sends. */
+export const EditorBar = () => {
+  const { t } = useTranslation('screen-SecureMessagingComposer-Editor');
+  const { t: tCommon } = useTranslation();
+  const navigation = useNavigation();
+  const { recipientName, replyToMessageHash, subject, body } = useAmwellMessaging();
+  const { handlePressSend, isSending } = useSend();
+
+  const handleGoBack = () => {
+    if (navigation.isFocused() && navigation.canGoBack()) navigation.goBack();
+  };
+
+  return (
+    <View style={styles.bar}>
+      <IconButton
+        icon={replyToMessageHash ? 'x' : 'arrow-left'}
+        size="small"
+        variant="secondary"
+        hitSlop={10}
+        aria-label={tCommon(replyToMessageHash ? 'accessibility.close' : 'accessibility.back')}
+        onPress={handleGoBack}
+      />
+      <Text role="heading" variant="body1Bold" textAlign="center" numberOfLines={1} style={styles.recipient}>
+        {recipientName}
+      </Text>
+      <IconButton
+        icon="send"
+        size="small"
+        variant="primaryInverse"
+        aria-label={t('accessibility.sendMessage')}
+        isDisabled={!subject || !body}
+        isLoading={isSending}
+        onPress={handlePressSend}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.condensed,
+    paddingTop: spacing.standard,
+    paddingHorizontal: spacing.standard,
+  },
+  recipient: { flex: 1 },
+});

@@ -1,0 +1,40 @@
+import { errorCodeOf, PICKER_CANCELLED, type PickedDocument, type PickedImages } from '@wren/device';
+import { useTranslation } from 'react-i18next';
+import { isIos } from '../../../core/platform';
+import { useAmwellMessaging } from '../../../core/telehealth/amwellMessaging';
+import { formatUri } from '../../../core/telehealth/formatUri';
+import { useDocumentPickerSheet } from '../../../hooks/useDocumentPickerSheet';
+import { useErrorToast } from '../useErrorToast';
+
+/** On iOS the address is decoded, but only once: a name may hold a "%" of its own. */
+const addressOf = (uri = '') =>
+  isIos && !uri.includes('file:///private') ? decodeURI(formatUri(uri)) : formatUri(uri);
+
+/** Returns the function that opens the sheet from which the draft gets its attachment. */
+export const useAttachmentSheet = () => {
+  const { t } = useTranslation('screen-SecureMessagingComposer-Editor');
+  const { setAttachment } = useAmwellMessaging();
+  const showError = useErrorToast();
+
+  const handleCameraOrPhotoLibraryResponse = ({ errorCode, errorMessage, assets }: PickedImages) => {
+    const [photo] = assets ?? [];
+    if (errorCode) showError(new Error(errorMessage));
+    else if (photo) setAttachment({ name: photo.fileName, uri: addressOf(photo.uri), mimeType: photo.type });
+  };
+
+  const handleDocumentPickerShown = async (pick: Promise<PickedDocument>) => {
+    try {
+      const { name, uri, type } = await pick;
+      if (!name) throw new Error(t('invalidAttachmentName'));
+      setAttachment({ name, uri: addressOf(uri), mimeType: type });
+    } catch (error) {
+      if (errorCodeOf(error) !== PICKER_CANCELLED) showError(error);
+    }
+  };
+
+  return useDocumentPickerSheet(
+    handleCameraOrPhotoLibraryResponse,
+    handleCameraOrPhotoLibraryResponse,
+    handleDocumentPickerShown,
+  ).show;
+};

@@ -1,1 +1,0 @@
-export { ComingLater as SecureMessagingComposerStack } from '../../ComingLater/ComingLater';

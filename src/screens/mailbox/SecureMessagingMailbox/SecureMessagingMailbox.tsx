@@ -1,0 +1,109 @@
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { AmwellMessagingModule, type AWSDKContact } from '@wren/device';
+import { loadState, WuiRefreshControl } from '@wren/mobile-ui';
+import { useCallback, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { FlatList, ScrollView, StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
+import { secureMessagingNoMessages } from '../../../asset/img/index.generated';
+import { Spinner } from '../../../components/base';
+import { EmptyStateCta } from '../../../components/partial/EmptyStateCta';
+import { ErrorMessage } from '../../../components/partial/ErrorMessage';
+import { spacing } from '../../../components/theme';
+import { useRouteParams } from '../../../core/routing';
+import { selectors } from '../../../core/store/telehealth';
+import { Loading } from '../Loading';
+import { reportPress } from '../reportPress';
+import { Contacts } from './Contacts';
+import { SecureMessagingMailboxListItem } from './SecureMessagingMailboxListItem';
+import { type FolderEntry, useFolder } from './useFolder';
+
+/** One folder of secure messages. It starts over whenever it gains the focus. */
+export const SecureMessagingMailbox = () => {
+  const { mailbox } = useRouteParams<'Inbox' | 'Sent'>();
+  const { t } = useTranslation('screen-SecureMessagingMailbox');
+  const navigation = useNavigation();
+  const isAuthExpired = useSelector(selectors.isAuthExpiredSelector);
+  const { messages, loading, error, reload, refresh, loadMore } = useFolder(mailbox);
+  const [contacts, setContacts] = useState<AWSDKContact[]>([]);
+
+  const getContacts = useCallback(() => {
+    if (mailbox === 'inbox') AmwellMessagingModule.getContacts().then(setContacts, () => {});
+  }, [mailbox]);
+
+  const loadAll = useCallback(() => {
+    void reload();
+    getContacts();
+  }, [reload, getContacts]);
+
+  useFocusEffect(
+    useCallback(() => {
+      if (!isAuthExpired) loadAll();
+    }, [isAuthExpired, loadAll]),
+  );
+
+  const handlePressMessage = (message: FolderEntry) => {
+    const { hash } = message;
+    reportPress(`Message (${mailbox})`, { message_id: hash });
+    // Not `jump`: the mailbox's stack is mounted twice, and the message opens in this one.
+    navigation.navigate('SecureMessagingMessage', {
+      hash,
+      mailbox,
+      isUnread: 'isUnread' in message && message.isUnread,
+    });
+  };
+
+  const state = loadState(
+    { data: messages, loading: Boolean(loading), error },
+    loading === 'first' ? undefined : messages,
+  );
+  if (state === 'loading') return <Loading />;
+  if (state === 'failed')
+    return (
+      <ErrorMessage
+        title={t('error.title')}
+        subtitle={error?.message}
+        buttonLabel={t('error.cta')}
+        onPress={loadAll}
+      />
+    );
+  if (state === 'empty')
+    return (
+      <ScrollView contentContainerStyle={styles.empty}>
+        <EmptyStateCta
+          imageSource={secureMessagingNoMessages}
+          title={t('noMessages.title')}
+          titleVariant="title3"
+          subtitle={t(`noMessages.${mailbox}Description`)}
+        />
+      </ScrollView>
+    );
+
+  return (
+    <FlatList
+      data={messages}
+      keyExtractor={({ hash }) => hash}
+      renderItem={({ item }) => (
+        <SecureMessagingMailboxListItem message={item} onPress={() => handlePressMessage(item)} />
+      )}
+      contentContainerStyle={styles.list}
+      onEndReached={loadMore}
+      onEndReachedThreshold={0.5}
+      refreshControl={
+        <WuiRefreshControl refreshing={loading === 'refresh'} onRefresh={() => refresh().then(getContacts)} />
+      }
+      ListFooterComponent={
+        <>
+          {loading && <Spinner style={styles.spinner} />}
+          {contacts.length > 0 && <Contacts contacts={contacts} />}
+        </>
+      }
+    />
+  );
+};
+
+const styles = StyleSheet.create({
+  list: { paddingHorizontal: spacing.gutter },
+  empty: { flexGrow: 1, justifyContent: 'center', padding: spacing.gutter },
+  spinner: { alignSelf: 'center', marginVertical: spacing.standard },
+});

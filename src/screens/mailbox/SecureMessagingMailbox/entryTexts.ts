@@ -1,0 +1,16 @@
+import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
+import DateUtil from '../../../core/dates/DateUtil';
+
+/** Days are those of the phone's calendar. */
+export const dateTextOf = (sentAt: string, yesterday: string) => {
+  const daysAgo = differenceInCalendarDays(new Date(), new Date(sentAt));
+  if (daysAgo === 1) return yesterday;
+  return DateUtil.formatDate(sentAt, daysAgo === 0 ? 'h:mm a' : 'MMM d, yyyy');
+};
+
+export const previewOf = (bodyPreview: string) =>
+  bodyPreview
+    .trim()
+    .replace(/&rsquo;/gi, "'")
+    .replace(/&nbsp;/gi, ' ')
+    .replace(/&(quot|ldquo|rdquo);/gi, '"');

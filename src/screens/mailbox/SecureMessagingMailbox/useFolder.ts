@@ -1,0 +1,57 @@
+import { AmwellMessagingModule, type AWSDKInboxMessage, type AWSDKSentMessage } from '@wren/device';
+import { useCallback, useRef, useState } from 'react';
+import type { Mailbox } from '../../../core/routing';
+
+const PAGE_SIZE = 10;
+
+export type FolderEntry = AWSDKInboxMessage | AWSDKSentMessage;
+
+interface Folder {
+  messages?: FolderEntry[];
+  nextPage?: number;
+  /** Why a page is being loaded. */
+  loading?: 'first' | 'refresh' | 'more';
+  error?: Error;
+}
+
+/** A message that arrived between two requests pushes one that is already shown onto the next page. */
+const append = (shown: FolderEntry[], page: FolderEntry[]) => [
+  ...shown,
+  ...page.filter(entry => !shown.some(({ hash }) => hash === entry.hash)),
+];
+
+/** One folder, in pages. Nothing is loaded until `reload` is called. */
+export const useFolder = (mailbox: Mailbox) => {
+  const [folder, setFolder] = useState<Folder>({ loading: 'first' });
+  const latestRequest = useRef(0);
+
+  const getMessagesPage = useCallback(
+    async (page: number, loading: Folder['loading']) => {
+      const request = ++latestRequest.current;
+      const { getInboxFolder, getSentFolder } = AmwellMessagingModule;
+      setFolder(current => ({ ...current, loading }));
+      try {
+        const entries = await (mailbox === 'inbox' ? getInboxFolder : getSentFolder)(
+          page * PAGE_SIZE,
+          PAGE_SIZE,
+        );
+        if (request !== latestRequest.current) return;
+        setFolder(({ messages = [] }) => ({
+          messages: page === 0 ? entries : append(messages, entries),
+          nextPage: entries.length === PAGE_SIZE ? page + 1 : undefined,
+        }));
+      } catch (error) {
+        if (request === latestRequest.current) setFolder({ error: error as Error });
+      }
+    },
+    [mailbox],
+  );
+
+  const reload = useCallback(() => getMessagesPage(0, 'first'), [getMessagesPage]);
+  const refresh = () => getMessagesPage(0, 'refresh');
+  const loadMore = () => {
+    if (folder.nextPage && !folder.loading) void getMessagesPage(folder.nextPage, 'more');
+  };
+
+  return { ...folder, reload, refresh, loadMore };
+};

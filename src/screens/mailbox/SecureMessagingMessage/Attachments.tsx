@@ -1,0 +1,52 @@
+import { type AWSDKAttachment, files } from '@wren/device';
+import { useTranslation } from 'react-i18next';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Text } from '../../../components/base';
+import { spacing } from '../../../components/theme';
+import { jump } from '../../../core/routing';
+import { useErrorToast } from '../useErrorToast';
+
+const endingOf = ({ name, mimeType }: AWSDKAttachment) =>
+  name.match(/\.(\w+)$/)?.[1] ?? mimeType.split('/')[1] ?? '';
+
+/** A PDF opens in the viewer; any other file goes to the share sheet. */
+export const Attachments = ({ attachments }: { attachments: AWSDKAttachment[] }) => {
+  const { t } = useTranslation('screen-SecureMessagingMessage');
+  const showError = useErrorToast();
+
+  const handlePressAttachment = (attachment: AWSDKAttachment) => {
+    const { name, mimeType, base64Data } = attachment;
+    if (mimeType === 'application/pdf')
+      jump('PdfViewer', {
+        title: name.replace('.pdf', ''),
+        source: { uri: `data:${mimeType};base64,${base64Data}` },
+      });
+    else files.write(name, endingOf(attachment), base64Data).then(files.share).catch(showError);
+  };
+
+  return (
+    <View style={styles.attachments}>
+      <Text role="heading" variant="body1Bold">
+        {t('attachmentHeader')}
+      </Text>
+      {attachments.map((attachment, index) => (
+        <Pressable
+          key={index}
+          role="button"
+          onPress={() => handlePressAttachment(attachment)}
+          style={styles.link}
+        >
+          <Text variant="body1Bold" color="brandPrimary" style={styles.name}>
+            {attachment.name}
+          </Text>
+        </Pressable>
+      ))}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  attachments: { marginTop: spacing.gutter },
+  link: { minHeight: 44, justifyContent: 'center' },
+  name: { textDecorationLine: 'underline' },
+});

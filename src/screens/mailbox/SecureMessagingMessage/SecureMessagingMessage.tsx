@@ -1,0 +1,114 @@
+import { useNavigation } from '@react-navigation/native';
+import { AmwellMessagingModule } from '@wren/device';
+import { useEffect } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { Icon, IconButton } from '../../../components/base';
+import { BottomButtons } from '../../../components/partial/BottomButtons';
+import { ErrorMessage } from '../../../components/partial/ErrorMessage';
+import { spacing } from '../../../components/theme';
+import { useDialog } from '../../../core/dialogs';
+import { jump, useRouteParams } from '../../../core/routing';
+import { useAmwellMessaging } from '../../../core/telehealth/amwellMessaging';
+import { useToasts } from '../../../core/toasts';
+import { Loading } from '../Loading';
+import { useErrorToast } from '../useErrorToast';
+import { DeleteDialog } from './DeleteDialog';
+import { MessageBody } from './MessageBody';
+import { quoteOf } from './quote';
+import { type MessageDetails, useMessageDetails } from './useMessageDetails';
+
+/** One secure message, to read, delete or answer. */
+export const SecureMessagingMessage = () => {
+  const { hash, mailbox, isUnread } = useRouteParams<'SecureMessagingMessage'>();
+  const { t } = useTranslation('screen-SecureMessagingMessage');
+  const { t: tCommon } = useTranslation();
+  const navigation = useNavigation();
+  const { showDialog, hideCurrentDialog, removeDialog } = useDialog();
+  const { showToast } = useToasts();
+  const showError = useErrorToast();
+  const { decrementUnreadCount, ...draft } = useAmwellMessaging();
+  const { details, error } = useMessageDetails(mailbox, hash);
+
+  useEffect(() => {
+    if (isUnread) decrementUnreadCount();
+  }, [isUnread, decrementUnreadCount]);
+
+  const goBack = () => {
+    if (navigation.isFocused()) navigation.goBack();
+  };
+
+  const askToDelete = () => {
+    const handleConfirmDelete = async () => {
+      const { deleteInboxMessage, deleteSentMessage } = AmwellMessagingModule;
+      try {
+        await (mailbox === 'inbox' ? deleteInboxMessage : deleteSentMessage)(hash);
+        removeDialog(dialogId);
+        goBack();
+        showToast({ content: t('messageDeleted'), icon: 'check' });
+      } catch (failure) {
+        showError(failure);
+      }
+    };
+    const dialogId = showDialog({
+      content: <DeleteDialog onConfirm={handleConfirmDelete} onCancel={hideCurrentDialog} />,
+    });
+  };
+
+  const reply = (message: MessageDetails) => {
+    draft.reset();
+    draft.setReplyToMessageHash(hash);
+    draft.setRecipientName(message.senderName);
+    draft.setSubject(`RE: ${message.subject ?? ''}`);
+    draft.setBody(quoteOf(message));
+    jump(['SecureMessagingComposerStack', 'Editor']);
+  };
+
+  return (
+    <SafeAreaView edges={['top', 'left', 'right']} style={styles.screen}>
+      <View style={styles.bar}>
+        <IconButton
+          icon="arrow-left"
+          size="small"
+          variant="secondary"
+          aria-label={tCommon('accessibility.back')}
+          onPress={goBack}
+        />
+        {details && (
+          <Pressable
+            role="button"
+            aria-label={t('accessibility.deleteMessage')}
+            onPress={askToDelete}
+            style={styles.trash}
+          >
+            <Icon name="trash-2" color="brandPrimary" />
+          </Pressable>
+        )}
+      </View>
+      {!details && !error && <Loading />}
+      {error && <ErrorMessage title={t('error.title')} subtitle={error.message || t('error.noMessage')} />}
+      {details && <MessageBody details={details} />}
+      {details && 'canReply' in details && (
+        <BottomButtons
+          primary={{
+            children: t(details.canReply ? 'reply' : 'replyDisabled'),
+            isDisabled: !details.canReply,
+            onPress: () => reply(details),
+          }}
+        />
+      )}
+    </SafeAreaView>
+  );
+};
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    padding: spacing.standard,
+  },
+  trash: { padding: 10 },
+});

@@ -1,1 +1,0 @@
-export { ComingLater as SecureMessagingStack } from '../../ComingLater/ComingLater';
