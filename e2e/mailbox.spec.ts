@@ -39,7 +39,7 @@ test('the inbox loads in pages, and a message is read with its attachments', asy
 
   await press(page, 'Refresh');
   const summary = button(page, 'Your visit summary');
-  await expect(summary).toContainText("Here's what we agreed on: Rest");
+  await expect(summary).toContainText("Here's what we agreed on: Rest & fluids");
   await expect(summary.getByTestId('filled-mail')).toBeVisible();
   await summary.click();
   await expect(page.getByText('A saline rinse twice a day', { exact: true })).toBeVisible();
@@ -108,14 +108,14 @@ test('a new message survives a step back and a refusal, and then stands under "S
 
   await press(page, 'Sent');
   await press(page, /Priya Raman, .*A rash/);
-  await expect(heading(page, 'Attachment:')).toBeVisible();
+  await expect(button(page, 'My arm.png')).toBeVisible();
   await expect(button(page, /reply/i)).toHaveCount(0);
   expect((await world.telehealth.held(maximiliana.email)).sent).toMatchObject([
     {
       topic: 'Prescription Question',
       includesHealthSummary: true,
       messageBody: 'It is &lt;2 cm wide.<br>See the photo.',
-      attachments: [{ base64Data: btoa('a picture') }],
+      attachments: [{ name: 'My arm.png', mimeType: 'image/png', base64Data: btoa('a picture') }],
     },
     { subject: 'Question about my prescription' },
   ]);

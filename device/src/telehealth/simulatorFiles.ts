@@ -1,15 +1,12 @@
 import { files } from '../files';
-import { mediaTypeOf } from '../mediaTypes';
 import { telehealthError } from './errors';
 import type { AmwellAttachment } from './records.types';
 import type { SimulatorFile } from './transport.types';
 
 const read = async (uri: string): Promise<SimulatorFile> => {
   try {
-    // On iOS the vendor's SDK is given bare paths.
-    const base64Data = await files.readBase64(uri.startsWith('/') ? `file://${uri}` : uri);
-    const name = uri.slice(uri.lastIndexOf('/') + 1);
-    return { name, mimeType: mediaTypeOf(name), base64Data };
+    const { name, type, base64 } = await files.read(uri);
+    return { name, mimeType: type, base64Data: base64 };
   } catch {
     throw telehealthError('FILE_UNREADABLE', 'The file couldn’t be read. Please attach it again.');
   }

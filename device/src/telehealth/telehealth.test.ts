@@ -6,7 +6,9 @@ import { setTelehealthSimulator } from './simulator';
 let mockNativeModules: Record<string, object> = {};
 jest.mock('expo', () => ({ requireOptionalNativeModule: (name: string) => mockNativeModules[name] ?? null }));
 jest.mock('../files', () => ({
-  files: { readBase64: async (uri: string) => `bytes of ${uri}` },
+  files: {
+    read: async (uri: string) => ({ name: 'picked.png', type: 'image/png', base64: `bytes of ${uri}` }),
+  },
 }));
 
 const later = (milliseconds = 0) => jest.advanceTimersByTimeAsync(milliseconds);
@@ -81,9 +83,9 @@ test('the simulator gets the arguments, with files by their content, and its ref
   expect(sent.slice(-2)).toMatchObject([
     {
       authorization: 'Bearer session',
-      args: [{ name: 'a.txt', base64Data: 'bytes of file:///private/var/a' }],
+      args: [{ name: 'a.txt', base64Data: 'bytes of /private/var/a' }],
     },
-    { args: ['hash', 'RE:', 'Thanks', false, { name: 'b', base64Data: 'bytes of file:///b' }] },
+    { args: ['hash', 'RE:', 'Thanks', false, { name: 'picked.png', base64Data: 'bytes of file:///b' }] },
   ]);
   await expect(AmwellModule.getVitals()).rejects.toMatchObject({ code: 'UNAVAILABLE' });
 });

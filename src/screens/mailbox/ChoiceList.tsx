@@ -5,8 +5,8 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { ListItem, Text } from '../../components/base';
 import { ErrorMessage } from '../../components/partial/ErrorMessage';
 import { spacing } from '../../components/theme';
+import { StepSpinner } from '../telehealth/steps/StepParts';
 import { useVendorRead } from '../telehealth/steps/useVendorRead';
-import { Loading } from './Loading';
 
 interface Choice {
   hash: string;
@@ -29,7 +29,7 @@ export const ChoiceList = ({ load, namespace, onChoose, renderAvatar, renderFoot
   const result = useVendorRead(load);
   const { state, retry } = useLoadState(result, result.data);
 
-  if (state === 'loading') return <Loading />;
+  if (state === 'loading') return <StepSpinner />;
   if (state === 'failed')
     return (
       <ErrorMessage

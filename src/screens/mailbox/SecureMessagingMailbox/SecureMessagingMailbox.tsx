@@ -12,7 +12,7 @@ import { ErrorMessage } from '../../../components/partial/ErrorMessage';
 import { spacing } from '../../../components/theme';
 import { useRouteParams } from '../../../core/routing';
 import { selectors } from '../../../core/store/telehealth';
-import { Loading } from '../Loading';
+import { StepSpinner } from '../../telehealth/steps/StepParts';
 import { reportPress } from '../reportPress';
 import { Contacts } from './Contacts';
 import { SecureMessagingMailboxListItem } from './SecureMessagingMailboxListItem';
@@ -57,7 +57,7 @@ export const SecureMessagingMailbox = () => {
     { data: messages, loading: Boolean(loading), error },
     loading === 'first' ? undefined : messages,
   );
-  if (state === 'loading') return <Loading />;
+  if (state === 'loading') return <StepSpinner />;
   if (state === 'failed')
     return (
       <ErrorMessage

@@ -1,3 +1,4 @@
+import { decodeReferences } from '@wren/mobile-ui';
 import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
 import DateUtil from '../../../core/dates/DateUtil';
 
@@ -9,8 +10,10 @@ export const dateTextOf = (sentAt: string, yesterday: string) => {
 };
 
 export const previewOf = (bodyPreview: string) =>
-  bodyPreview
-    .trim()
-    .replace(/&rsquo;/gi, "'")
-    .replace(/&nbsp;/gi, ' ')
-    .replace(/&(quot|ldquo|rdquo);/gi, '"');
+  decodeReferences(
+    bodyPreview
+      .trim()
+      .replace(/&rsquo;/gi, "'")
+      .replace(/&nbsp;/gi, ' ')
+      .replace(/&(quot|ldquo|rdquo);/gi, '"'),
+  );

@@ -12,7 +12,7 @@ import { useDialog } from '../../../core/dialogs';
 import { jump, useRouteParams } from '../../../core/routing';
 import { useAmwellMessaging } from '../../../core/telehealth/amwellMessaging';
 import { useToasts } from '../../../core/toasts';
-import { Loading } from '../Loading';
+import { StepSpinner } from '../../telehealth/steps/StepParts';
 import { useErrorToast } from '../useErrorToast';
 import { DeleteDialog } from './DeleteDialog';
 import { MessageBody } from './MessageBody';
@@ -86,7 +86,7 @@ export const SecureMessagingMessage = () => {
           </Pressable>
         )}
       </View>
-      {!details && !error && <Loading />}
+      {!details && !error && <StepSpinner />}
       {error && <ErrorMessage title={t('error.title')} subtitle={error.message || t('error.noMessage')} />}
       {details && <MessageBody details={details} />}
       {details && 'canReply' in details && (
