@@ -6,6 +6,15 @@ export const settings = {
   practicePortal: process.env.EXPO_PUBLIC_ATHENA_PORTAL ?? `${servingAddress}/pages/portal`,
   /** Shows where a web page is opened without naming one. */
   homePage: process.env.EXPO_PUBLIC_HOME_PAGE ?? `${servingAddress}/pages/home`,
+  negativeResultGuide:
+    process.env.EXPO_PUBLIC_NEGATIVE_RESULT_GUIDE ?? `${servingAddress}/documents/negative-result-guide.pdf`,
+
+  maps: {
+    /** The map service's API. Its key is a bridge parameter. */
+    address: process.env.EXPO_PUBLIC_MAPS_ADDRESS ?? servingAddress,
+    googleHost: process.env.EXPO_PUBLIC_GOOGLE_MAPS_HOST ?? 'www.google.com',
+    appleHost: process.env.EXPO_PUBLIC_APPLE_MAPS_HOST ?? 'maps.apple.com',
+  },
 
   /** What a printed test result says of the practices. */
   report: {

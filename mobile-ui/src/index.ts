@@ -35,5 +35,5 @@ export { default as WuiSpinner } from './WuiSpinner';
 export { default as WuiTabs } from './WuiTabs';
 export { default as WuiText } from './WuiText';
 export { default as WuiTile } from './WuiTile';
-export { default as WuiToastProvider, useToast } from './WuiToastProvider';
+export { default as WuiToastProvider, ModalToasts, useToast } from './WuiToastProvider';
 export { default as WuiToggle } from './WuiToggle';

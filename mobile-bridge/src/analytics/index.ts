@@ -1,2 +1,3 @@
 export { useAnalytics } from './useAnalytics';
+export { useOncePerFocus } from './useOncePerFocus';
 export * from './vocabulary';

@@ -71,6 +71,16 @@ export const formatDateAtVisitTimezone: typeof formatWallTime = (value, timeZone
   return `${wallTime} ${zoneAbbreviation(read(value as Date | string), timeZone || 'UTC')}`.trim();
 };
 
+/** A sorted copy. Equal dates keep their order; missing and unreadable ones come last. */
+export const newestFirst = <Item>(
+  items: readonly Item[],
+  dateOf: (item: Item) => string | null | undefined,
+) =>
+  items
+    .map(item => ({ item, time: parseISO(dateOf(item) ?? '').getTime() || 0 }))
+    .sort((one, other) => other.time - one.time)
+    .map(({ item }) => item);
+
 const DATE_ONLY = /^\d{4}-\d{2}-\d{2}$/;
 
 /** A date without a time of day is past when that day has ended on this phone. */

@@ -7,6 +7,7 @@ export {
   formatWallTime,
   getOSTimeZone,
   isPast,
+  newestFirst,
 } from './dates';
 export { formatPhoneNumber, formatPhoneNumberE164 } from './phones';
 export { formatToReadablePhone } from './readablePhone';

@@ -2,5 +2,6 @@ export { ConnectAccountErrorScreen, checkAccountError } from './ConnectAccountEr
 export { ErrorScreen } from './ErrorScreen';
 export { ListEmpty } from './ListEmpty';
 export { ListLoading } from './ListLoading';
+export { LiveChatBannerView } from './LiveChatBannerView';
 export { Modal } from './Modal';
 export { useHeaderTitle } from './useHeaderTitle';

@@ -2,6 +2,7 @@ import type { ImageSourcePropType } from 'react-native';
 
 /** The package's bitmaps by name. */
 export const ImagesAssets = {
+  avatarKestrel: require('../assets/png/avatar-kestrel.png'),
   lightSmall: require('../assets/png/light-s.png'),
   lightSmallBorder: require('../assets/png/light-s-border.png'),
   cloudQuestion: require('../assets/png/cloud_question.png'),

@@ -34,6 +34,12 @@ export type GraphQLQueryOptions<Data, Variables extends OperationVariables> = us
   onError?: (error: ErrorLike) => void;
 };
 
+/** The options that `useGraphQLQuery` takes for a document. */
+export type OptionsOf<Document> =
+  Document extends TypedDocumentNode<infer Data, infer Variables extends OperationVariables>
+    ? Partial<GraphQLQueryOptions<Data, Variables>>
+    : never;
+
 /**
  * A query that shows what is held at once and asks the network when that is no longer fresh. An answer with errors
  * still gives its data. A request without an answer leaves what is held, and goes out again when the app returns to

@@ -1,8 +1,17 @@
-import { createContext, type ReactElement, type ReactNode, useContext, useMemo } from 'react';
+import {
+  createContext,
+  type ReactElement,
+  type ReactNode,
+  useCallback,
+  useContext,
+  useEffect,
+  useMemo,
+  useState,
+} from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Toast } from './Toast';
-import { useToastQueue } from './useToastQueue';
+import { type ToastItem, useToastQueue } from './useToastQueue';
 
 interface Toasts {
   show: (message: string, options?: { icon?: ReactElement }) => void;
@@ -12,24 +21,45 @@ interface Toasts {
 
 const ToastContext = createContext<Toasts | null>(null);
 
+const QueueContext = createContext({ toasts: [] as ToastItem[], moveIntoModal: () => () => {} });
+
+const ToastList = ({ toasts }: { toasts: ToastItem[] }) => {
+  const { top, bottom } = useSafeAreaInsets();
+  return (
+    <View
+      aria-live="polite"
+      style={[styles.toasts, { paddingTop: top, paddingBottom: bottom + TOAST_MARGIN }]}
+    >
+      {toasts.map(toast => (
+        <Toast key={toast.id} {...toast} />
+      ))}
+    </View>
+  );
+};
+
 const ToastLayer = ({ children }: { children?: ReactNode }) => {
   const { toasts, show, hideAll } = useToastQueue();
-  const { top, bottom } = useSafeAreaInsets();
+  const [openModals, setOpenModals] = useState(0);
+  const moveIntoModal = useCallback(() => {
+    setOpenModals(count => count + 1);
+    return () => setOpenModals(count => count - 1);
+  }, []);
   const context = useMemo(() => ({ show, hideAll }), [show, hideAll]);
+  const queue = useMemo(() => ({ toasts, moveIntoModal }), [toasts, moveIntoModal]);
 
   return (
     <ToastContext value={context}>
-      {children}
-      <View
-        aria-live="polite"
-        style={[styles.toasts, { paddingTop: top, paddingBottom: bottom + TOAST_MARGIN }]}
-      >
-        {toasts.map(toast => (
-          <Toast key={toast.id} {...toast} />
-        ))}
-      </View>
+      <QueueContext value={queue}>{children}</QueueContext>
+      <ToastList toasts={openModals > 0 ? [] : toasts} />
     </ToastContext>
   );
+};
+
+/** A modal covers the provider's toasts. As the modal's last child, this shows them there while it is open. */
+export const ModalToasts = () => {
+  const { toasts, moveIntoModal } = useContext(QueueContext);
+  useEffect(moveIntoModal, [moveIntoModal]);
+  return <ToastList toasts={toasts} />;
 };
 
 /**

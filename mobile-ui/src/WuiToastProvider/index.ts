@@ -1,1 +1,1 @@
-export { useToast, WuiToastProvider as default } from './WuiToastProvider';
+export { ModalToasts, useToast, WuiToastProvider as default } from './WuiToastProvider';

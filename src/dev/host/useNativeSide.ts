@@ -8,7 +8,8 @@ export const useNativeSide = () => {
     const note =
       (name: string) =>
       (...values: string[]) =>
-        setReceived(lines => [[name, ...values].join(' '), ...lines]);
+        // Like a native call it arrives later: the package may make it while rendering.
+        queueMicrotask(() => setReceived(lines => [[name, ...values].join(' '), ...lines]));
     return {
       nonFatalReporting: note('nonFatalReporting'),
       startManualTracking: note('startManualTracking'),

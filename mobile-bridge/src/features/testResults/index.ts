@@ -1,1 +1,1 @@
-export { ComingLater as TestResultsStack } from '../../placeholders/ComingLater';
+export { TestResultsStack } from './TestResultsStack';

@@ -1,0 +1,74 @@
+import type { ErrorLike } from '@apollo/client';
+import { useEffect } from 'react';
+import { ScrollView } from 'react-native';
+import type { AnalyticSegmentSource } from '../../../analytics';
+import { Title, TitleContainer, useScrollAnimationHandler } from '../../../chrome';
+import { AppContextType, useApp } from '../../../contract';
+import { dateFormats, formatDate } from '../../../formats';
+import { ErrorScreen } from '../../../panels';
+import { getAnalytes, getDepartmentBrand } from '../records/resultRules';
+import type { ResultDetails, TestResultSummary } from '../records/TestResult';
+import { LoadingResult } from './LoadingResult';
+import { LabResultDetails, NegativeResultGuide, TestResultsHeader, ViewPdfButton } from './sections';
+import { TestResultReviewNotice } from './TestResultReviewNotice';
+
+interface TestResultsDetailContentProps {
+  testResult: TestResultSummary;
+  /** The details of the result's own kind. */
+  data?: ResultDetails;
+  isLoading?: boolean;
+  error?: ErrorLike;
+  canDownloadResults: boolean;
+  source: AnalyticSegmentSource;
+  showNegativeResultGuide: boolean;
+  /** What "View results in PDF" does. */
+  onPress: () => void;
+}
+
+/** The body of one result. It needs `withScrollAnimation` above it. */
+export const TestResultsDetailContent = ({
+  testResult,
+  data,
+  isLoading = true,
+  error,
+  canDownloadResults,
+  source,
+  showNegativeResultGuide,
+  onPress,
+}: TestResultsDetailContentProps) => {
+  const isKestrel = useApp().appContext === AppContextType.kestrel;
+  const onScroll = useScrollAnimationHandler();
+
+  useEffect(() => {
+    if (error) console.log('Error fetching test result details', `${error.name}: ${error.message}`);
+  }, [error]);
+
+  const title = (
+    <TitleContainer>
+      <Title text={testResult.description} />
+    </TitleContainer>
+  );
+
+  if (error || isLoading) {
+    return (
+      <>
+        {title}
+        {error ? <ErrorScreen error={error} source={source} /> : <LoadingResult type={testResult.type} />}
+      </>
+    );
+  }
+  return (
+    <ScrollView onScroll={onScroll} scrollEventThrottle={5} showsVerticalScrollIndicator={false}>
+      {title}
+      <TestResultsHeader
+        providerName={data?.provider?.displayName}
+        formattedDate={formatDate(testResult.date, dateFormats.fullDate)}
+        labDepartmentBrand={getDepartmentBrand(data)}
+      />
+      <TestResultReviewNotice details={data} source={source} />
+      <LabResultDetails analytes={getAnalytes(data)} />
+      {isKestrel && showNegativeResultGuide && <NegativeResultGuide />}
+      {canDownloadResults && <ViewPdfButton onPress={onPress} />}
+    </ScrollView>
+  );
+};

@@ -1,0 +1,2 @@
+export { AppColors } from './AppColors';
+export { AppFonts } from './AppFonts';
