@@ -113,12 +113,10 @@ test('a device listens for notifications once they are allowed', async ({ page, 
   await page.goto('dev/device');
   await press(page, 'Notifications');
   await answers(page, 'Notifications: "denied"');
+  const listening = page.waitForRequest(/\/push\/stream\?token=.+/);
   await context.grantPermissions(['notifications']);
-  const [request] = await Promise.all([
-    page.waitForRequest(/\/push\/stream\?token=.+/),
-    press(page, 'Allow notifications'),
-  ]);
-  expect(request.method()).toBe('GET');
+  await press(page, 'Allow notifications');
+  expect((await listening).method()).toBe('GET');
   await answers(page, 'Allow notifications: {"alert":true,"sound":true}');
 });
 
@@ -144,7 +142,9 @@ test('the owner is recognised, refused, or can’t be', async ({ page }) => {
 test('a letter reaches nobody, and a service is heard from its own origin only', async ({
   page,
   context,
+  expectProblem,
 }) => {
+  expectProblem(/violates the following Content Security Policy/);
   const reached: string[] = [];
   await context.route(/tracker\.example|clinic\.example/, route => {
     reached.push(route.request().url());
