@@ -1,4 +1,4 @@
-import { readFile } from 'node:fs/promises';
+import { pressForFile } from './downloads';
 import { expect, type Page } from '@playwright/test';
 import { addBiometrics, press, test } from './world';
 
@@ -7,11 +7,6 @@ const answers = (page: Page, text: string | RegExp) => expect(page.getByRole('st
 const pressForWindow = async (page: Page, name: string) => {
   const [opened] = await Promise.all([page.waitForEvent('popup'), press(page, name)]);
   return opened;
-};
-
-const pressForFile = async (page: Page, name: string) => {
-  const [download] = await Promise.all([page.waitForEvent('download'), press(page, name)]);
-  return { name: download.suggestedFilename(), content: await readFile(await download.path(), 'latin1') };
 };
 
 test('alerts wait for each other, and Escape chooses the harmless button', async ({ page }) => {

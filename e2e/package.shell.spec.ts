@@ -3,10 +3,10 @@ import { expect, type Page } from '@playwright/test';
 import { samplePatients } from '../sandbox/patients/data';
 import { expectAccessible, press, startSignedIn, test } from './world';
 
-const { ben } = samplePatients;
+const { ben, maximiliana } = samplePatients;
 
 const openNoteForm = async (page: Page, brand: string) => {
-  await page.goto(`dev/host?feature=documents&patient=ben&brand=${brand}`);
+  await page.goto(`dev/host?feature=documents&patient=maximiliana&brand=${brand}`);
   await press(page, 'Request a provider note');
   return page.frameLocator('[title="Web page"]');
 };
@@ -17,7 +17,7 @@ for (const brand of ['kestrel', 'wren']) {
     world,
   }) => {
     const form = await openNoteForm(page, brand);
-    await expect(form.getByRole('status')).toHaveText('Signed in as Ben Ortega');
+    await expect(form.getByRole('status')).toHaveText(/Signed in as Maximiliana/);
     await expect(form.getByText('App version 1.0.0')).toBeVisible();
     await expect(form.getByRole('banner')).toBeHidden();
 
@@ -30,7 +30,7 @@ for (const brand of ['kestrel', 'wren']) {
     await form.getByRole('button', { name: 'Send request' }).click();
     await expect(form.getByRole('status')).toHaveText('Your note will be among your documents tomorrow.');
     expect(await world.practiceSite.noteRequests()).toEqual([
-      { patientId: ben.id, addressee: 'Tempe High School', firstDay: '2026-03-02' },
+      { patientId: maximiliana.id, addressee: 'Tempe High School', firstDay: '2026-03-02' },
     ]);
 
     await press(page, 'Close');

@@ -16,6 +16,11 @@ export const settings = {
     appleHost: process.env.EXPO_PUBLIC_APPLE_MAPS_HOST ?? 'maps.apple.com',
   },
 
+  callCenter: {
+    kestrel: process.env.EXPO_PUBLIC_CALL_CENTER ?? '480-555-0150',
+    wren: process.env.EXPO_PUBLIC_CALL_CENTER_WREN ?? '212-555-0160',
+  },
+
   /** What a printed test result says of the practices. */
   report: {
     performedBy: {

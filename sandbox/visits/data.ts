@@ -93,6 +93,7 @@ const manyVisits = (): NewVisit[] => [
   { startDateTime: onDay(6, '13:30'), appointmentTypeId: 42, providerId: 13 },
   { startDateTime: onDay(20, '09:00', 103), departmentId: 103, providerId: 12 },
   { startDateTime: onDay(90, '16:15', 102), departmentId: 102, visitType: 'VIRTUAL', lacksVideoLink: true },
+  { startDateTime: onDay(-20, '18:30', 201), departmentId: 201 },
   ...Array.from({ length: EARLIER_VISITS }, (_, at) => {
     const departmentId = [101, 102, 201, 103][at % 4];
     return {

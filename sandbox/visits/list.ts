@@ -27,7 +27,7 @@ const isWanted = (visit: Visit, { showCancelled, showPast, startDate, endDate }:
 
 /** A day that has visits on both sides of now belongs to both lists. */
 export const listVisits = (visits: Visit[], wanted: Wanted) => {
-  const direction = wanted.sortOrder === 'desc' ? -1 : 1;
+  const direction = wanted.sortOrder?.toLowerCase() === 'desc' ? -1 : 1;
   return visits
     .filter(visit => isWanted(visit, wanted))
     .sort((one, other) => direction * (Date.parse(one.startDateTime) - Date.parse(other.startDateTime)))

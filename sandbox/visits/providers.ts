@@ -126,5 +126,8 @@ export const providers: Provider[] = [
   },
 ];
 
+export const providerWithId = (id?: number | null) =>
+  providers.find(({ providerId }) => providerId === id) ?? null;
+
 export const pictureOf = ({ providerId, hasPicture }: Provider, address: string) =>
   hasPicture ? `${address}/pictures/providers/${providerId}.svg` : null;

@@ -11,6 +11,10 @@ interface EncounterWindow {
  */
 const outlivesFailure = { merge: (existing: unknown, incoming: unknown) => incoming ?? existing };
 
+/** A page that arrives after a refresh has cut the list short would leave a gap, and is dropped. */
+const withPage = (held: unknown[], page: unknown[], offset: number) =>
+  offset > held.length ? held : [...held.slice(0, offset), ...page];
+
 /**
  * How the package's cache tells records apart. All that is read of the patient lies in one record, whichever
  * operation read it.
@@ -40,7 +44,7 @@ export const cacheRules: InMemoryCacheConfig = {
               ? {
                   __typename: 'EncounterPaginationWindow',
                   totalCount: incoming.totalCount ?? 0,
-                  items: [...((args?.offset && existing?.items) || []), ...(incoming.items ?? [])],
+                  items: withPage(existing?.items ?? [], incoming.items ?? [], args?.offset ?? 0),
                 }
               : existing,
         },

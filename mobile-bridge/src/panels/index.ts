@@ -4,4 +4,5 @@ export { ListEmpty } from './ListEmpty';
 export { ListLoading } from './ListLoading';
 export { LiveChatBannerView } from './LiveChatBannerView';
 export { Modal } from './Modal';
+export { LargeTitle, RecordList, RecordPage, RowsLoading, rowIcons } from './RecordPage';
 export { useHeaderTitle } from './useHeaderTitle';

@@ -1,1 +1,1 @@
-export { ComingLater as CareSummariesStackNavigator } from '../../placeholders/ComingLater';
+export { CareSummariesStackNavigator } from './CareSummariesStackNavigator';

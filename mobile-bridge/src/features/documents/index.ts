@@ -1,1 +1,1 @@
-export { DocumentsStackNavigator } from '../../placeholders/DocumentsStackNavigator';
+export { DocumentsStackNavigator } from './DocumentsStackNavigator';

@@ -1,1 +1,1 @@
-export { ComingLater as ImmunizationStack } from '../../placeholders/ComingLater';
+export { ImmunizationStack } from './ImmunizationStack';

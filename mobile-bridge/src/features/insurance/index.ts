@@ -1,1 +1,1 @@
-export { ComingLater as InsuranceStack } from '../../placeholders/ComingLater';
+export { InsuranceStack } from './InsuranceStack';

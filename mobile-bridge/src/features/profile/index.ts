@@ -1,1 +1,1 @@
-export { ComingLater as ProfileStackNavigator } from '../../placeholders/ComingLater';
+export { ProfileStackNavigator } from './ProfileStackNavigator';

@@ -1,0 +1,29 @@
+import type { StackScreenProps } from '@react-navigation/stack';
+import { withScrollAnimation } from '../../chrome';
+import { CareSummariesList } from './CareSummariesList';
+import { useEncountersWren } from './lists.serviceLayer';
+import { type CareSummariesRouteParams, CareSummariesStackRoutes } from './routes';
+
+const PAGE_SIZE = 6;
+
+export const CareSummariesListWren = withScrollAnimation(
+  ({ navigation }: StackScreenProps<CareSummariesRouteParams, 'CareSummariesListWren'>) => {
+    const result = useEncountersWren();
+    const { items = [], totalCount } = result.data?.patient?.encounters ?? {};
+
+    const fetchNextPage = () => {
+      if (result.loading || items.length >= (totalCount ?? 0)) return;
+      // After a failure, the next scroll asks again.
+      result.fetchMore({ variables: { offset: items.length, limit: PAGE_SIZE } }).catch(() => {});
+    };
+
+    const rows = items.map(({ encounterId, date, provider }) => ({
+      id: encounterId,
+      date,
+      providerName: provider?.displayName,
+      onPress: () => navigation.navigate(CareSummariesStackRoutes.CareSummaryWren, { encounterId }),
+    }));
+
+    return <CareSummariesList result={result} rows={rows} onEndReached={fetchNextPage} />;
+  },
+);

@@ -1,0 +1,40 @@
+import type { StackScreenProps } from '@react-navigation/stack';
+import { WebFrame, type WebFrameHandle } from '@wren/device';
+import { useLayoutEffect, useRef } from 'react';
+import { RootView } from '../../chrome';
+import { useSignInHandOff } from '../webView/useSignInHandOff';
+import type { CareSummariesRouteParams } from './routes';
+
+const reportKeys = `window.addEventListener('keyup', ({ target }) => window.ReactNativeWebView?.postMessage(
+  JSON.stringify({ input: target.getAttribute('data-testid'), value: target.value })));`;
+
+/** A page of the care group in which the patient writes a message. It is signed in at every load. */
+export const SendMessageWebView = ({
+  navigation,
+  route,
+}: StackScreenProps<CareSummariesRouteParams, 'SendMessage'>) => {
+  const { uri, title } = route.params;
+  const frame = useRef<WebFrameHandle>(null);
+  const { sessionItems, announce } = useSignInHandOff(frame, { announcesEveryLoad: true });
+
+  useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
+
+  const onLoad = (isOwn: boolean) => {
+    if (!isOwn) return;
+    announce();
+    frame.current?.run(reportKeys);
+  };
+
+  return (
+    <RootView edges={['left', 'right', 'bottom']}>
+      <WebFrame
+        ref={frame}
+        title={title}
+        url={uri}
+        sessionItems={sessionItems}
+        onLoad={onLoad}
+        onError={() => console.log('The message page failed to load')}
+      />
+    </RootView>
+  );
+};

@@ -1,0 +1,68 @@
+import { type DrawingComponent, SvgAssets } from '../../../pictures';
+import type { Encounter } from './encounter.serviceLayer';
+
+/** A number and its unit. */
+type Measure = [value: string, unit?: string];
+
+const cmToFeet = (centimetres: number) => {
+  const inches = Math.round(centimetres / 2.54);
+  return { feet: Math.floor(inches / 12), inches: inches % 12 };
+};
+
+const gramToPound = (grams: number) => (grams / 453.592).toFixed(2);
+
+/** What isn't a number is shown as it came, without a unit that may be wrong. */
+const converted = (value: string, convert: (number: number) => Measure[]): Measure[] =>
+  Number.isNaN(Number(value)) ? [[value]] : convert(Number(value));
+
+const height = (centimetres: number): Measure[] => {
+  const { feet, inches } = cmToFeet(centimetres);
+  return [
+    [String(feet), 'ft'],
+    [String(inches), 'in'],
+  ];
+};
+
+/** The vitals that were taken, in the order in which they show. */
+export const vitalRows = (vitals: Encounter['vitals']) => {
+  const read = (key: string, element: string) =>
+    vitals
+      ?.find(group => group.key === key)
+      ?.readings?.[0]?.find(({ clinicalElementId }) => clinicalElementId === `VITALS.${element}`)?.value ??
+    '';
+  const row = (
+    label: string,
+    icon: DrawingComponent,
+    value: string,
+    measures: (value: string) => Measure[],
+  ) => (value ? [{ label, icon, measures: measures(value) }] : []);
+
+  return [
+    ...row('Height', SvgAssets.CareSummaryHeightIcon, read('HEIGHT', 'HEIGHT'), value =>
+      converted(value, height),
+    ),
+    ...row('Weight', SvgAssets.CareSummaryWeightIcon, read('WEIGHT', 'WEIGHT'), value =>
+      converted(value, grams => [[gramToPound(grams), 'lbs']]),
+    ),
+    ...row('BMI', SvgAssets.CareSummaryBmiIcon, read('BMI', 'BMI'), value => [[value, 'Kg/m2']]),
+    ...row(
+      'Blood Pressure',
+      SvgAssets.CareSummaryBloodPressureIcon,
+      read('BLOODPRESSURE', 'BLOODPRESSURE.DIASTOLIC'),
+      diastolic => [[`${read('BLOODPRESSURE', 'BLOODPRESSURE.SYSTOLIC')}/${diastolic}`, 'mmHg']],
+    ),
+    ...row('Pulse', SvgAssets.CareSummaryPulseIcon, read('PULSE', 'PULSE.RATE'), value => [[value, 'bpm']]),
+    ...row('O2 saturation', SvgAssets.CareSummaryO2Icon, read('O2SATURATION', 'O2SATURATION'), value => [
+      [value, '%'],
+    ]),
+    ...row('Temperature', SvgAssets.CareSummaryTemperatureIcon, read('TEMPERATURE', 'TEMPERATURE'), value => [
+      [value, 'F°'],
+    ]),
+    ...row(
+      'Respiration Rate',
+      SvgAssets.CareSummaryRespirationRate,
+      read('RESPIRATIONRATE', 'RESPIRATIONRATE'),
+      value => [[value]],
+    ),
+  ];
+};

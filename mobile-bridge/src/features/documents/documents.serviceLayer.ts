@@ -1,0 +1,31 @@
+import { gql, type TypedDocumentNode } from '@apollo/client';
+import { useGraphQLQuery } from '../../queries';
+import type { GetLettersQuery, GetLettersQueryVariables } from '../../queries/serviceLayer.generated';
+
+export const documentsQuery: TypedDocumentNode<GetLettersQuery, GetLettersQueryVariables> = gql`
+  query GET_LETTERS($limit: Int, $offset: Int) {
+    patient {
+      documents: letters(limit: $limit, offset: $offset, letterType: LETTER_PATIENTCORRESPONDENCE) {
+        totalCount
+        items {
+          letterId
+          createdDatetime
+          html
+          letterText
+          paperformName
+          provider {
+            providerId
+            firstName
+            lastName
+            displayName
+          }
+        }
+      }
+    }
+  }
+`;
+
+export type Letter = NonNullable<NonNullable<GetLettersQuery['patient']>['documents']>['items'][number];
+
+export const useDocuments = ({ limit = 150, offset = 0 } = {}) =>
+  useGraphQLQuery(documentsQuery, { variables: { limit, offset }, notifyOnNetworkStatusChange: true });

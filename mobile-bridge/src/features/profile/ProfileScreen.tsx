@@ -1,0 +1,99 @@
+import { links } from '@wren/device';
+import { loadState, WuiText } from '@wren/mobile-ui';
+import { useEffect } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { AnalyticEventName, AnalyticSegmentSource, useAnalytics } from '../../analytics';
+import { Title, TitleContainer, useScrollAnimationHandler, withScrollAnimation } from '../../chrome';
+import { useApp } from '../../contract';
+import { formatDate } from '../../formats';
+import { RecordPage, useHeaderTitle } from '../../panels';
+import { useDemographics } from '../../queries';
+import type { GetDemographicsQuery } from '../../queries/serviceLayer.generated';
+import { settings } from '../../settings';
+
+type Demographics = NonNullable<NonNullable<GetDemographicsQuery['patient']>['demographics']>;
+
+const addressText = ({ address1, address2, city, state, zipCode }: Partial<Demographics>) =>
+  `${address1 ?? ''}${address2 ? ` ${address2}` : ''}\n${' '.repeat(10)}${city ?? ''}, ${state ?? ''}, ${zipCode ?? ''}`;
+
+const ProfileItem = ({
+  title,
+  content,
+  isAddress,
+}: {
+  title: string;
+  content?: string | null;
+  isAddress?: boolean;
+}) => (
+  <View style={[styles.row, isAddress ? styles.addressRow : styles.itemRow]}>
+    <WuiText text={title} style={styles.label} />
+    <WuiText text={content ?? ''} style={styles.content} />
+  </View>
+);
+
+/** What the practice holds of the patient. Only its call centre can change it. */
+export const ProfileScreen = withScrollAnimation(() => {
+  const { t } = useTranslation('profile');
+  const { appContext } = useApp();
+  const recordEvent = useAnalytics();
+  const onScroll = useScrollAnimationHandler();
+  const title = useHeaderTitle();
+  const result = useDemographics();
+  const demographics = result.data?.patient?.demographics;
+  const profileData: Partial<Demographics> = demographics ?? {};
+
+  useEffect(() => {
+    recordEvent(AnalyticEventName.viewProfile, { source: AnalyticSegmentSource.N_A });
+  }, [recordEvent]);
+
+  const call = () => links.open(`tel:${settings.callCenter[appContext]}`).catch(() => {});
+
+  return (
+    <RecordPage
+      state={loadState(result, demographics)}
+      error={result.error}
+      source={AnalyticSegmentSource.viewProfile}
+      loadingView={
+        <ActivityIndicator
+          testID="loading_view"
+          aria-label="Loading"
+          size="large"
+          color="#17233D"
+          style={styles.loading}
+        />
+      }
+    >
+      <ScrollView onScroll={onScroll} scrollEventThrottle={5} contentContainerStyle={styles.page}>
+        <TitleContainer horizontalSpacing={false}>
+          <Title text={title} />
+        </TitleContainer>
+        <WuiText testID="desc_text" style={styles.description}>
+          {t('description')}
+          <WuiText text={t('callCenter')} onPress={call} style={styles.link} />
+        </WuiText>
+        <ProfileItem title={t('firstName')} content={profileData.firstName} />
+        <ProfileItem title={t('lastName')} content={profileData.lastName} />
+        <ProfileItem
+          title={t('dateOfBirth')}
+          content={formatDate(profileData.dateOfBirth ?? '', 'MMMM dd, yyyy')}
+        />
+        <WuiText role="heading" text={t('address')} style={styles.heading} />
+        <ProfileItem isAddress title={t('home')} content={addressText(profileData)} />
+      </ScrollView>
+    </RecordPage>
+  );
+});
+
+const styles = StyleSheet.create({
+  loading: { flex: 1 },
+  page: { paddingHorizontal: 16, paddingBottom: 16 },
+  description: { marginBottom: 24 },
+  link: { fontWeight: 'bold', textDecorationLine: 'underline' },
+  heading: { marginTop: 32, fontWeight: '800' },
+  row: { flexDirection: 'row', gap: 16, borderBottomWidth: 1, borderColor: '#EAEBEC' },
+  itemRow: { minHeight: 80, alignItems: 'center' },
+  addressRow: { paddingTop: 20, paddingBottom: 16 },
+  label: { fontWeight: '600' },
+  content: { flex: 1, textAlign: 'right' },
+});
