@@ -1,5 +1,5 @@
-import { pressForFile } from './downloads';
 import { expect, type Page } from '@playwright/test';
+import { pressForFile } from './downloads';
 import { addBiometrics, press, test } from './world';
 
 const answers = (page: Page, text: string | RegExp) => expect(page.getByRole('status')).toHaveText(text);

@@ -10,4 +10,6 @@ export const pressForFile = async (page: Page, name: string | RegExp) => {
 
 /** The words of a PDF that the browser made from HTML. */
 export const textOfPdf = (content: string) =>
-  [...content.matchAll(/ Tm <(\w+)>/g)].map(([, codes]) => Buffer.from(codes, 'hex').swap16().toString('utf16le')).join(' ');
+  [...content.matchAll(/ Tm <(\w+)>/g)]
+    .map(([, codes]) => Buffer.from(codes, 'hex').swap16().toString('utf16le'))
+    .join(' ');

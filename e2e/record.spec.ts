@@ -7,33 +7,51 @@ import { expectAccessible, openTab, press, startSignedIn, test } from './world';
 const { maximiliana } = samplePatients;
 
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
-const shot = (page: Page, n: string) => page.screenshot({ path: `/work/team/shots/lead/r${n}.png` });
 
-test('letters and care summaries arrive as PDFs under their own names, with their whole text', async ({ page }) => {
+test('letters and care summaries arrive as PDFs under their own names, with their whole text', async ({
+  page,
+}) => {
   await startSignedIn(page, maximiliana);
   await openTab(page, 'My health');
   await press(page, 'Documents');
   const excuse = await pressForFile(page, /^Work\/School Excuse/);
   expect(excuse.name).toBe('Work School Excuse.pdf');
-  expect(textOfPdf(excuse.content)).toContain('• You may return after two days of rest. Sincerely, Your care team');
-  expect(textOfPdf((await pressForFile(page, /^Cholesterol/)).content)).toContain('LDL <100 mg/dL and will test again');
+  expect(textOfPdf(excuse.content)).toContain(
+    '• You may return after two days of rest. Sincerely, Your care team',
+  );
+  expect(textOfPdf((await pressForFile(page, /^Cholesterol/)).content)).toContain(
+    'LDL <100 mg/dL and will test again',
+  );
   await expect(page.getByText('Scanned form without text')).toHaveCount(0);
   await expectAccessible(page);
-await shot(page,'1');
 
   await press(page, 'Back');
   await press(page, 'Care summaries');
-  const [download] = await Promise.all([page.waitForEvent('download'), page.getByRole('button', { name: /Priya Raman/ }).first().click()]);
+  const [download] = await Promise.all([
+    page.waitForEvent('download'),
+    page
+      .getByRole('button', { name: /Priya Raman/ })
+      .first()
+      .click(),
+  ]);
   expect(download.suggestedFilename()).toBe('Summary of Care Record.pdf');
-await shot(page,'2');
 });
 
-for (const [days, isOffered] of [[20, true], [40, false]] as const) {
-  test(`a note for work is ${isOffered ? '' : 'not '}offered ${days} days after an urgent-care visit`, async ({ page, world }) => {
+for (const [days, isOffered] of [
+  [20, true],
+  [40, false],
+] as const) {
+  test(`a note for work is ${isOffered ? '' : 'not '}offered ${days} days after an urgent-care visit`, async ({
+    page,
+    world,
+  }) => {
     const { email } = await world.patients.add({ records: 'few' });
     await world.attribution.change(email, { brands: ['ORIOLE'] });
-    await world.visits.add(email, { startDateTime: new Date(Date.now() - days * 86_400_000).toISOString(), departmentId: 201 });
-    await openFeature(page, 'documents', { patient: email });
+    await world.visits.add(email, {
+      startDateTime: new Date(Date.now() - days * 86_400_000).toISOString(),
+      departmentId: 201,
+    });
+    await openFeature(page, 'documents', { patient: email.split('@')[0] });
     await expect(page.getByText('Cholesterol Results')).toBeVisible();
     await expect(page.getByText('Need a note for work or school?')).toHaveCount(Number(isOffered));
   });
@@ -41,16 +59,18 @@ for (const [days, isOffered] of [[20, true], [40, false]] as const) {
 
 test('policies read in their order, and a lot number is no date', async ({ page }) => {
   await openFeature(page, 'insurance');
-  await expect(page.getByText(/^(Evergreen|Bluewater|Granite|Lantern|Self Pay|Inactive)/)).toHaveText([/Evergreen/, /Bluewater/, 'Inactive', 'Self Pay']);
+  await expect(page.getByText(/^(Evergreen|Bluewater|Granite|Lantern|Self Pay|Inactive)/)).toHaveText([
+    /Evergreen/,
+    /Bluewater/,
+    'Inactive',
+    'Self Pay',
+  ]);
   await expectAccessible(page);
-await shot(page,'3');
 
-  await openFeature(page, 'immunization', {brand:'wren'});
-await page.getByText(/^Influenza/).waitFor(); await shot(page,'4');
+  await openFeature(page, 'immunization', { brand: 'wren' });
   await press(page, /^Influenza/);
   await expect(page.getByText('1234', { exact: true })).toBeVisible();
   await expectAccessible(page);
-await shot(page,'5');
 });
 
 for (const timezoneId of ['America/Los_Angeles', 'Asia/Tokyo']) {
@@ -59,20 +79,27 @@ for (const timezoneId of ['America/Los_Angeles', 'Asia/Tokyo']) {
     test('the birth date is the same day', async ({ page }) => {
       await openFeature(page, 'profile');
       await expect(page.getByText('November 03, 1958')).toBeVisible();
-await shot(page,'6');
     });
   });
 }
 
-test('Wren’s encounters come in pages, and one shows its summary, opens its PDF and asks for a message', async ({ page, world }) => {
+test('Wren’s encounters come in pages, and one shows its summary, opens its PDF and asks for a message', async ({
+  page,
+  world,
+}) => {
   const rows = page.getByRole('button', { name: /^\w{3} \d\d, \d{4}/ });
   const scrollToAll = () =>
     expect(async () => {
       await rows.last().scrollIntoViewIfNeeded();
       await expect(rows).toHaveCount(20, { timeout: 500 });
     }).toPass();
-  const pages = async () => (await world.traffic.requests('GET_CARE_SUMMARY_LIST_WRN')).map(({ body }) => body);
-  const all = [{ limit: 9, offset: 0 }, { limit: 6, offset: 9 }, { limit: 6, offset: 15 }];
+  const pages = async () =>
+    (await world.traffic.requests('GET_CARE_SUMMARY_LIST_WRN')).map(({ body }) => body);
+  const all = [
+    { limit: 9, offset: 0 },
+    { limit: 6, offset: 9 },
+    { limit: 6, offset: 15 },
+  ];
 
   await openFeature(page, 'careSummaries', { brand: 'wren' });
   await scrollToAll();
@@ -87,7 +114,6 @@ test('Wren’s encounters come in pages, and one shows its summary, opens its PD
   await expect(page.getByText('Cardiology referral')).toBeVisible();
   await expect(heading(page, 'Upcoming visits')).toBeVisible();
   await expectAccessible(page);
-await shot(page,'7'); await page.getByText('Imaging',{exact:true}).scrollIntoViewIfNeeded(); await shot(page,'8'); await page.getByText('Respiration Rate').scrollIntoViewIfNeeded(); await shot(page,'9');
   const pdf = await pressForFile(page, 'View Full Summary in PDF');
   expect(pdf.name).toMatch(/_Maximiliana-Josephine_CareSummary_\d{4}-\d\d-\d\d\.pdf$/);
   await press(page, 'Send a message');
@@ -106,17 +132,18 @@ for (const [feature, operation, emptyTitle] of lists) {
   test(`${feature} tells a failure, an unknown account and an empty list apart`, async ({ page, world }) => {
     const { email } = await world.patients.add({ records: 'none' });
     await world.traffic.fail(operation, { error: { message: 'Down', extensions: { status_code: 500 } } });
-    await openFeature(page, feature, { patient: email });
+    await openFeature(page, feature, { patient: email.split('@')[0] });
     await expect(heading(page, 'Something went wrong...')).toBeVisible();
     await expect(heading(page, emptyTitle)).toHaveCount(0);
 
-    await world.traffic.fail(operation, { error: { message: 'Unknown', path: ['patient'], extensions: { status_code: 404 } } });
+    await world.traffic.fail(operation, {
+      error: { message: 'Unknown', path: ['patient'], extensions: { status_code: 404 } },
+    });
     await page.reload();
     await expect(heading(page, 'Unable to connect to account')).toBeVisible();
 
     await world.traffic.repair();
     await page.reload();
     await expect(heading(page, emptyTitle)).toBeVisible();
-await shot(page,'a'+feature);
   });
 }

@@ -8,9 +8,19 @@ interface Attribution {
   isPortalAccessGiven: boolean;
 }
 
-const sampleBrands: Record<Patient['records'], Attribution['brands']> = { many: ['KESTREL_HEALTH', 'ORIOLE'], few: ['KESTREL_HEALTH'], none: [] };
+const sampleBrands: Record<Patient['records'], Attribution['brands']> = {
+  many: ['KESTREL_HEALTH', 'ORIOLE'],
+  few: ['KESTREL_HEALTH'],
+  none: [],
+};
 
-const attributionOf = perWorld(({ records }: Patient): Attribution => ({ brands: sampleBrands[records], tablespace: 'kestrel', isPortalAccessGiven: records === 'many' }));
+const attributionOf = perWorld(
+  ({ records }: Patient): Attribution => ({
+    brands: sampleBrands[records],
+    tablespace: 'kestrel',
+    isPortalAccessGiven: records === 'many',
+  }),
+);
 
 export const serviceLayer = {
   Patient: { attributionData: (patient: Patient) => attributionOf(patient) },
@@ -19,5 +29,6 @@ export const serviceLayer = {
 
 export const control = {
   /** Sets a patient's brands, or the practice's name at the portal. */
-  change: (world, email: string, changes: Partial<Attribution>) => void Object.assign(attributionOf(knownPatient(world, email)), changes),
+  change: (world, email: string, changes: Partial<Attribution>) =>
+    void Object.assign(attributionOf(knownPatient(world, email)), changes),
 } satisfies Control;
