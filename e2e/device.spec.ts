@@ -194,7 +194,9 @@ test('files get safe names and real content', async ({ page }) => {
 test('an office letter becomes a PDF with all its columns and lines, and loads nothing', async ({
   page,
   context,
+  expectProblem,
 }) => {
+  expectProblem(/paper\.png.*Content Security Policy/);
   const reached: string[] = [];
   await context.route(/tracker\.example/, route => {
     reached.push(route.request().url());
