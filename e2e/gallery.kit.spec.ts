@@ -100,3 +100,13 @@ test('switches and check boxes obey the space bar', async ({ page }) => {
   await box.click();
   await expect(box).not.toBeChecked();
 });
+
+test('a letter shows a struck dose as struck, and a value under its own month', async ({ page }) => {
+  await open(page, 'SafeHtml');
+  await expect(page.getByRole('deletion')).toHaveText('20');
+  await expect(page.getByRole('deletion')).toHaveCSS('text-decoration-line', 'line-through');
+
+  const june = await page.getByRole('columnheader', { name: 'June' }).boundingBox();
+  const value = await page.getByRole('cell', { name: '11.2' }).boundingBox();
+  expect(value?.x).toBe(june?.x);
+});
