@@ -1,6 +1,5 @@
-import { type CSSProperties, useEffect, useImperativeHandle, useLayoutEffect, useRef } from 'react';
+import { type CSSProperties, useEffect, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { frameStyle } from './frameStyle';
-import { harmlessHtml } from './harmlessHtml';
 import { pageOriginOf } from './pageOriginOf';
 import type { WebFrameHtmlProps, WebFramePageProps, WebFrameProps } from './WebFrame.types';
 
@@ -11,9 +10,23 @@ const PAGES_DEVICES = 'camera; microphone; geolocation; fullscreen';
 const look = (style: WebFrameProps['style']) =>
   ({ border: 0, width: '100%', ...frameStyle(style) }) as CSSProperties;
 
-const Letter = ({ html, title, style }: WebFrameHtmlProps) => (
-  <iframe title={title} srcDoc={harmlessHtml(html)} sandbox={LETTERS_RIGHTS} style={look(style)} />
-);
+const Letter = ({ html, title, style }: WebFrameHtmlProps) => {
+  const [cleaner, setCleaner] = useState<{ harmlessHtml: (html: string) => string } | Error>();
+  // Loaded late: this file is in the first script, and the HTML parser is large.
+  useEffect(() => void import('./harmlessHtml').then(setCleaner, setCleaner), []);
+  if (cleaner instanceof Error) throw cleaner;
+
+  return (
+    cleaner && (
+      <iframe
+        title={title}
+        srcDoc={cleaner.harmlessHtml(html)}
+        sandbox={LETTERS_RIGHTS}
+        style={look(style)}
+      />
+    )
+  );
+};
 
 const Page = ({
   url,

@@ -43,7 +43,7 @@ export { PICKER_CANCELLED } from './pickers.types';
 export { picture } from './picture';
 export { position } from './position';
 export type * from './position.types';
-export { PERMISSION_DENIED, POSITION_UNAVAILABLE, POSITION_TIMEOUT } from './position.types';
+export { PERMISSION_DENIED, POSITION_TIMEOUT, POSITION_UNAVAILABLE } from './position.types';
 export { productAnalytics } from './productAnalytics';
 export { push } from './push';
 export type * from './push.types';

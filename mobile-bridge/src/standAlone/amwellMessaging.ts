@@ -1,10 +1,13 @@
-export {
-  AmwellMessagingModule,
-  type AWSDKAttachment,
-  type AWSDKContact,
-  type AWSDKInboxMessage,
-  type AWSDKInboxMessageDetails,
-  type AWSDKSentMessage,
-  type AWSDKSentMessageDetails,
-  type AWSDKTopic,
+import { AmwellMessagingModule } from '@wren/device';
+
+export type {
+  AWSDKAttachment,
+  AWSDKContact,
+  AWSDKInboxMessage,
+  AWSDKInboxMessageDetails,
+  AWSDKSentMessage,
+  AWSDKSentMessageDetails,
+  AWSDKTopic,
 } from '@wren/device';
+// Imported first: `export … from` would put the whole device layer into the browser's first script.
+export { AmwellMessagingModule };
