@@ -7,6 +7,8 @@ import { after, before, test } from 'node:test';
 
 const INPUTS = ['package.json', 'app.json', 'app.config.js', 'plugins', 'src/asset/app', 'device/native'];
 
+const PERMISSIONS = ['X'];
+
 const copy = mkdtempSync(join(tmpdir(), 'native-projects-'));
 const read = (file: string) => readFileSync(join(copy, file), 'utf8');
 const run = (command: string, cwd: string) =>
@@ -22,6 +24,15 @@ after(() => rmSync(copy, { recursive: true }));
 test('both native projects start the app by the name that it registers', () => {
   assert.match(read('ios/koloMobile/AppDelegate.swift'), /withModuleName: "koloMobile"/);
   assert.match(read('android/app/src/main/java/com/vozuridedidav/mobile/MainActivity.kt'), /= "koloMobile"/);
+});
+
+test('Android asks only for permissions that the app uses, and leaves push to expo-notifications', () => {
+  const tags =
+    read('android/app/src/main/AndroidManifest.xml').match(/<(uses-permission|service) [^>]*>/g) ?? [];
+  const namesOf = (some: string[]) => some.map(tag => tag.match(/name="[^"]*\.(\w+)"/)?.[1]).sort();
+  const isRemoved = (tag: string) => tag.includes('tools:node="remove"');
+  assert.deepEqual(namesOf(tags.filter(tag => !isRemoved(tag))), PERMISSIONS);
+  assert.ok(namesOf(tags.filter(isRemoved)).includes('CountlyMessagingService'));
 });
 
 test('every native module is linked, and only once', () => {

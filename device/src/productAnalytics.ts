@@ -1,5 +1,6 @@
 import Countly from 'countly-sdk-react-native-bridge';
 import CountlyConfig from 'countly-sdk-react-native-bridge/CountlyConfig';
+import { Platform } from 'react-native';
 import type { ProductAnalytics } from './analytics.types';
 import { quietly } from './quietly';
 
@@ -12,7 +13,11 @@ export const productAnalytics: ProductAnalytics = {
     }
   },
   initialize: (server, applicationKey) =>
-    quietly(() => Countly.initWithConfig(new CountlyConfig(server, applicationKey))),
+    quietly(() => {
+      // Countly would replace the notification delegate of expo-notifications. For Android see plugins/.
+      if (Platform.OS === 'ios') Countly.disablePushNotifications();
+      return Countly.initWithConfig(new CountlyConfig(server, applicationKey));
+    }),
   start: () => quietly(() => Countly.start()),
   recordEvent: (name, segments) =>
     void quietly(() => {

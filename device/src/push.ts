@@ -15,10 +15,16 @@ import type { Push, PushCallbacks, PushNotification } from './push.types';
 
 let callbacks: PushCallbacks | undefined;
 
+/** On iOS `content.data` holds only what Expo's own push service sends; other senders' data is beside `aps`. */
+const dataOf = ({ content, trigger }: Notification['request']) => {
+  const { aps: _, ...payload } = (trigger && 'payload' in trigger && trigger.payload) || {};
+  return { ...payload, ...content.data };
+};
+
 const inWords = ({ request }: Notification, opened: boolean): PushNotification => ({
   title: request.content.title ?? undefined,
   body: request.content.body ?? undefined,
-  data: request.content.data ?? {},
+  data: dataOf(request),
   opened,
 });
 

@@ -12,6 +12,7 @@ const switches: Record<string, unknown> = {};
 /** Reads its switches from the sandbox, so `world.analytics.setSwitches` works. Events aren't sent. */
 export const Countly = {
   isInitialized: async () => config !== undefined,
+  disablePushNotifications() {},
   initWithConfig(given: CountlyConfig) {
     config = given;
   },

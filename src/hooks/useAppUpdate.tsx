@@ -1,5 +1,5 @@
-import { appInfo, interactionAnalytics, links } from '@wren/device';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { appInfo, CoveredContext, interactionAnalytics, links } from '@wren/device';
+import { use, useEffect, useEffectEvent, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Dialog } from '../components/dialog';
 import { AnalyticsEvent, AnalyticsSource, AnalyticsUserFlow } from '../core/analytics/interactionEvents';
@@ -14,6 +14,8 @@ import { settings } from '../core/settings';
 
 const reportPress = pressReporter(AnalyticsUserFlow.APP_UPDATE, AnalyticsSource.MODAL_APP_UPDATE);
 
+type Versions = NonNullable<GetAppVersionQuery['appVersion']>;
+
 const openStore = async () => {
   reportPress('Update now');
   const page = isIos ? settings.stores.apple : settings.stores.google;
@@ -26,8 +28,10 @@ export const useAppUpdate = () => {
   const { showDialog, hideCurrentDialog } = useDialog();
   const appVersion = useQueryAppVersion().data?.appVersion;
   const offeredVersion = useRef<string>(undefined);
+  const mandatory = useRef<Versions>(undefined);
+  const isLocked = use(CoveredContext);
 
-  const offer = useEffectEvent((versions: NonNullable<GetAppVersionQuery['appVersion']>) => {
+  const offer = useEffectEvent((versions: Versions) => {
     const isMandatory = isMandatoryUpdate(versions.mandatoryVersion, appInfo.version);
     if (!isMandatory && !isSuggestedUpdate(versions.suggestedVersion, appInfo.version)) return;
 
@@ -35,6 +39,7 @@ export const useAppUpdate = () => {
     // Signing out empties the cache, and the same answer comes again.
     if (newest === offeredVersion.current) return;
     offeredVersion.current = newest;
+    if (isMandatory) mandatory.current = versions;
 
     void interactionAnalytics.logEvent(AnalyticsEvent.APP_MODAL_VIEW, {
       user_flow: AnalyticsUserFlow.APP_UPDATE,
@@ -62,6 +67,9 @@ export const useAppUpdate = () => {
   });
 
   useEffect(() => {
-    if (appVersion && !DEV_MODE) offer(appVersion);
-  }, [appVersion]);
+    // The lock closes every dialog, so a mandatory update is offered again when it opens.
+    if (isLocked && mandatory.current) offeredVersion.current = undefined;
+    const versions = appVersion ?? mandatory.current;
+    if (versions && !isLocked && !DEV_MODE) offer(versions);
+  }, [appVersion, isLocked]);
 };

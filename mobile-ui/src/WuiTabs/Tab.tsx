@@ -52,7 +52,8 @@ const getStylesWithTheme = themedStyles(({ size, spacing }) =>
       alignItems: 'center',
       justifyContent: 'center',
       gap: getSpaceFromToken(spacing['space-40']),
-      height: getSizeFromToken(size['size-200']),
+      // The smallest touch target; no size token has it.
+      minHeight: 44,
       borderBottomWidth: getSizeFromToken(size['size-10']),
     },
     label: { flexShrink: 1 },

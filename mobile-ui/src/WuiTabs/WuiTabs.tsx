@@ -2,7 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTheme } from '../theme';
 import { themedStyles } from '../themedStyles';
-import { getSizeFromToken, getSpaceFromToken } from '../tokens';
+import { getSpaceFromToken } from '../tokens';
 import type { SimpleIconProps } from '../WuiIcon';
 import { Tab } from './Tab';
 
@@ -60,12 +60,11 @@ export const WuiTabs = ({
   );
 };
 
-const getStylesWithTheme = themedStyles(({ size, spacing }) =>
+const getStylesWithTheme = themedStyles(({ spacing }) =>
   StyleSheet.create({
     fill: { flex: 1 },
     bar: {
       flexDirection: 'row',
-      height: getSizeFromToken(size['size-200']),
       paddingHorizontal: getSpaceFromToken(spacing['space-100']),
       gap: getSpaceFromToken(spacing['space-120']),
     },

@@ -1,4 +1,5 @@
 import { fireEvent, render, waitFor } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { initI18next } from '../../translation/initI18next';
 import { AddressForm } from './AddressForm';
@@ -10,6 +11,10 @@ const metrics = {
   frame: { x: 0, y: 0, width: 390, height: 844 },
   insets: { top: 47, left: 0, right: 0, bottom: 34 },
 };
+
+const wrapper = ({ children }: PropsWithChildren) => (
+  <SafeAreaProvider initialMetrics={metrics}>{children}</SafeAreaProvider>
+);
 
 beforeAll(initI18next);
 
@@ -23,13 +28,25 @@ it('takes an address that arrives late, but keeps what was typed by then', async
       handleSubmit={handleSubmit}
     />
   );
-  const { getByLabelText, getByText, rerender } = render(form(noAddress), {
-    wrapper: ({ children }) => <SafeAreaProvider initialMetrics={metrics}>{children}</SafeAreaProvider>,
-  });
+  const { getByLabelText, getByText, rerender } = render(form(noAddress), { wrapper });
   fireEvent.changeText(getByLabelText('Zip code'), '10001');
   rerender(form(home));
   await waitFor(() => expect(getByLabelText('City').props.value).toBe('Phoenix'));
   fireEvent.press(getByText('Continue'));
   await waitFor(() => expect(handleSubmit).toHaveBeenCalled());
   expect(handleSubmit.mock.calls[0][0]).toEqual({ ...home, postalCode: '10001' });
+});
+
+it('says that the state is required when the form is submitted without one', async () => {
+  const { findByText, getByLabelText } = render(
+    <AddressForm
+      initialValues={{ ...home, state: '' }}
+      heading="Home"
+      submitText="Continue"
+      handleSubmit={jest.fn()}
+    />,
+    { wrapper },
+  );
+  fireEvent(getByLabelText('Zip code'), 'submitEditing');
+  expect(await findByText('Required')).toBeTruthy();
 });

@@ -123,7 +123,11 @@ export const AddressForm = ({
           style={styles.city}
           {...cityInput}
         />
-        <InputWrapper label={t('label.state')} style={styles.state}>
+        <InputWrapper
+          label={t('label.state')}
+          customError={form.formState.errors.state?.message}
+          style={styles.state}
+        >
           <SystemPicker
             accessibilityLabelPrefix={t('label.state')}
             options={states}

@@ -48,11 +48,16 @@ export const BiometricUnlockProvider = ({ children }: PropsWithChildren) => {
     };
   }, [isSignedIn, isWithoutUnlock, setShouldShowBiometricSetupAlert]);
 
-  const value = useMemo(() => {
-    const mustUnlock = isSignedIn && state.isLocked;
-    const guard = !isDecided ? 'undecided' : mustUnlock ? 'closed' : 'open';
-    return { ...state, ...lock.operations, guard } as const;
-  }, [isDecided, isSignedIn, lock, state]);
+  const mustUnlock = isSignedIn && state.isLocked;
+  const guard = !isDecided ? 'undecided' : mustUnlock ? 'closed' : 'open';
+
+  // Not while locked: removing the enrolment and restarting would get anybody past the lock.
+  const isChoiceVoid = initialized && isEnrolled === false && guard === 'open';
+  useEffect(() => {
+    if (isChoiceVoid) lock.forgetChoice().catch(() => {});
+  }, [isChoiceVoid, lock]);
+
+  const value = useMemo(() => ({ ...state, ...lock.operations, guard }) as const, [guard, lock, state]);
 
   return <BiometricUnlockContext value={value}>{children}</BiometricUnlockContext>;
 };

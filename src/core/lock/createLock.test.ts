@@ -69,6 +69,14 @@ describe('a start', () => {
         await keyValueStore.set(StorageKeys.BIOMETRIC_UNLOCK_USER_SETTINGS, 'true');
       },
     ],
+    [
+      'with unlock on and the enrolment gone',
+      'locked',
+      async () => {
+        isEnrolled.mockResolvedValue(false);
+        await keyValueStore.set(StorageKeys.BIOMETRIC_UNLOCK_USER_SETTINGS, 'true');
+      },
+    ],
   ])('%s: %s', async (_, state, arrange) => {
     await arrange();
     const lock = await start();
@@ -99,6 +107,16 @@ describe('a password', () => {
     await expect(lock.operations.handleROPC(ben.username, 'wrong', true)).rejects.toThrow('Access denied');
     await lock.welcome(ben.username);
     expect(stateOf(lock)).toBe('on credentials');
+  });
+
+  it('that was lost leaves the start locked, and biometric unlock off until it is typed again', async () => {
+    readCredentials.mockResolvedValue(null);
+    await keyValueStore.set(StorageKeys.BIOMETRIC_UNLOCK_USER_SETTINGS, 'true');
+    const lock = await start();
+    expect(stateOf(lock)).toBe('locked');
+    accept();
+    await lock.operations.handleROPC(ben.username, ben.password, true);
+    expect(stateOf(lock)).toBe('on credentials locked');
   });
 
   it.each([

@@ -57,10 +57,15 @@ const hasUsableCredentials = async () => {
   return Boolean(credentials?.username && credentials.password.length >= SHORTEST_PASSWORD);
 };
 
+const hasChosenUnlock = async () =>
+  (await keyValueStore.get(BIOMETRIC_UNLOCK_USER_SETTINGS).catch(() => null)) === 'true';
+
+const forgetChoice = () => keyValueStore.remove(BIOMETRIC_UNLOCK_USER_SETTINGS);
+
 /** The app's lock: what the phone offers, whether biometric unlock is on, and whether the app is locked now. */
 export const createLock = ({ dispatch, getState }: typeof store) => {
   let state = initialState;
-  /** A wrong password switched biometric unlock off until the right one is given. */
+  /** A wrong or lost password switched biometric unlock off until the right one is given. */
   let isSuspended = false;
   const listeners = new Set<() => void>();
 
@@ -81,24 +86,21 @@ export const createLock = ({ dispatch, getState }: typeof store) => {
       supportedAuthTypes,
       bioAuthTypeName: getBioAuthTypeName(supportedAuthTypes),
     });
-    if (!isEnrolled) {
-      await keyValueStore.remove(BIOMETRIC_UNLOCK_USER_SETTINGS);
-      return false;
-    }
+    if (!isEnrolled) return false;
     const hasCredentials = await hasUsableCredentials();
     change({ hasCredentials });
     return hasCredentials;
   };
 
-  /** Where the phone can't be read, the patient's own choice decides: a locked app stays locked. */
-  const lastChoice = async () =>
-    (await keyValueStore.get(BIOMETRIC_UNLOCK_USER_SETTINGS).catch(() => null)) === 'true';
-
+  /** The patient's stored choice locks the app even when biometrics or the stored password are gone or unreadable. */
   const initialize = async () => {
-    const biometricUnlockEnabled = await readPhone().catch(lastChoice);
+    const [isChosen, isUsable] = await Promise.all([hasChosenUnlock(), readPhone().catch(() => undefined)]);
+    const biometricUnlockEnabled = isUsable ?? isChosen;
+    isSuspended = isChosen && state.isEnrolled === true && !biometricUnlockEnabled;
     tellAnalytics('biometrics_enrolled', state.isEnrolled === true);
     tellAnalytics('biometrics_enabled', biometricUnlockEnabled);
-    change({ biometricUnlockEnabled, isLocked: state.isLocked && biometricUnlockEnabled, initialized: true });
+    const isLocked = state.isLocked && (biometricUnlockEnabled || isChosen);
+    change({ biometricUnlockEnabled, isLocked, initialized: true });
   };
 
   /** The owner may have removed their face or fingers from the phone's settings meanwhile. */
@@ -108,7 +110,6 @@ export const createLock = ({ dispatch, getState }: typeof store) => {
     if (isEnrolled) return;
     change({ biometricUnlockEnabled: false });
     await Promise.all([
-      keyValueStore.remove(BIOMETRIC_UNLOCK_USER_SETTINGS),
       keyValueStore.remove(StorageKeys.BIOMETRIC_PERMISSION_TIMES_PROMPTED),
       keyValueStore.remove(StorageKeys.BIOMETRIC_PERMISSION_LAST_CHECKED),
     ]);
@@ -197,6 +198,7 @@ export const createLock = ({ dispatch, getState }: typeof store) => {
     },
     initialize,
     checkEnrolment,
+    forgetChoice,
     welcome,
     operations: {
       attemptUnlock,

@@ -84,12 +84,25 @@ test('a forgotten password leads on to the page for a new one', async () => {
 
 test.each([
   ['the window is closed', triggerSignUpSignInFlow, undefined],
-  ['the tenant says no', triggerSignUpSignInFlow, 'error=access_denied&error_description=AADB2C90091'],
-  ['the tenant gives a code and an error', triggerSignUpSignInFlow, 'code=abc&error_description=no'],
+  ['the patient cancels', triggerSignUpSignInFlow, 'error=access_denied&error_description=AADB2C90091'],
   ['a new password is cancelled', triggerPasswordResetFlow, 'error=access_denied&code=abc'],
 ])('nothing comes back when %s', async (_, flow, answer) => {
   const { posted } = tenant(...(answer ? [answer] : []));
   expect(await flow(true)).toBeUndefined();
+  expect(posted).toEqual([]);
+});
+
+test.each([
+  [triggerSignUpSignInFlow, 'error=server_error', 'server_error'],
+  [triggerSignUpSignInFlow, 'code=abc&error_description=no', 'unknown'],
+  [
+    triggerPasswordResetFlow,
+    'error=access_denied&error_description=AADB2C90157:+ada@example.com',
+    'AADB2C90157',
+  ],
+])('any other error fails the sign-in (%#)', async (flow, answer, error) => {
+  const { posted } = tenant(answer);
+  await expect(flow(true)).rejects.toThrow(new Error(`The sign-in ended with the error ${error}`));
   expect(posted).toEqual([]);
 });
 

@@ -10,10 +10,11 @@ import {
   endpointAddress,
   registrationFor,
 } from './tenant';
-import { getTokenFromCode } from './tokenRequests';
+import { getTokenFromCode, type TokenAnswer } from './tokenRequests';
 import { AuthUtil, koloAuth } from './tokenStore';
 
 const FORGOTTEN_PASSWORD = 'AADB2C90118';
+const CANCELLED = 'AADB2C90091';
 const PAUSE_BEFORE_RESET = 1000;
 
 void webSession.isAvailable().then(isAvailable => {
@@ -41,8 +42,17 @@ const buildLogOutUrl = (policy: string, signUpV2: boolean) =>
     post_logout_redirect_uri: B2C_REDIRECT_URL,
   })}`;
 
-/** Shows the policy's pages and gives what the tenant returned, with the way to turn its code into tokens. */
-const runPolicy = async (choosePolicy: (signUpV2: boolean) => string, open = webSession.open) => {
+/** The tenant's own error code, else OAuth's. The description isn't kept: it may name the patient. */
+const errorOf = (returned: URLSearchParams) => {
+  const description = returned.get('error_description');
+  return description?.match(/AADB2C\d+/)?.[0] ?? returned.get('error') ?? (description && 'unknown');
+};
+
+/** Shows the policy's pages. Resolves to the tokens, or to why the patient left; rejects on any other error. */
+const runPolicy = async (
+  choosePolicy: (signUpV2: boolean) => string,
+  open = webSession.open,
+): Promise<{ tokens?: TokenAnswer; hasForgottenPassword?: boolean }> => {
   const prepare = async () => {
     const signUpV2 = await getFeatureFlag('signUpV2');
     const [verifier, challenge] = await generateCodeVerifierAndChallenge();
@@ -55,30 +65,30 @@ const runPolicy = async (choosePolicy: (signUpV2: boolean) => string, open = web
   // A browser opens a window only at the press itself, so the address is still on its way.
   const prepared = prepare();
   const end = await open(prepared.then(({ address }) => address));
-  if (end.type !== 'success') return undefined;
-  return { returned: new URL(end.url).searchParams, exchange: (await prepared).exchange };
+  if (end.type !== 'success') return {};
+
+  const returned = new URL(end.url).searchParams;
+  const error = errorOf(returned);
+  if (error === FORGOTTEN_PASSWORD) return { hasForgottenPassword: true };
+  if (error === CANCELLED || error === 'access_denied') return {};
+  if (error) throw new Error(`The sign-in ended with the error ${error}`);
+  const code = returned.get('code');
+  return code ? { tokens: await (await prepared).exchange(code) } : {};
 };
 
-export const triggerFlow = async (policy: string, open = webSession.open) => {
-  const end = await runPolicy(() => policy, open);
-  const code = end?.returned.get('code');
-  return code && !end?.returned.get('error') ? end?.exchange(code) : undefined;
-};
+export const triggerFlow = async (policy: string, open = webSession.open) =>
+  (await runPolicy(() => policy, open)).tokens;
 
 export const triggerPasswordResetFlow = () => triggerFlow(B2C_PASSWORD_RESET_POLICY);
 
 export const triggerSignUpSignInFlow = async (mfa: boolean) => {
-  const end = await runPolicy(signUpV2 => {
+  const { tokens, hasForgottenPassword } = await runPolicy(signUpV2 => {
     if (!signUpV2) return B2C_SIGN_UP_SIGN_IN_POLICY;
     return mfa ? B2C_SIGN_IN_MFA_TWILIO_POLICY : B2C_SIGN_IN_STANDARD_POLICY;
   });
-  const error = end?.returned.get('error_description');
-  if (error?.includes(FORGOTTEN_PASSWORD)) {
-    await new Promise(resolve => setTimeout(resolve, PAUSE_BEFORE_RESET));
-    return triggerFlow(B2C_PASSWORD_RESET_POLICY, webSession.reopen);
-  }
-  const code = end?.returned.get('code');
-  return code && !error ? end?.exchange(code) : undefined;
+  if (!hasForgottenPassword) return tokens;
+  await new Promise(resolve => setTimeout(resolve, PAUSE_BEFORE_RESET));
+  return triggerFlow(B2C_PASSWORD_RESET_POLICY, webSession.reopen);
 };
 
 /** Ends the tenant's own sign-in, on its page. */

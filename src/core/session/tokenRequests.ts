@@ -20,6 +20,7 @@ export class TokenRefusedError extends Error {
 }
 
 const LONGEST_WAIT = 15_000;
+const TOO_MANY_REQUESTS = 429;
 
 /** A tenant that stays silent is as good as no network. */
 export const inTime = async <Answer>(answer: Promise<Answer>) => {
@@ -41,7 +42,8 @@ const post = async (policy: string, parameters: Record<string, string>): Promise
   });
   const answer = await response.json();
   const refusal = answer.error_description ?? answer.error;
-  if (refusal && response.status < 500) throw new TokenRefusedError(refusal, { cause: answer.error });
+  const isTemporary = response.status === TOO_MANY_REQUESTS || response.status >= 500;
+  if (refusal && !isTemporary) throw new TokenRefusedError(refusal, { cause: answer.error });
   if (!answer.access_token) throw new Error(refusal ?? `The tenant gave no token (${response.status})`);
   return answer;
 };

@@ -18,7 +18,9 @@ export const useRelock = () => {
     if (!appBackgroundedAt) return;
     setAppBackgroundedAt(null);
     const away = Date.now() - appBackgroundedAt.getTime();
-    if (away <= BIOMETRIC_UNLOCK_SKIP_TIMEOUT || guard === 'closed') return;
+    // A negative time means that the clock was set back, so the real one is unknown.
+    const wasBrief = away >= 0 && away <= BIOMETRIC_UNLOCK_SKIP_TIMEOUT;
+    if (wasBrief || guard === 'closed') return;
     // A patient who doesn't pass stays before the lock; a guest may sign in another way.
     if (await attemptUnlock()) jump('BottomTabs');
     else if (!isSignedIn) jump('OnboardingSignIn');

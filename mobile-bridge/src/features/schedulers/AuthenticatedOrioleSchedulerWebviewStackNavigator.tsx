@@ -1,16 +1,24 @@
 import { createStackNavigator } from '@react-navigation/stack';
+import { useTranslation } from 'react-i18next';
+import { Platform } from 'react-native';
 import { DefaultStackNavigator } from '../../chrome';
 import { AuthenticatedOrioleStackRoutes } from '../orioleAppointments/AuthenticatedOrioleStackRoutes';
 import { AuthenticatedOrioleSchedulerWebViewScreen } from './AuthenticatedOrioleSchedulerWebViewScreen';
 
 const { Screen } = createStackNavigator();
 
-export const AuthenticatedOrioleSchedulerWebviewStackNavigator = () => (
-  <DefaultStackNavigator>
-    <Screen
-      name={AuthenticatedOrioleStackRoutes.SchedulerWebview}
-      component={AuthenticatedOrioleSchedulerWebViewScreen}
-      options={{ headerShown: false }}
-    />
-  </DefaultStackNavigator>
-);
+/** A browser has no back gesture and doesn't tell when a frame fails to load, so the header is its way out. */
+const headerShown = Platform.OS === 'web';
+
+export const AuthenticatedOrioleSchedulerWebviewStackNavigator = () => {
+  const { t } = useTranslation('oriole');
+  return (
+    <DefaultStackNavigator>
+      <Screen
+        name={AuthenticatedOrioleStackRoutes.SchedulerWebview}
+        component={AuthenticatedOrioleSchedulerWebViewScreen}
+        options={{ headerShown, title: t('root.title') }}
+      />
+    </DefaultStackNavigator>
+  );
+};

@@ -116,3 +116,21 @@ test('a start that can’t read the tokens is a guest’s, and loses none', asyn
   ]).toEqual([false, false]);
   expect((await koloAuth.getCurrent())?.userId).toBe('ada');
 });
+
+test('a renewal that brings no refresh token keeps the old one', async () => {
+  const before = await koloAuth.getCurrent();
+  const { accessToken } = recordFor('ada', 90);
+  global.fetch = async () => new Response(JSON.stringify({ access_token: accessToken }));
+  await store.dispatch(actions.refreshAuth());
+  expect(await koloAuth.getCurrent()).toMatchObject({ accessToken, refreshToken: before?.refreshToken });
+});
+
+test.each([
+  [400, false],
+  [429, true],
+  [503, true],
+])('after a renewal that fails with %i the patient is still signed in: %s', async (status, isSignedIn) => {
+  global.fetch = async () => new Response(JSON.stringify({ error: 'no' }), { status });
+  await store.dispatch(actions.refreshAuth());
+  expect(selectors.isAuthenticatedSelector(store.getState())).toBe(isSignedIn);
+});

@@ -12,7 +12,8 @@ const renewTokens =
   async dispatch => {
     try {
       const answer = await getTokenFromRefreshToken(record);
-      const renewed = recordOf(answer.access_token, answer.refresh_token);
+      // A provider that doesn't rotate refresh tokens sends none.
+      const renewed = recordOf(answer.access_token, answer.refresh_token || record.refreshToken);
       if (!(await koloAuth.renew(record, renewed))) return;
       dispatch(showPatient(renewed));
       crashLog.log('Auth session restarted');

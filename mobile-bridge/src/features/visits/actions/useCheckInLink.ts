@@ -1,5 +1,6 @@
-import { useEffect } from 'react';
+import { useCallback, useEffect } from 'react';
 import { useGraphQLMutation } from '../../../queries';
+import { useRenewLink } from './useRenewLink';
 import { createCheckInLink } from './visitLinks.serviceLayer';
 
 interface CheckIn {
@@ -12,13 +13,14 @@ export const useCheckInLink = ({ appointmentId, departmentId }: CheckIn) => {
   const [createLink, result] = useGraphQLMutation(createCheckInLink);
   const isWaiting = Boolean(appointmentId && departmentId && !result.called);
 
-  useEffect(() => {
+  const request = useCallback(() => {
     if (appointmentId && departmentId) createLink({ variables: { appointmentId, departmentId } });
   }, [appointmentId, departmentId, createLink]);
+  useEffect(request, [request]);
 
-  return {
-    ...result,
-    loading: result.loading || isWaiting,
-    onlineCheckInUrl: result.data?.appointment?.generateOnlineCheckInUrl?.url ?? undefined,
-  };
+  const loading = result.loading || isWaiting;
+  const onlineCheckInUrl = result.data?.appointment?.generateOnlineCheckInUrl?.url ?? undefined;
+  useRenewLink(request, !loading && (!onlineCheckInUrl || Boolean(result.error)));
+
+  return { ...result, loading, onlineCheckInUrl };
 };

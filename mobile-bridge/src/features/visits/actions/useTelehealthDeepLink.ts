@@ -1,6 +1,5 @@
 import { useQuery } from '@apollo/client/react';
-import { useEffect } from 'react';
-import { AppState } from 'react-native';
+import { useRenewLink } from './useRenewLink';
 import { telehealthDeepLinkQuery } from './visitLinks.serviceLayer';
 
 /** The link to a video visit. It runs out, so none is kept: each look at the visit asks for a new one. */
@@ -11,12 +10,8 @@ export const useTelehealthDeepLink = (appointmentId: number) => {
     notifyOnNetworkStatusChange: true,
   });
 
-  useEffect(() => {
-    const subscription = AppState.addEventListener('change', state => {
-      if (state === 'active') refetch().catch(() => undefined); // the result tells of the failure
-    });
-    return () => subscription.remove();
-  }, [refetch]);
+  // The result holds the failure.
+  useRenewLink(() => refetch().catch(() => undefined), Boolean(error));
 
   return { data: data?.patient?.appointmentTelehealthDeepLink ?? null, error, loading };
 };

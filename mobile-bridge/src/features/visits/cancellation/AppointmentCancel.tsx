@@ -1,3 +1,4 @@
+import { alerts } from '@wren/device';
 import { useTheme, useToast, WuiButton, WuiText } from '@wren/mobile-ui';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -25,16 +26,21 @@ export const AppointmentCancel = ({ appointment }: { appointment: Appointment })
 
   const cancelVisit = async () => {
     recordEvent(AnalyticEventName.schedulerMyVisitsCancelVisit, { source: AnalyticSegmentSource.myVisits });
-    try {
-      await cancel();
-    } catch {
-      setIsAsking(false);
-      navigation.navigate('Appointment Cancellation Error');
-      return;
-    }
+    const isCancelled = await cancel().then(
+      () => true,
+      () => false,
+    );
     setIsAsking(false);
-    toast.show(t('detailView.cancelSection.appointmentCancelledToast'));
-    handleGoBack(appContext, navigation);
+    // The patient may have left the visit while the request was in flight.
+    const isInFront = navigation.isFocused();
+    if (isCancelled) {
+      toast.show(t('detailView.cancelSection.appointmentCancelledToast'));
+      if (isInFront) handleGoBack(appContext, navigation);
+    } else if (isInFront) {
+      navigation.navigate('Appointment Cancellation Error');
+    } else {
+      alerts.show(t('cancellationError.title'), t('cancellationError.subTitle'));
+    }
   };
 
   const isOpen = isCancelWindowOpen(appointment);

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 interface ConfirmationSheetProps {
   isOpen: boolean;
-  /** The cancellation is under way: there is nothing left to decide. */
+  /** The request is in flight. Closing the sheet doesn't stop it. */
   isCancelling: boolean;
   onConfirm: () => void;
   onClose: () => void;
@@ -13,10 +13,9 @@ interface ConfirmationSheetProps {
 export const ConfirmationSheet = ({ isOpen, isCancelling, onConfirm, onClose }: ConfirmationSheetProps) => {
   const { t } = useTranslation('visits');
   const { spacing } = useTheme().theme;
-  const close = () => !isCancelling && onClose();
 
   return (
-    <WuiBottomSheet isOpen={isOpen} handleClose={close}>
+    <WuiBottomSheet isOpen={isOpen} handleClose={onClose}>
       <View style={{ gap: getSpaceFromToken(spacing['space-60']) }}>
         <WuiText
           role="heading"
@@ -36,8 +35,7 @@ export const ConfirmationSheet = ({ isOpen, isCancelling, onConfirm, onClose }: 
           text={t('detailView.cancelSection.bottomSheet.dismissButton')}
           buttonVariant="transparent"
           buttonSize="large"
-          isDisabled={isCancelling}
-          onPress={close}
+          onPress={onClose}
         />
       </View>
     </WuiBottomSheet>

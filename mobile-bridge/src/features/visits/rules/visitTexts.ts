@@ -1,15 +1,15 @@
-import { formatDateAtVisitTimezone, formatWallTime } from '../../../formats';
+import { formatDateAtVisitTimezone, formatWallTime, getOSTimeZone } from '../../../formats';
 import type { DateVariant, Provider } from '../records/Appointment';
 
 const rowPattern = 'EE, MMM d, h:mm a';
 
-const withZone: Record<DateVariant, string> = {
+const listPatterns: Record<DateVariant, string> = {
   past: rowPattern,
   upcoming: rowPattern,
   upcomingCard: "EE, MMM d 'at' h:mm a",
 };
 
-const withoutZone: Record<DateVariant, string> = {
+const cardPatterns: Record<DateVariant, string> = {
   past: rowPattern,
   upcoming: rowPattern,
   upcomingCard: 'EE, MMMM d, h:mm aaa',
@@ -20,14 +20,18 @@ export const formatVisitDate = (
   date: string | null | undefined,
   timeZone: string | null | undefined,
   variant: DateVariant,
-) => formatDateAtVisitTimezone(date, timeZone, withZone[variant]);
+) => formatDateAtVisitTimezone(date, timeZone, listPatterns[variant]);
 
-/** "Tue, March 5, 3:30 pm" */
+/** "Tue, March 5, 3:30 pm", and "… pm EST" where the phone's clock shows another time at that moment. */
 export const formatUpcomingVisitCardDate = (
   date: string | null | undefined,
   timeZone: string | null | undefined,
   variant: DateVariant,
-) => formatWallTime(date, timeZone, withoutZone[variant]);
+) => {
+  const wallTime = formatWallTime(date, timeZone, cardPatterns[variant]);
+  const isSameOnPhone = wallTime === formatWallTime(date, getOSTimeZone(), cardPatterns[variant]);
+  return isSameOnPhone ? wallTime : formatDateAtVisitTimezone(date, timeZone, cardPatterns[variant]);
+};
 
 export const getProviderName = (provider?: Omit<Provider, 'providerId' | 'imageUrl'> | null) => {
   if (!provider) return null;

@@ -1,4 +1,5 @@
 import { getSpaceFromToken, useTheme, WuiText } from '@wren/mobile-ui';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useAppointments } from '../records/useAppointments';
@@ -38,14 +39,21 @@ export const UpcomingVisitsSection = () => {
   const visits = filterDashboardUpcomingAppointments(data ?? []);
   const isBusy = refetching || (loading && visits.length === 0);
 
+  // Remounts the cards, whose own requests and links have likely failed with the list.
+  const [retries, setRetries] = useState(0);
+  const retry = () => {
+    setRetries(retries + 1);
+    refetch().catch(() => undefined);
+  };
+
   return (
     <View style={{ gap: getSpaceFromToken(spacing['space-60']) }}>
       <TitleRow />
       {isBusy && <UpcomingVisitCardLoading />}
-      {!isBusy && error && <UpcomingVisitsError onRetry={() => refetch().catch(() => undefined)} />}
+      {!isBusy && error && <UpcomingVisitsError onRetry={retry} />}
       {!isBusy && !error && visits.length === 0 && <WuiText text={t('upcomingVisits.noVisits')} />}
       {visits.map(({ appointmentId }) => (
-        <UpcomingVisitCard key={appointmentId} appointmentId={appointmentId} />
+        <UpcomingVisitCard key={`${appointmentId}-${retries}`} appointmentId={appointmentId} />
       ))}
     </View>
   );

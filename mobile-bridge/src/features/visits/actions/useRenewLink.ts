@@ -1,0 +1,19 @@
+import { useEffect, useEffectEvent } from 'react';
+import { AppState } from 'react-native';
+import { useVisitsNavigation } from '../useVisitsNavigation';
+
+/** A visit's links expire: each is requested again on a return to the app, a missing one also on a return to its screen. */
+export const useRenewLink = (request: () => unknown, isMissing: boolean) => {
+  const navigation = useVisitsNavigation();
+  const renew = useEffectEvent(request);
+
+  useEffect(() => {
+    const subscription = AppState.addEventListener('change', state => state === 'active' && renew());
+    return () => subscription.remove();
+  }, []);
+
+  useEffect(
+    () => (isMissing ? navigation.addListener('focus', () => renew()) : undefined),
+    [isMissing, navigation],
+  );
+};
