@@ -117,8 +117,8 @@ test('a patient finds the visits ahead and the record, as far as it is switched 
   await expect(shown).toHaveText(rows.filter(row => row !== 'Documents').map(row => new RegExp(row)));
   await button(page, 'Care summaries').click();
   await expect(page.getByRole('heading', { name: /care ?summaries/i })).toBeVisible();
-  const presses = await world.traffic.requests('/analytics');
-  expect(JSON.stringify(presses)).toContain('"button_name":"CareSummaries"');
+  const presses = async () => JSON.stringify(await world.traffic.requests('/analytics'));
+  await expect.poll(presses).toContain('"button_name":"CareSummaries"');
 });
 
 test('a patient is reminded of biometrics, and may put that off', async ({ page }) => {

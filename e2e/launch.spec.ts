@@ -1,4 +1,4 @@
-import { type BrowserContext, expect, type Page } from '@playwright/test';
+import { type BrowserContext, expect, type Page, type Request } from '@playwright/test';
 import { samplePatients } from '../sandbox/patients/data';
 import { openNewApp, press, signIn, signOut, skipSignIn, test } from './world';
 
@@ -85,13 +85,15 @@ test('a start without a network keeps the patient in the app, and asks again whe
   await isHome(page);
   await page.route(/graphql|token/, route => route.abort());
   await page.clock.install();
-  await page.reload();
+  const isCheck = (request: Request) => Boolean(request.postData()?.includes('GET_PATIENT_DEMOGRAPHICS'));
+  await Promise.all([page.waitForEvent('requestfailed', isCheck), page.reload()]);
   await isHome(page);
-  await page.unroute(/graphql|token/);
   const asked = async () => (await world.traffic.requests('GET_PATIENT_DEMOGRAPHICS')).length;
   const before = await asked();
-  await page.clock.fastForward('00:11');
-  await expect.poll(asked).toBeGreaterThan(before);
+  await page.unroute(/graphql|token/);
+  // The pause before the retry may begin only after the clock has been moved.
+  const askedAfterPause = () => page.clock.fastForward('00:11').then(asked);
+  await expect.poll(askedAfterPause).toBeGreaterThan(before);
   await isHome(page);
 });
 

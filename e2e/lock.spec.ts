@@ -1,6 +1,6 @@
 import { expect, type Page } from '@playwright/test';
 import { samplePatients } from '../sandbox/patients/data';
-import { addBiometrics, goAwayFor, openNewApp, openTab, press, signIn, test } from './world';
+import { addBiometrics, goAwayFor, openNewApp, openTab, press, setVisibility, signIn, test } from './world';
 
 const { ben, walter } = samplePatients;
 
@@ -130,4 +130,25 @@ test('a patient who signed out is known by face or finger at the next start', as
   await recognise(true);
   await press(page, 'Sign in');
   await expect(records(page)).toBeVisible();
+});
+
+test('a clock that was set back locks the app, and a mandatory update stands again when it opens', async ({
+  page,
+  world,
+}) => {
+  const update = page.getByRole('dialog', { name: 'Update available' });
+  await world.status.setVersion({ mandatoryVersion: '2.0.0' });
+  await page.reload();
+  await expect(update).toBeVisible();
+
+  await recognise(false);
+  await setVisibility(page, 'hidden');
+  await page.clock.setSystemTime(Date.now() - 60_000);
+  await setVisibility(page, 'visible');
+  await expect(page.getByRole('heading', { name: 'Welcome to' })).toBeVisible();
+  await expect(update).toBeHidden();
+
+  await recognise(true);
+  await press(page, 'Sign in');
+  await expect(update).toBeVisible();
 });

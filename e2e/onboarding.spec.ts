@@ -120,6 +120,12 @@ test.describe('with biometrics', () => {
     await page.getByLabel('Enter password').fill(password);
     await press(page, 'Confirm password');
   };
+  const turnOn = async (page: Page) => {
+    await confirmPassword(page, ben.password);
+    // The switch is on before the choice is stored and the screen above it has gone.
+    await expect(page.getByLabel('Enter password')).toHaveCount(0);
+    await expect(unlockSwitch(page)).toBeChecked();
+  };
   const enterPassword = async (page: Page, { email, password }: { email: string; password: string }) => {
     await page.getByLabel('Email address').fill(email);
     await page.getByLabel('Password', { exact: true }).fill(password);
@@ -136,8 +142,7 @@ test.describe('with biometrics', () => {
     await signIn(page, ben);
     await openSettings(page);
     await unlockSwitch(page).click();
-    await confirmPassword(page, ben.password);
-    await expect(unlockSwitch(page)).toBeChecked();
+    await turnOn(page);
   });
 
   test('a patient turns unlocking off, and on again with the right password only', async ({
@@ -152,8 +157,7 @@ test.describe('with biometrics', () => {
     await confirmPassword(page, 'Rainy-Day-2026');
     await expect(text(page, 'The password is invalid')).toBeVisible();
     await expectAccessible(page);
-    await confirmPassword(page, ben.password);
-    await expect(unlockSwitch(page)).toBeChecked();
+    await turnOn(page);
     await page.reload();
     await isHome(page);
   });

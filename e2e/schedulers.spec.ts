@@ -31,7 +31,23 @@ test('a time at the urgent-care centre is booked on its scheduler’s page, and 
   await scheduler.getByRole('button', { name: 'Book visit' }).click();
 
   await expect(page.getByText(CENTRE)).toBeVisible();
-  await expect(page.getByText(new RegExp(`, ${time}$`, 'i'))).toBeVisible();
+  await expect(page.getByText(new RegExp(`, ${time}( E[SD]T)?$`, 'i'))).toBeVisible();
+});
+
+test('an urgent-care scheduler that fails to load leaves a way back', async ({
+  page,
+  world,
+  expectProblem,
+}) => {
+  expectProblem(/ERR_FAILED/);
+  await world.analytics.setSwitches({ oriole_appointments_enabled: 'true' });
+  await page.route('**/pages/oriole-scheduler', route => route.abort());
+  await startSignedIn(page, ben, 'dev/app?screen=UrgentCareFacility&id=403');
+  await times(page).first().click();
+  await expect(page.getByRole('heading', { name: 'Oriole Scheduler' })).toBeVisible();
+  await press(page, 'Back');
+  await expect(page.locator('iframe')).toHaveCount(0);
+  await expect(times(page).first()).toBeVisible();
 });
 
 test('the next open times load, fail, come back on "Retry", or are none', async ({

@@ -1,7 +1,7 @@
 import { expect } from '@playwright/test';
 import { samplePatients } from '../sandbox/patients/data';
 import { openFeature } from './packageHost';
-import { goAwayFor, test } from './world';
+import { goAwayFor, press, startSignedIn, test } from './world';
 
 const { email } = samplePatients.newcomer;
 const patient = 'newcomer';
@@ -32,8 +32,8 @@ for (const timezoneId of ['America/Phoenix', 'Asia/Tokyo']) {
       await expect(page.getByText('Sun, Mar 11, 3:15 AM EDT')).toBeVisible();
 
       await openFeature(page, 'upcomingVisits', { patient });
-      await expect(page.getByText('Sun, March 11, 1:45 am')).toBeVisible();
-      await expect(page.getByText('Sun, March 11, 3:15 am')).toBeVisible();
+      await expect(page.getByText('Sun, March 11, 1:45 am EST')).toBeVisible();
+      await expect(page.getByText('Sun, March 11, 3:15 am EDT')).toBeVisible();
 
       await openFeature(page, 'visitDetails', { patient, data: { appointmentId } });
       await expect(page.getByRole('heading', { name: 'Sunday, Mar 11, 2040' })).toBeVisible();
@@ -90,6 +90,53 @@ test('without a link the way into a video visit is closed and says why', async (
   await open(false);
   await expect(page.getByText('This is a video visit.')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Join video visit' })).toHaveCount(0);
+});
+
+test('each look at a video visit asks for a new link, and a cancelled one offers neither link nor forms', async ({
+  page,
+  world,
+}) => {
+  const { appointmentId } = await world.visits.add(email, {
+    startDateTime: inMinutes(10),
+    timezoneIana,
+    visitType: 'VIRTUAL',
+    onlineCheckInEligibility: { isEligible: true, checkInStatus: 'NOT_STARTED' },
+  });
+  const data = { appointmentId, virtualJoinEnabled: true };
+  const join = page.getByRole('button', { name: 'Join video visit' });
+  await openFeature(page, 'visits', { patient, data: { virtualJoinEnabled: true } });
+  for (const looks of [1, 2]) {
+    await page.getByRole('button', { name: /Video visit/ }).click();
+    await expect(join).toBeEnabled();
+    expect(await world.traffic.requests('GET_TELEHEALTH_DEEP_LINK')).toHaveLength(looks);
+    await page.getByRole('button', { name: 'Back' }).last().click();
+    await expect(page.getByText('Manage appointment')).toHaveCount(0);
+  }
+
+  await world.visits.change(email, appointmentId, { appointmentStatus: 'CANCELLED' });
+  await page.evaluate(() => localStorage.clear());
+  await openFeature(page, 'visitDetails', { patient, data });
+  await expect(page.getByText('Canceled')).toBeVisible();
+  await expect(page.getByRole('button', { name: /Join video visit|Start visit forms/ })).toHaveCount(0);
+});
+
+test('home asks again for a link to the forms that failed', async ({ page, context, world }) => {
+  await context.grantPermissions(['notifications']);
+  await world.visits.add(email, {
+    startDateTime: inMinutes(60),
+    onlineCheckInEligibility: { isEligible: true, checkInStatus: 'NOT_STARTED' },
+  });
+  const forms = page.getByRole('button', { name: 'Start visit forms' });
+  const problem = page.getByText(/There was an issue loading the link for your forms/);
+  await world.traffic.fail('CREATE_ONLINE_CHECKIN_LINK', { error: { message: 'down' } });
+  await startSignedIn(page, samplePatients.newcomer);
+  await expect(problem).toBeVisible();
+
+  await page.getByRole('link', { name: 'View all' }).click();
+  await world.traffic.repair();
+  await press(page, 'Back');
+  await expect(forms).toBeEnabled();
+  await expect(problem).toBeHidden();
 });
 
 test('the forms of a visit are filled in inside the app, and then no longer offered', async ({

@@ -1,4 +1,4 @@
-import { expect, type Page } from '@playwright/test';
+import { expect, type Page, type Route } from '@playwright/test';
 import { samplePatients } from '../sandbox/patients/data';
 import { openFeature } from './packageHost';
 import { expectAccessible, press, startSignedIn, test } from './world';
@@ -63,6 +63,37 @@ test('a refused cancellation says so and changes nothing', async ({ page, world 
   await expect(page.getByRole('button', { name: 'Cancel visit', exact: true })).toBeVisible();
   await page.getByRole('button', { name: 'Back' }).last().click();
   await expect(page.getByText(/9:30 AM MST/)).toBeVisible();
+});
+
+test('the sheet closes while a cancellation is in flight, and the outcome is told wherever the patient is', async ({
+  page,
+}) => {
+  await startSignedIn(page, ben);
+  const cancelAndLeave = async () => {
+    const held = new Promise<Route>(hold =>
+      page.route('**/service-layer/graphql', route =>
+        route.request().postData()?.includes('CANCEL_APPOINTMENT') ? hold(route) : route.continue(),
+      ),
+    );
+    await page.getByRole('button', { name: /9:30 am/ }).click();
+    await cancelVisit(page);
+    await press(page, 'No, keep visit');
+    await press(page, 'Back');
+    await expect(page.getByText('Manage appointment')).toHaveCount(0);
+    return held;
+  };
+
+  await (await cancelAndLeave()).fulfill({ json: { errors: [{ message: 'down' }] } });
+  await expect(page.getByText(/We couldn't cancel your appointment/)).toBeVisible();
+  await press(page, 'OK');
+
+  const request = await cancelAndLeave();
+  await page.getByRole('link', { name: 'View all' }).click();
+  await expect(page.getByText(/9:30 AM MST/)).toBeVisible();
+  await request.continue();
+  await expect(page.getByText('Your visit has been canceled.')).toBeInViewport();
+  await expect(page.getByText(/9:30 AM MST/)).toHaveCount(0);
+  await expect(page.getByText(/3:00 PM MST/)).toBeVisible();
 });
 
 test('what can’t be cancelled in the app says why', async ({ page, world }) => {
@@ -198,6 +229,11 @@ test('a visit in an office tells the way, the hours and whom to call', async ({ 
   await page.getByRole('link', { name: 'Show more' }).click();
   await expect(page.getByText('7:00AM-6:00PM')).toHaveCount(5);
   await expectAccessible(page);
+
+  await press(page, 'Get directions');
+  // At once, while the sheet still slides in.
+  await page.getByRole('button', { name: 'Cancel', exact: true }).dispatchEvent('click');
+  await expect(page.getByText('Open in Maps')).toBeHidden();
 
   await press(page, 'Get directions');
   await page.getByText('Copy address').click();

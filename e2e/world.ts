@@ -134,7 +134,7 @@ export const addBiometrics = async (page: Page) => {
   };
 };
 
-const show = (page: Page, state: 'hidden' | 'visible') =>
+export const setVisibility = (page: Page, state: 'hidden' | 'visible') =>
   page.evaluate(visibilityState => {
     Object.defineProperty(document, 'visibilityState', { value: visibilityState, configurable: true });
     document.dispatchEvent(new Event('visibilitychange'));
@@ -142,7 +142,7 @@ const show = (page: Page, state: 'hidden' | 'visible') =>
 
 /** The app lies in the background for that long, by the clock that the journey has installed. */
 export const goAwayFor = async (page: Page, time: string) => {
-  await show(page, 'hidden');
+  await setVisibility(page, 'hidden');
   await page.clock.fastForward(time);
-  await show(page, 'visible');
+  await setVisibility(page, 'visible');
 };

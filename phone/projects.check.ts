@@ -7,7 +7,24 @@ import { after, before, test } from 'node:test';
 
 const INPUTS = ['package.json', 'app.json', 'app.config.js', 'plugins', 'src/asset/app', 'device/native'];
 
-const PERMISSIONS = ['X'];
+const PERMISSIONS = [
+  'ACCESS_COARSE_LOCATION',
+  'ACCESS_FINE_LOCATION',
+  'AD_ID',
+  'BLUETOOTH_CONNECT',
+  'CAMERA',
+  'INTERNET',
+  'MODIFY_AUDIO_SETTINGS',
+  'READ_CALENDAR',
+  'READ_EXTERNAL_STORAGE',
+  'READ_PHONE_STATE',
+  'RECORD_AUDIO',
+  'USE_BIOMETRIC',
+  'USE_FINGERPRINT',
+  'VIBRATE',
+  'WRITE_CALENDAR',
+  'WRITE_EXTERNAL_STORAGE',
+];
 
 const copy = mkdtempSync(join(tmpdir(), 'native-projects-'));
 const read = (file: string) => readFileSync(join(copy, file), 'utf8');

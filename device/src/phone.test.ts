@@ -333,6 +333,20 @@ test('the notification that launched the app is handed over once', () => {
   expect(onNotification.mock.calls).toEqual([[{ title: 'Results', data: { id: 7 }, opened: true }]]);
 });
 
+test('a remote notification on iOS is handed over with the data of its payload', () => {
+  const onNotification = jest.fn();
+  answer(Notifications, { getPermissionsAsync: refused });
+  push.configure({ onNotification, onRegister: jest.fn(), onRegistrationError: jest.fn() });
+  const [receive] = (Notifications.addNotificationReceivedListener as jest.Mock).mock.lastCall;
+  const trigger = { type: 'push', payload: { aps: { alert: 'Results' }, route: 'Messages' } };
+  receive({ request: { content: { title: 'Results', data: null }, trigger } });
+  expect(onNotification).toHaveBeenLastCalledWith({
+    title: 'Results',
+    data: { route: 'Messages' },
+    opened: false,
+  });
+});
+
 test('two documents of one name stand side by side, until the patient leaves', async () => {
   const { mockKept } = jest.requireMock('expo-file-system');
   const [first, second] = [

@@ -5,14 +5,16 @@ import { takeProblems } from './problems';
 
 /** Opens a screen, waits until it has loaded, returns home, and resolves to what went wrong on the way. */
 export const problemsOf = async (name: string, open: () => Promise<unknown>) => {
-  const problems: string[] = [];
   try {
     await open();
     await waitFor(() => expect(screen.queryAllByLabelText('Loading').length).toBe(0));
   } catch (error) {
-    problems.push(`didn't open or never finished loading: ${String(error).slice(0, 300)}`);
+    // After a crash every further screen would wait in vain too.
+    throw new Error([`${name} didn't open or never finished loading.`, ...takeProblems()].join('\n'), {
+      cause: error,
+    });
   }
-  problems.push(...takeProblems());
+  const problems = takeProblems();
   // Screens would pile up otherwise, and every query would take longer.
   openScreen('Dashboard');
   await waitFor(() => expect(currentScreen()).toBe('Dashboard'));

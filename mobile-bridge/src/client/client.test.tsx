@@ -3,8 +3,10 @@ import { useApolloClient as useClient } from '@apollo/client/react';
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import { AppActionsContext } from '../contract';
 import { useGraphQLQuery } from '../queries';
 import { ApolloProvider } from './ApolloProvider';
+import { getCacheKey, isFresh } from './expiryMarks';
 
 const tokenOf = (sub: string, at = 0) => `x.${btoa(JSON.stringify({ sub, at }))}.x`;
 const configuration = { baseURL: 'https://service/graphql', appKey: 'key', appContext: 'kestrel' as const };
@@ -120,6 +122,23 @@ test('a list that failed leaves the one that is shown, and is never taken for an
   await shows('1, failed');
   expect(screen.getByText('1')).toBeTruthy();
   expect(sent).toHaveLength(4);
+});
+
+test('an answer with errors is reported without its data, and does not count as fresh', async () => {
+  const nonFatalReporting = jest.fn();
+  answer = () => ({
+    data: { patient: { __typename: 'Patient', name: 'Ada Marsh' } },
+    errors: [{ message: 'down', path: ['patient', 'insurance'] }],
+  });
+  render(
+    <AppActionsContext value={{ nonFatalReporting } as never}>
+      <Part token={tokenOf('Ada')} />
+    </AppActionsContext>,
+  );
+  await shows('failed: down');
+  expect(nonFatalReporting.mock.calls).toEqual([[expect.stringContaining('down')]]);
+  expect(nonFatalReporting.mock.lastCall[0]).not.toContain('Marsh');
+  expect(await isFresh(getCacheKey('PATIENT', undefined))).toBe(false);
 });
 
 test('signing out empties the storage', async () => {

@@ -1,8 +1,5 @@
-import { ActionSheetProvider } from '@expo/react-native-action-sheet';
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { CoveredContext } from '@wren/device';
-import { use } from 'react';
-import { Platform } from 'react-native';
+import { SheetProvider } from '../location/SheetProvider';
 import type { VisitsRouteParams } from '../routes';
 import { useVisitsFeatureData } from '../useVisitsFeatureData';
 import { VisitView } from './VisitView';
@@ -15,13 +12,11 @@ const useAppointmentIdForNavigation = () => {
 
 export const VisitScreen = () => {
   const appointmentId = useAppointmentIdForNavigation();
-  const isCovered = use(CoveredContext);
   return (
     appointmentId && (
-      // An open sheet, which stands above everything, closes only with its provider.
-      <ActionSheetProvider key={String(isCovered)} useNativeDriver={Platform.OS !== 'web'}>
+      <SheetProvider>
         <VisitView appointmentId={appointmentId} />
-      </ActionSheetProvider>
+      </SheetProvider>
     )
   );
 };

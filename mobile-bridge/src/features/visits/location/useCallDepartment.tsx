@@ -3,7 +3,7 @@ import { AppContextType, useApp } from '../../../contract';
 import { SvgAssets } from '../../../pictures';
 import type { Appointment } from '../records/Appointment';
 import { CALL_FAILED, dial } from './callDepartment';
-import { useSheet } from './useSheet';
+import { useSheet } from './SheetProvider';
 
 export const dialNumberOf = (phone?: string | null) => (phone ?? '').replace(/[^\d+]/g, '');
 

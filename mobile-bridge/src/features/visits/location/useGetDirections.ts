@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import type { Appointment } from '../records/Appointment';
 import { copyAddress, linkToDepartmentURL } from './departmentLinks';
-import { useSheet } from './useSheet';
+import { useSheet } from './SheetProvider';
 
 /** Offers the place of a visit to the map app or the clipboard. Without a position there is nothing to offer. */
 export const useGetDirections = (appointment: Pick<Appointment, 'department'>) => {
