@@ -122,14 +122,10 @@ test('each look at a video visit asks for a new link, and a cancelled one offers
 
 test('home asks again for a link to the forms that failed', async ({ page, context, world }) => {
   await context.grantPermissions(['notifications']);
-  await world.visits.add(email, {
-    startDateTime: inMinutes(60),
-    onlineCheckInEligibility: { isEligible: true, checkInStatus: 'NOT_STARTED' },
-  });
   const forms = page.getByRole('button', { name: 'Start visit forms' });
   const problem = page.getByText(/There was an issue loading the link for your forms/);
   await world.traffic.fail('CREATE_ONLINE_CHECKIN_LINK', { error: { message: 'down' } });
-  await startSignedIn(page, samplePatients.newcomer);
+  await startSignedIn(page, samplePatients.ben);
   await expect(problem).toBeVisible();
 
   await page.getByRole('link', { name: 'View all' }).click();

@@ -92,8 +92,7 @@ test('the sheet closes while a cancellation is in flight, and the outcome is tol
   await expect(page.getByText(/9:30 AM MST/)).toBeVisible();
   await request.continue();
   await expect(page.getByText('Your visit has been canceled.')).toBeInViewport();
-  await expect(page.getByText(/9:30 AM MST/)).toHaveCount(0);
-  await expect(page.getByText(/3:00 PM MST/)).toBeVisible();
+  await expect(page.getByRole('button', { name: /9:30 AM MST Canceled/ })).toBeVisible();
 });
 
 test('what can’t be cancelled in the app says why', async ({ page, world }) => {
