@@ -17,6 +17,7 @@ export type {
   IAppContext,
 } from './contract/bridgeParams';
 export { BridgeRootRoute, Features } from './contract/Features';
+export { forgetVisitLists } from './features/visits/forgetVisitLists';
 export { BottomNavbar } from './hostShell/navbar/BottomNavbar';
 export { useHandlePortalInvite } from './hostShell/useHandlePortalInvite';
 export { useUnreadMessages } from './hostShell/useUnreadMessages';

@@ -10,6 +10,7 @@ import {
   telehealth,
   urgentCare,
 } from '../screens';
+import { BookAppointmentStack } from './BookAppointmentStack';
 import { BottomTabs } from './BottomTabs';
 import { addressHeader, backHeader, documentHeader, formHeader, previsitHeader } from './headers';
 import { OnboardingStack } from './OnboardingStack';
@@ -41,7 +42,7 @@ export const ModalStack = createStackNavigator({
     BridgeRoot: { screen: RootNavigationStack, options: noHeader },
     AthenaBilling: account.screen('AthenaBilling'),
     BiometricConfirmPassword: account.screen('BiometricConfirmPassword'),
-    BookAppointmentStack: { screen: booking.screen('BookAppointmentStack'), options: noHeader },
+    BookAppointmentStack: { screen: BookAppointmentStack, options: noHeader },
     CaregiverAccessStack: { screen: account.screen('CaregiverAccessStack'), options: noHeader },
     DecisionFlow: { screen: booking.screen('DecisionFlow'), options: upright },
     DecisionSupportForm: {

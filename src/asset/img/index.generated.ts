@@ -2,6 +2,7 @@
 import { picture } from '@wren/device';
 
 export const applePayButton = picture(require('./applePayButton.png'));
+export const appointmentsNoResults = picture(require('./appointmentsNoResults.png'));
 export const frostedBackground = picture(require('./frostedBackground.png'));
 export const googlePayButton = picture(require('./googlePayButton.png'));
 export const medicalInfo = picture(require('./medicalInfo.png'));

@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import type { ReactNode, Ref } from 'react';
 import {
   Image,
   type ImageSourcePropType,
@@ -14,7 +14,7 @@ interface EmptyStateCtaProps extends Omit<ViewProps, 'children'> {
   imageSource: ImageSourcePropType;
   title?: string;
   titleVariant?: TextVariant;
-  subtitle?: string;
+  subtitle?: ReactNode;
   fullWidth?: boolean;
   ctaText?: string;
   onPressCta?: () => void;

@@ -23,6 +23,8 @@ export { PharmacyListItem } from './PharmacyListItem';
 export { ProfileCard } from './ProfileCard';
 export { ProfileHeader } from './ProfileHeader';
 export { ProgressBarHeader } from './ProgressBarHeader';
+export { ProviderAvailabilitiesList } from './ProviderAvailabilitiesList/ProviderAvailabilitiesList';
+export { ProviderAvailabilitiesListItem } from './ProviderAvailabilitiesList/ProviderAvailabilitiesListItem';
 export { ProviderBio } from './ProviderBio';
 export { ProviderCard } from './ProviderCard';
 export { ProviderListItem } from './ProviderListItem';

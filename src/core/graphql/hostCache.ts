@@ -8,7 +8,7 @@ interface AvailabilityPage {
 
 interface Availabilities {
   pages: AvailabilityPage[];
-  pageInfo: unknown;
+  pageInfo?: { nextCursor: string | null };
 }
 
 const pageKey = ({ providerDetails, date }: AvailabilityPage) => `${providerDetails?.__ref} ${date}`;
@@ -16,6 +16,8 @@ const pageKey = ({ providerDetails, date }: AvailabilityPage) => `${providerDeta
 /** A request without a cursor starts the list anew, so that taken times don't stay on it. */
 const mergeAvailabilities: FieldMergeFunction<Availabilities> = (existing, incoming, { args }) => {
   if (!existing || !args?.after) return incoming;
+  // A page that was requested before a refresh would leave a gap behind the fresh first page.
+  if (args.after !== existing.pageInfo?.nextCursor) return existing;
   const pages = new Map<string, AvailabilityPage>();
   for (const page of [...existing.pages, ...incoming.pages]) {
     if (!pages.has(pageKey(page))) pages.set(pageKey(page), page);

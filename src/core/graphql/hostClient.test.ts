@@ -66,7 +66,7 @@ test('further pages join the open times, and a fresh read replaces them', async 
           times
         }
         pageInfo {
-          endCursor
+          nextCursor
         }
       }
     }
@@ -77,7 +77,7 @@ test('further pages join the open times, and a fresh read replaces them', async 
     providerDetails: { __typename: 'AvailabilityProviderDetails', athenaId: '1', shortAddress: 'Main St' },
   });
   const read = async (after: string | undefined, ...pages: object[]) => {
-    answer = { availabilities: { pages, pageInfo: { endCursor: after ?? 'start' } } };
+    answer = { availabilities: { pages, pageInfo: { nextCursor: after ? 'b' : 'a' } } };
     await hostClient.query({ query, variables: { after }, fetchPolicy: 'network-only' });
     const { availabilities } = hostClient.readQuery<{ availabilities: { pages: { times: string }[] } }>({
       query,
@@ -87,4 +87,5 @@ test('further pages join the open times, and a fresh read replaces them', async 
   expect(await read(undefined, page('Monday', '8:00'))).toEqual(['8:00']);
   expect(await read('a', page('Monday', '9:00'), page('Tuesday', '10:00'))).toEqual(['8:00', '10:00']);
   expect(await read(undefined, page('Monday', '11:00'))).toEqual(['11:00']);
+  expect(await read('b', page('Friday', '8:00'))).toEqual(['11:00']);
 });

@@ -1,6 +1,11 @@
-export { BookAppointmentStack } from './BookAppointmentStack/BookAppointmentStack';
+export { BookingConfirmed } from './BookingConfirmed/BookingConfirmed';
+export { ConfirmDetails } from './ConfirmDetails/ConfirmDetails';
 export { DecisionFlow } from './DecisionFlow/DecisionFlow';
 export { DecisionSupportForm } from './DecisionSupportForm/DecisionSupportForm';
 export { LanguageFilter } from './LanguageFilter/LanguageFilter';
 export { MoreServicesComing } from './MoreServicesComing/MoreServicesComing';
+export { PrimaryCareProviderSearch } from './PrimaryCareProviderSearch/PrimaryCareProviderSearch';
+export { ProviderAvailabilities } from './ProviderAvailabilities/ProviderAvailabilities';
+export { ProviderAvailabilitySearch } from './ProviderAvailabilitySearch/ProviderAvailabilitySearch';
 export { ProviderFilter } from './ProviderFilter/ProviderFilter';
+export { VisitReason } from './VisitReason/VisitReason';

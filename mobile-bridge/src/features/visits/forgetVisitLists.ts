@@ -1,4 +1,4 @@
-import { markOperationAsExpired } from '../../client';
+import { markOperationAsExpired } from '../../client/expiryMarks';
 
 /**
  * After a booking or a cancellation no list of visits counts as fresh: the next screen asks the service. Where the

@@ -13,6 +13,9 @@ import './OTPVerification.stories';
 import './PharmacyListItem.stories';
 import './ProfileCard.stories';
 import './ProfileHeader.stories';
+import './ProviderAvailabilitiesList.stories';
+import './ProviderAvailabilitiesListItem.stories';
+import './SelectLanguage.stories';
 import './ToastProvider.stories';
 // Beyond those that always stood here, one for each component that had none.
 import './AddressForm.stories';

@@ -1,0 +1,21 @@
+import { StyleSheet, View } from 'react-native';
+import { formatISODateTimeString } from '../../../core/dates/formatISODateTimeString';
+import { Text } from '../../base';
+import { colors, spacing } from '../../theme';
+
+/** Stretches across the list's `inset`, so that it covers the rows that scroll beneath it. */
+export const DayHeader = ({ date, inset = 0 }: { date: string; inset?: number }) => (
+  <View style={[styles.header, { marginHorizontal: -inset, paddingHorizontal: inset }]}>
+    <Text variant="body2Bold" color="textSecondary" role="heading">
+      {formatISODateTimeString(date, 'EEEE, MMMM d')}
+    </Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  header: {
+    paddingBottom: spacing.condensed,
+    marginBottom: spacing.standard,
+    backgroundColor: colors.backgroundPrimary,
+  },
+});

@@ -1,0 +1,74 @@
+import type { ReactNode } from 'react';
+import { Trans, useTranslation } from 'react-i18next';
+import { useAppointmentBooking } from '../../../core/booking/appointmentBooking';
+import { searchWindow } from '../../../core/booking/searchDates';
+import { jump } from '../../../core/routing';
+import { Button, Flex, Text, TextDivider } from '../../base';
+
+export type ReportPress = (buttonName: string) => void;
+
+interface WindowTextProps {
+  i18nKey:
+    | 'myProvider.noAvailability.message'
+    | 'noResults.singleProvider.large.subtitle'
+    | 'noResults.multipleProviders.small.subtitle';
+  minStartDate?: string | null;
+}
+
+/** A text that names the first and the last day of the search. */
+export const WindowText = ({ i18nKey, minStartDate }: WindowTextProps) => {
+  const { t } = useTranslation('partial-ProviderAvailabilitiesList');
+  const { startDate, endDate } = searchWindow(minStartDate);
+
+  return (
+    <Trans
+      t={t}
+      i18nKey={i18nKey}
+      values={{ startDate, endDate }}
+      components={{ bold: <Text variant="body1Bold" color="textSecondary" /> }}
+    />
+  );
+};
+
+interface SmallNoticeProps {
+  title: string;
+  subtitle: ReactNode;
+  ctaText: string;
+  onPressCta: () => void;
+}
+
+/** Says that one part of the list is empty. */
+export const SmallNotice = ({ title, subtitle, ctaText, onPressCta }: SmallNoticeProps) => (
+  <Flex gap={4}>
+    <Text variant="title3" role="heading" textAlign="center">
+      {title}
+    </Text>
+    <Text color="textSecondary" textAlign="center">
+      {subtitle}
+    </Text>
+    <Button variant="tertiary" title={ctaText} onPress={onPressCta} />
+  </Flex>
+);
+
+/** Offers virtual urgent care in place of a visit, if the questionnaire allowed it. */
+export const VirtualCareAlternative = ({ reportPress }: { reportPress: ReportPress }) => {
+  const { t } = useTranslation('partial-ProviderAvailabilitiesList');
+  const { enableUrgentCare, isEstablishedPatient } = useAppointmentBooking();
+  if (!enableUrgentCare) return null;
+
+  const openVirtualCare = () => {
+    reportPress('Get virtual urgent care');
+    jump('TelehealthProviders');
+  };
+
+  return (
+    <>
+      <TextDivider label={t('or')} />
+      <Button
+        variant="tertiary"
+        title={t(isEstablishedPatient ? 'virtualUrgentCare' : 'virtualUrgentCareInstead')}
+        onPress={openVirtualCare}
+      />
+    </>
+  );
+};

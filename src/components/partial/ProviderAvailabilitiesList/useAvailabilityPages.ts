@@ -1,0 +1,50 @@
+import { NetworkStatus } from '@apollo/client';
+import { useLoadState, useRetry } from '@wren/mobile-ui';
+import { useMemo, useRef } from 'react';
+import { type Availability, useQueryAvailabilities } from '../../../core/booking/availabilities.host';
+import type { SearchVariables } from '../../../core/booking/availabilitySearch';
+
+/** One section for each day, in the order in which the days first appear. */
+const byDay = (pages: Availability[]) =>
+  [...new Set(pages.map(({ date }) => date))].map(title => ({
+    key: title,
+    title,
+    data: pages.filter(({ date }) => date === title),
+  }));
+
+/** The results of one search, with paging, pull to refresh and retry. */
+export const useAvailabilityPages = (variables: SearchVariables) => {
+  const query = useQueryAvailabilities({ ...variables, after: null });
+  const { data, loading, error, networkStatus } = query;
+  const pages = data?.availabilities.pages;
+  const nextCursor = data?.availabilities.pageInfo.nextCursor;
+  const { state, retry, isRetrying } = useLoadState(query, pages, { errorHidesContent: true });
+  const { retry: refresh, isRetrying: isPulled } = useRetry(query.refetch);
+  const sections = useMemo(() => byDay(pages ?? []), [pages]);
+  const failedCursor = useRef<string>(undefined);
+  const isShown = !error && !isRetrying;
+
+  const fetchNextPage = () => {
+    if (!nextCursor || loading || error) return;
+    failedCursor.current = undefined;
+    query.fetchMore({ variables: { after: nextCursor } }).catch(() => {
+      failedCursor.current = nextCursor;
+    });
+  };
+
+  return {
+    state: isRetrying ? 'loading' : state,
+    sections: isShown ? sections : [],
+    myProviderPages: isShown ? data?.selectedCalendarAvailabilities?.pages : undefined,
+    retry,
+    refresh,
+    isRefreshing: isPulled && networkStatus === NetworkStatus.refetch,
+    hasNextPage: isShown && Boolean(nextCursor),
+    isFetchingMore: networkStatus === NetworkStatus.fetchMore,
+    fetchNextPage,
+    /** A list reports its end only once, so after a failure it is the next scroll that asks again. */
+    retryFailedPage: () => {
+      if (failedCursor.current === nextCursor) fetchNextPage();
+    },
+  };
+};

@@ -1,0 +1,25 @@
+import { createStackNavigator } from '@react-navigation/stack';
+import { booking } from '../screens';
+import { searchHeader, singleProviderHeader } from './bookingHeaders';
+import { backHeader } from './headers';
+import { noHeader, screenLayout } from './options';
+
+/** From the open times to a booked visit. */
+export const BookAppointmentStack = createStackNavigator({
+  screenOptions: backHeader,
+  screenLayout,
+  screens: {
+    PrimaryCareProviderSearch: booking.screen('PrimaryCareProviderSearch'),
+    ProviderAvailabilitySearch: {
+      screen: booking.screen('ProviderAvailabilitySearch'),
+      options: searchHeader,
+    },
+    ProviderAvailabilities: {
+      screen: booking.screen('ProviderAvailabilities'),
+      options: singleProviderHeader,
+    },
+    VisitReason: booking.screen('VisitReason'),
+    ConfirmDetails: booking.screen('ConfirmDetails'),
+    BookingConfirmed: { screen: booking.screen('BookingConfirmed'), options: noHeader },
+  },
+});

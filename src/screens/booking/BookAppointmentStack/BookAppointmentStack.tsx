@@ -1,1 +1,0 @@
-export { ComingLater as BookAppointmentStack } from '../../ComingLater/ComingLater';

@@ -1,0 +1,52 @@
+import { useTranslation } from 'react-i18next';
+import { Pressable, StyleSheet } from 'react-native';
+import { Icon, ListItem, RootView, Text, TextInput } from '../../../components/base';
+import { spacing } from '../../../components/theme';
+import { usePrimaryCareProviderSearch } from './providerSearch.host';
+
+/** Looks a primary-care doctor up by name. */
+export const PrimaryCareProviderSearch = () => {
+  const { t } = useTranslation('screen-BookAppointment-PrimaryCareProviderSearch');
+  const { searchValue, setSearchValue, providers, loading, error } = usePrimaryCareProviderSearch();
+  const found = loading ? undefined : providers;
+
+  const clearButton = (
+    <Pressable
+      role="button"
+      aria-label={t('accessibility.clear')}
+      hitSlop={10}
+      onPress={() => setSearchValue('')}
+    >
+      <Icon name="filled-x-circle" color="brandPrimary" />
+    </Pressable>
+  );
+
+  return (
+    <RootView keyboardDismissMode="on-drag" keyboardShouldPersistTaps="handled">
+      <Text variant="title1" role="heading">
+        {t('title')}
+      </Text>
+      <TextInput
+        value={searchValue}
+        onChangeText={setSearchValue}
+        placeholder={t('searchPlaceholder')}
+        aria-label={t('searchPlaceholder')}
+        after={searchValue ? clearButton : <Icon name="search" color="objectOverlay" />}
+        style={styles.field}
+      />
+      {error && <Text role="alert">{error.message}</Text>}
+      {loading && <Text>Loading…</Text>}
+      {found?.length === 0 && <Text>{t('noProvidersFound')}</Text>}
+      {found?.map(({ id, name }) => (
+        <ListItem key={id} style={styles.row}>
+          <Text>{`${name.firstName} ${name.lastName}`}</Text>
+        </ListItem>
+      ))}
+    </RootView>
+  );
+};
+
+const styles = StyleSheet.create({
+  field: { marginTop: 52, marginBottom: spacing.condensed },
+  row: { marginVertical: spacing.base },
+});

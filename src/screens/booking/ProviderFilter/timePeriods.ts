@@ -1,0 +1,14 @@
+/** Times of day, written as instants of 1 January 1970. They are sent as they are and never read as times. */
+export const timePeriods = {
+  any: { startTimeString: null, endTimeString: null },
+  morning: { startTimeString: '1970-01-01T07:00:00.000Z', endTimeString: '1970-01-01T11:59:59.999Z' },
+  afternoon: { startTimeString: '1970-01-01T12:00:00.000Z', endTimeString: '1970-01-01T16:59:59.999Z' },
+  evening: { startTimeString: '1970-01-01T17:00:00.000Z', endTimeString: '1970-01-01T20:00:00.000Z' },
+};
+
+export type TimePeriod = keyof typeof timePeriods;
+
+export const TIME_PERIODS = Object.keys(timePeriods) as TimePeriod[];
+
+export const getTimePeriod = (minStartTime?: string | null) =>
+  TIME_PERIODS.find(period => timePeriods[period].startTimeString === minStartTime) ?? 'any';

@@ -1,0 +1,27 @@
+import { StackActions, useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { useAppointmentBooking, useToasts } from '../../hooks';
+
+/** The visit that is being booked. If a part of it is missing, the screen is left with this message. */
+export const useReservedVisit = (missingInformation: string) => {
+  const navigation = useNavigation();
+  const { showToast } = useToasts();
+  const { reservation, reservedAvailability, reservedTimeSlot, visitReason } = useAppointmentBooking();
+  const visit =
+    reservation && reservedAvailability && reservedTimeSlot && visitReason
+      ? { provider: reservedAvailability.providerDetails, slot: reservedTimeSlot, visitReason }
+      : undefined;
+  const mustLeave = useIsFocused() && !visit;
+
+  const leave = useEffectEvent(() => {
+    navigation.dispatch(StackActions.popToTop());
+    showToast({ content: missingInformation, icon: 'alert-circle', type: 'error' });
+  });
+  useEffect(() => {
+    if (mustLeave) leave();
+  }, [mustLeave]);
+
+  return visit;
+};
+
+export type ReservedVisit = NonNullable<ReturnType<typeof useReservedVisit>>;

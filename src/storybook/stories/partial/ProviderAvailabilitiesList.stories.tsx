@@ -1,0 +1,27 @@
+import { ProviderAvailabilitiesList } from '../../../components/partial';
+import { type DayOfWeek, Language, ProviderGender } from '../../../core/schema/enumerations';
+import { action, choice, date, list, number, storiesOf, text, toggle } from '../../runtime';
+
+const optionalMoment = (switchLabel: string, dateLabel: string) => {
+  const isIncluded = toggle(switchLabel, false);
+  const moment = date(dateLabel, new Date());
+  return isIncluded && moment ? moment.toISOString() : null;
+};
+
+storiesOf('Partial').add('ProviderAvailabilitiesList', () => (
+  <ProviderAvailabilitiesList
+    variables={{
+      minStartTime: optionalMoment('includeMinStartTime', 'minStartTime'),
+      maxStartTime: optionalMoment('includeMaxStartTime', 'maxStartTime'),
+      minStartDate: optionalMoment('includeMinStartDate', 'minStartDate'),
+      athenaId: text('athenaId'),
+      gender: choice('gender', [undefined, ...Object.values(ProviderGender)], undefined),
+      language: choice('language', [undefined, ...Object.values(Language)], undefined),
+      daysOfWeek: list('daysOfWeek') as DayOfWeek[],
+      querySelectedCalendarIds: false,
+    }}
+    onPressAvailabilitySlot={action('onPressAvailabilitySlot')}
+    paddingHorizontal={number('paddingHorizontal', 24) || undefined}
+    style={{ width: '100%' }}
+  />
+));

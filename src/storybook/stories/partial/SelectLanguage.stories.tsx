@@ -1,0 +1,24 @@
+import { View } from 'react-native';
+import { SelectLanguage } from '../../../components/partial';
+import { getTelehealthProviderLanguageConfig } from '../../../core/languages/languageConfig';
+import { storiesOf } from '../../runtime';
+
+const languageConfig = getTelehealthProviderLanguageConfig([
+  'African',
+  'Arabic',
+  'Urdu',
+  'Hindi',
+  'English',
+  'Spanish',
+]);
+
+storiesOf('Partial').add('SelectLanguage', () => (
+  <View style={{ width: '100%' }}>
+    <SelectLanguage
+      languageConfig={languageConfig}
+      selectedLanguage={null}
+      onPressLanguage={language => console.log(`selected language: ${language}`)}
+      onShowMore={() => console.log('show more pressed.')}
+    />
+  </View>
+));
