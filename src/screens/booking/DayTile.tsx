@@ -1,13 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '../../components/base';
-import { hidden } from '../../components/base/hidden';
 import { type Color, colors, spacing } from '../../components/theme';
 import type { TimeSlot } from '../../core/booking/availabilities.host';
 import { formatSlotStart } from '../../core/booking/formatSlot';
 
 /** The slot's day as a calendar leaf. Screen readers skip it: the date is written out beside it. */
 export const DayTile = ({ slot, monthColor }: { slot: TimeSlot; monthColor: Color }) => (
-  <View {...hidden(true)} style={styles.tile}>
+  <View aria-hidden style={styles.tile}>
     <Text variant="title3" color="textDarkNavy">
       {formatSlotStart(slot, 'dd')}
     </Text>
