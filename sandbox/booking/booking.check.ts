@@ -12,7 +12,12 @@ import { monthsAfter, type Slot, todayAt, weekdayOf } from './slots';
 
 const newSession = () => {
   const world = worldOf(randomUUID());
-  return { world, patient: patientWithEmail(world, samplePatients.ben.email)!, address: '', sessionId: 'one' };
+  return {
+    world,
+    patient: patientWithEmail(world, samplePatients.ben.email)!,
+    address: '',
+    sessionId: 'one',
+  };
 };
 
 const allSlots = (search: Search, asked: Asked = newSession()): Slot[] => {

@@ -3,7 +3,10 @@ import type { GetAvailabilitiesQueryVariables } from '../graphql/host.generated'
 import type { DayOfWeek, Language, ProviderGender } from '../schema/enumerations';
 import { useAccountState } from '../useAccountState';
 
-export type SearchVariables = Omit<GetAvailabilitiesQueryVariables, 'after' | 'daysOfWeek' | 'flowSessionId'> & {
+export type SearchVariables = Omit<
+  GetAvailabilitiesQueryVariables,
+  'after' | 'daysOfWeek' | 'flowSessionId'
+> & {
   flowSessionId?: string | null;
   daysOfWeek?: DayOfWeek[] | null;
 };

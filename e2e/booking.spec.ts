@@ -1,0 +1,254 @@
+import { readFile } from 'node:fs/promises';
+import { expect, type Page } from '@playwright/test';
+import { addDays, format } from 'date-fns';
+import { formatInTimeZone } from 'date-fns-tz';
+import { slotWithId } from '../sandbox/booking/slots';
+import { samplePatients } from '../sandbox/patients/data';
+import { expectAccessible, openNewApp, press, signIn, skipSignIn, startSignedIn, test } from './world';
+
+const { ben } = samplePatients;
+const COULD_NOT_BOOK = 'Could not book this time slot. Try again.';
+
+const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name, exact: true });
+const slots = (page: Page) => page.getByRole('button', { name: /^\d+:\d\d [AP]M$/ });
+const days = (page: Page) => heading(page, /day, \w+ \d+$/);
+/** Not one of the first, which may begin while the journey runs. */
+const laterSlot = (page: Page) => slots(page).nth(12);
+const choose = (page: Page, name: string | RegExp) => page.getByRole('checkbox', { name }).click();
+
+const lastSent = async <Body>(requests: Promise<{ body: unknown }[]>) =>
+  (await requests).at(-1)?.body as Body;
+const slotOf = async (reservations: Promise<{ body: unknown }[]>) =>
+  slotWithId((await lastSent<{ availabilityId: string }>(reservations)).availabilityId)!;
+
+const openTimes = async (page: Page) => {
+  await expect(heading(page, 'Book a visit')).toBeVisible();
+  await expect(page.getByText(/Phoenix|8th Street/).first()).toBeVisible();
+  await page.evaluate(`app.jump('ProviderAvailabilitySearch', { flowSessionId: '${Date.now()}' })`);
+};
+
+const giveReason = async (page: Page, reason: string) => {
+  await page.getByRole('textbox', { name: 'Reason' }).fill(reason);
+  await press(page, 'Continue');
+};
+
+const scroll = async (page: Page, by: number) => {
+  await page.mouse.move(370, 500);
+  await page.mouse.wheel(0, by);
+};
+
+test('a patient books a time, adds it to the calendar and finds it among the visits', async ({
+  page,
+  world,
+}) => {
+  await world.visits.clear(ben.email);
+  await startSignedIn(page, ben, 'dev/app');
+  await expect(page.getByText(/no upcoming visits/i)).toBeVisible();
+  await openTimes(page);
+  await expect(page.getByText(/^[\d.]+ mi\. away$/).first()).toBeVisible();
+  await expectAccessible(page);
+
+  await laterSlot(page).click();
+  await giveReason(page, 'A cough that lingers');
+  const slot = await slotOf(world.traffic.requests('createReservation'));
+  const { provider, department } = slot.calendar;
+  const at = (moment: string, pattern: string) => formatInTimeZone(moment, department.timezoneIana, pattern);
+  await expect(
+    page.getByText(`${at(slot.startAtUtc, 'h:mm a')} - ${at(slot.endAtUtc, 'h:mm a')}`),
+  ).toBeVisible();
+  await expectAccessible(page);
+  await press(page, 'Schedule this appointment');
+  await expect(
+    page.getByText(`See you on ${at(slot.startAtUtc, 'EEEE, MMM do')} with ${provider.displayName}`),
+  ).toBeVisible();
+  await expectAccessible(page);
+
+  const [download] = await Promise.all([page.waitForEvent('download'), press(page, 'Add to calendar')]);
+  const event = await readFile(await download.path(), 'utf8');
+  expect(event).toContain(`DTSTART:${slot.startAtUtc.replace(/[-:]|\.000/g, '')}`);
+  expect(event).toContain('DESCRIPTION:A cough that lingers');
+  await expect(page.getByText('Added to calendar!')).toBeVisible();
+
+  await press(page, 'Done');
+  await expect(page.getByRole('button', { name: new RegExp(at(slot.startAtUtc, 'h:mm aaa')) })).toBeVisible();
+  await page.getByRole('link', { name: 'View all' }).click();
+  await expect(page.getByText(`${at(slot.startAtUtc, 'h:mm a')} MST`)).toBeVisible();
+  const [reservation] = await world.traffic.requests('createReservation');
+  expect(reservation.query).toMatchObject({
+    providerId: `${provider.providerId}`,
+    providerAthenaId: provider.npi,
+  });
+  expect(await world.visits.all(ben.email)).toMatchObject([{ providerId: provider.providerId }]);
+
+  await press(page, 'Back');
+  const nextSearch = page.waitForResponse(/operationName=GetAvailabilities/);
+  await openTimes(page);
+  const times = await (await nextSearch).text();
+  expect(times).toContain(slot.date);
+  expect(times).not.toContain(slot.availabilityId);
+});
+
+test('a guest’s time is reserved before the sign-in, and booked with a reason of 230 characters', async ({
+  page,
+  world,
+}) => {
+  await openNewApp(page);
+  await skipSignIn(page);
+  await expect(heading(page, 'Book a visit')).toBeVisible();
+  await page.goto('dev/app');
+  await press(page, 'Skip for now');
+  await openTimes(page);
+
+  const [signInWindow] = await Promise.all([page.waitForEvent('popup'), laterSlot(page).click()]);
+  expect(await world.traffic.requests('createReservation')).toHaveLength(1);
+  await signInWindow.getByLabel('Email address').waitFor();
+  await signInWindow.close();
+  await expect(page.getByText(COULD_NOT_BOOK)).toBeVisible();
+
+  await signIn(page, ben, () => laterSlot(page).click());
+  await expect(heading(page, 'What is the reason for your visit?')).toBeVisible();
+  await page.getByRole('textbox', { name: 'Reason' }).fill('a'.repeat(231));
+  await expect(page.getByText('231/230 characters')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Continue' })).toBeDisabled();
+  await giveReason(page, 'a'.repeat(230));
+  await press(page, 'Schedule this appointment');
+  await expect(heading(page, 'Your appointment is confirmed')).toBeVisible();
+  expect(await lastSent(world.traffic.requests('bookAppointment'))).toMatchObject({
+    data: { reasonForAppointment: 'a'.repeat(230) },
+  });
+});
+
+test('a time that was taken or whose hold has ended is never confirmed', async ({ page, world }) => {
+  await world.visits.clear(ben.email);
+  await startSignedIn(page, ben, 'dev/app');
+  const search = page.waitForResponse(/operationName=GetAvailabilities/);
+  await openTimes(page);
+  const { pages } = (await (await search).json()).data.availabilities;
+  const ids = pages.flatMap(({ timeSlots }: { timeSlots: { availabilityId: string }[] }) => timeSlots);
+  await world.booking.takeSlot(ids[12].availabilityId);
+  const takenTime = await laterSlot(page).innerText();
+  await laterSlot(page).click();
+  await expect(page.getByText(COULD_NOT_BOOK)).toBeVisible();
+  await press(page, 'Refresh');
+  await expect(laterSlot(page)).not.toHaveText(takenTime);
+
+  await laterSlot(page).click();
+  await giveReason(page, 'Check-up');
+  await world.booking.endHolds();
+  // First a response without a payload, then the service's refusal.
+  await world.traffic.fail('bookAppointment', { body: { data: { bookAppointment: null } }, times: 1 });
+  for (const count of [1, 2]) {
+    await press(page, 'Schedule this appointment');
+    await expect.poll(() => world.traffic.requests('bookAppointment')).toHaveLength(count);
+    await expect(page.getByRole('button', { name: 'Schedule this appointment' })).toBeEnabled();
+  }
+  await expect(page.getByText(COULD_NOT_BOOK)).toBeVisible();
+  expect(await world.visits.all(ben.email)).toEqual([]);
+});
+
+test('a failed search can be tried again, and a failed page is asked for at the next scroll', async ({
+  page,
+  world,
+  expectProblem,
+}) => {
+  expectProblem(/status of 500/);
+  await world.traffic.fail('GetAvailabilities', { status: 500 });
+  await startSignedIn(page, ben, 'dev/app');
+  await openTimes(page);
+  await expect(page.getByText('We were unable to load potential availabilities.')).toBeVisible();
+  await expect(page.getByText('No availability')).toHaveCount(0);
+  await world.traffic.repair();
+  await press(page, 'Try again');
+  await expect(slots(page).first()).toBeVisible();
+
+  const cursors = async () =>
+    (await world.traffic.requests('GetAvailabilities')).flatMap(
+      ({ body }) => (body as { after?: string }).after ?? [],
+    );
+  const scrollUntil = (isThere: (cursors: string[]) => boolean) =>
+    expect.poll(() => scroll(page, 3000).then(cursors).then(isThere), { intervals: [200] }).toBe(true);
+  await world.traffic.fail('GetAvailabilities', { status: 500 });
+  await scrollUntil(sent => sent.length > 0);
+  await expect(page.getByRole('progressbar')).toHaveCount(0);
+  await expect(slots(page).last()).toBeVisible();
+  await world.traffic.repair();
+  await scroll(page, -100);
+  await scrollUntil(sent => new Set(sent).size > 2);
+});
+
+test('each filter narrows the times and marks the button, and "Clear" undoes them all', async ({
+  page,
+  world,
+}) => {
+  test.slow();
+  await startSignedIn(page, ben, 'dev/app');
+  await openTimes(page);
+  const dot = page.getByTestId('filters-changed');
+  const providers = page.getByText(/, (MD|DO|DNP|FNP-C)/).filter({ visible: true });
+  const firstDay = addDays(
+    new Date(formatInTimeZone(new Date(), 'America/Phoenix', "yyyy-MM-dd'T'12:00")),
+    14,
+  );
+  const expectOnly = async (found: ReturnType<typeof slots>, pattern: RegExp) => {
+    await expect(found.first()).toHaveText(pattern);
+    await expect(found.filter({ hasNotText: pattern })).toHaveCount(0);
+  };
+  const filterBy = async (change: () => Promise<unknown>, check: () => Promise<unknown>) => {
+    await press(page, 'Change filters');
+    await change();
+    await press(page, 'Filter');
+    await expect(dot).toBeVisible();
+    await check();
+    await press(page, 'Change filters');
+    await press(page, 'Clear');
+    await expect(dot).toHaveCount(0);
+  };
+
+  await filterBy(
+    async () => {
+      await expect(heading(page, 'Day of week')).toBeVisible();
+      await expectAccessible(page);
+      await page.getByLabel('Change search radius').click();
+      await page.getByText('Within a radius of 5 miles').click();
+    },
+    () => expectOnly(page.getByText(/Avenue, |Road, /), /Tempe$/),
+  );
+  await filterBy(
+    () => choose(page, 'Wednesday'),
+    () => expectOnly(days(page), /^Wednesday/),
+  );
+  await filterBy(
+    () => choose(page, /Evening/),
+    () => expectOnly(slots(page), /^[5-7]:\d\d PM/),
+  );
+  await filterBy(
+    () => press(page, 'Male'),
+    () => expectOnly(providers, /Villanueva|Okonkwo/),
+  );
+  await filterBy(
+    async () => {
+      await press(page, 'Show more languages');
+      await page.getByLabel('Search language').fill('kor');
+      await choose(page, 'Korean (한국어)');
+      await press(page, 'Apply');
+      await expect(page.getByLabel('Search language')).toHaveCount(0);
+      await expect(page.getByRole('checkbox', { name: 'Korean (한국어)' })).toBeChecked();
+    },
+    () => expectOnly(providers, /Baek/),
+  );
+  await filterBy(
+    async () => {
+      await page.getByLabel('Earliest available').click();
+      await press(page, new RegExp(format(firstDay, 'MMMM d, yyyy')));
+      await press(page, 'Done');
+      await choose(page, 'Afrikaans');
+    },
+    async () => {
+      await expect(heading(page, 'No availability')).toBeVisible();
+      expect(await lastSent(world.traffic.requests('GetAvailabilities'))).toMatchObject({
+        minStartDate: `${format(firstDay, 'yyyy-MM-dd')}T00:00:00.000Z`,
+      });
+    },
+  );
+  await expect(providers.filter({ hasText: 'Raman' }).first()).toBeVisible();
+});
