@@ -1,13 +1,17 @@
 import { readFile } from 'node:fs/promises';
 import { expect, type Page } from '@playwright/test';
-import { addDays, format } from 'date-fns';
+import { addDays, addMonths, format } from 'date-fns';
 import { formatInTimeZone } from 'date-fns-tz';
+import { calendarIds } from '../sandbox/booking/calendars';
 import { slotWithId } from '../sandbox/booking/slots';
 import { samplePatients } from '../sandbox/patients/data';
-import { expectAccessible, openNewApp, press, signIn, skipSignIn, startSignedIn, test } from './world';
+import { openTimes, startInTempe } from './booking';
+import { expectAccessible, openNewApp, openTab, press, signIn, signOut, skipSignIn, test } from './world';
 
-const { ben } = samplePatients;
+const { ben, maximiliana } = samplePatients;
 const COULD_NOT_BOOK = 'Could not book this time slot. Try again.';
+
+const today = () => new Date(formatInTimeZone(new Date(), 'America/Phoenix', "yyyy-MM-dd'T'12:00"));
 
 const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name, exact: true });
 const slots = (page: Page) => page.getByRole('button', { name: /^\d+:\d\d [AP]M$/ });
@@ -20,12 +24,6 @@ const lastSent = async <Body>(requests: Promise<{ body: unknown }[]>) =>
   (await requests).at(-1)?.body as Body;
 const slotOf = async (reservations: Promise<{ body: unknown }[]>) =>
   slotWithId((await lastSent<{ availabilityId: string }>(reservations)).availabilityId)!;
-
-const openTimes = async (page: Page) => {
-  await expect(heading(page, 'Book a visit')).toBeVisible();
-  await expect(page.getByText(/Phoenix|8th Street/).first()).toBeVisible();
-  await page.evaluate(`app.jump('ProviderAvailabilitySearch', { flowSessionId: '${Date.now()}' })`);
-};
 
 const giveReason = async (page: Page, reason: string) => {
   await page.getByRole('textbox', { name: 'Reason' }).fill(reason);
@@ -42,8 +40,8 @@ test('a patient books a time, adds it to the calendar and finds it among the vis
   world,
 }) => {
   await world.visits.clear(ben.email);
-  await startSignedIn(page, ben, 'dev/app');
-  await expect(page.getByText(/no upcoming visits/i)).toBeVisible();
+  await startInTempe(page, ben);
+  await expect(page.getByText(/no (\w+ )?visits/i)).toBeVisible();
   await openTimes(page);
   await expect(page.getByText(/^[\d.]+ mi\. away$/).first()).toBeVisible();
   await expectAccessible(page);
@@ -120,7 +118,7 @@ test('a guest’s time is reserved before the sign-in, and booked with a reason 
 
 test('a time that was taken or whose hold has ended is never confirmed', async ({ page, world }) => {
   await world.visits.clear(ben.email);
-  await startSignedIn(page, ben, 'dev/app');
+  await startInTempe(page, ben);
   const search = page.waitForResponse(/operationName=GetAvailabilities/);
   await openTimes(page);
   const { pages } = (await (await search).json()).data.availabilities;
@@ -153,7 +151,7 @@ test('a failed search can be tried again, and a failed page is asked for at the 
 }) => {
   expectProblem(/status of 500/);
   await world.traffic.fail('GetAvailabilities', { status: 500 });
-  await startSignedIn(page, ben, 'dev/app');
+  await startInTempe(page, ben);
   await openTimes(page);
   await expect(page.getByText('We were unable to load potential availabilities.')).toBeVisible();
   await expect(page.getByText('No availability')).toHaveCount(0);
@@ -181,14 +179,11 @@ test('each filter narrows the times and marks the button, and "Clear" undoes the
   world,
 }) => {
   test.slow();
-  await startSignedIn(page, ben, 'dev/app');
+  await startInTempe(page, ben);
   await openTimes(page);
   const dot = page.getByTestId('filters-changed');
   const providers = page.getByText(/, (MD|DO|DNP|FNP-C)/).filter({ visible: true });
-  const firstDay = addDays(
-    new Date(formatInTimeZone(new Date(), 'America/Phoenix', "yyyy-MM-dd'T'12:00")),
-    14,
-  );
+  const firstDay = addDays(today(), 14);
   const expectOnly = async (found: ReturnType<typeof slots>, pattern: RegExp) => {
     await expect(found.first()).toHaveText(pattern);
     await expect(found.filter({ hasNotText: pattern })).toHaveCount(0);
@@ -251,4 +246,54 @@ test('each filter narrows the times and marks the button, and "Clear" undoes the
     },
   );
   await expect(providers.filter({ hasText: 'Raman' }).first()).toBeVisible();
+});
+
+test('an own provider who is booked out has times in the next six months', async ({ page, world }) => {
+  await startInTempe(page, ben);
+  await openTimes(page, calendarIds.bookedOutOwnProvider);
+  const between = (start: Date) =>
+    `between ${format(start, 'MMMM do, yyyy')} and ${format(addDays(addMonths(start, 6), -1), 'MMMM do, yyyy')}.`;
+  await expect(page.getByText(between(today()))).toBeVisible();
+
+  await press(page, 'Show times in the next 6 months');
+  await expect(page.getByText('Helen Marchetti, MD').nth(3)).toBeVisible();
+  expect((await world.traffic.requests('GetAvailabilities')).map(({ body }) => body)).toContainEqual(
+    expect.objectContaining({
+      calendarIds: calendarIds.bookedOutOwnProvider,
+      minStartDate: `${format(addMonths(today(), 6), 'yyyy-MM-dd')}T00:00:00.000Z`,
+      geo: null,
+    }),
+  );
+
+  // She doesn't work on Sundays. In Phoenix, midnight UTC of the first day is still the day before.
+  await press(page, 'Change filters');
+  await choose(page, 'Sunday');
+  await expect(heading(page, 'Gender of provider')).toHaveCount(0);
+  await press(page, 'Filter');
+  await press(page, 'Back');
+  await expect(page.getByText(between(addMonths(today(), 6)))).toBeVisible();
+});
+
+test('the next patient on the phone gets neither the reason nor the filters of the last', async ({
+  page,
+}) => {
+  await startInTempe(page, ben);
+  await openTimes(page);
+  await press(page, 'Change filters');
+  await page.getByLabel('Change search radius').click();
+  await page.getByText('Within a radius of 20 miles').click();
+  await press(page, 'Filter');
+  await laterSlot(page).click();
+  await giveReason(page, 'A private matter');
+  await press(page, 'Schedule this appointment');
+  await press(page, 'Close');
+
+  await signOut(page);
+  await openTab(page, 'Home');
+  await signIn(page, maximiliana);
+  await openTimes(page);
+  await expect(laterSlot(page)).toBeVisible();
+  await expect(page.getByTestId('filters-changed')).toHaveCount(0);
+  await laterSlot(page).click();
+  await expect(page.getByRole('textbox', { name: 'Reason' })).toHaveValue('');
 });

@@ -1,5 +1,6 @@
 /** Parameters for the routes that require some. Every other route is opened without a line here. */
 export const routeSamples: Record<string, object> = {
+  LanguageFilter: { languageConfig: { languageList: ['ENGLISH'], navigateScreenName: 'ProviderFilter' } },
   PdfViewer: { title: 'Letter', source: { uri: 'data:application/pdf;base64,JVBERi0xLjQK' } },
   SecureMessagingMessage: { hash: 'unknown', mailbox: 'inbox', isUnread: false },
   TelehealthPaymentInfo: { title: 'Payment' },
@@ -10,9 +11,17 @@ export const routeSamples: Record<string, object> = {
   UrgentCareFacility: { id: '403' },
 };
 
-/** "BridgeRoot" opens with a feature, and a switch chooses between the two messages tabs. */
-export const opensByItself = (path: string[]) =>
-  !path.includes('BridgeRoot') && !path.includes('LegacyMessages');
+const OPENED_OTHERWISE = [
+  // Opens with a feature.
+  'BridgeRoot',
+  // A switch chooses between the two messages tabs.
+  'LegacyMessages',
+  // These close themselves without a reserved time.
+  'ConfirmDetails',
+  'BookingConfirmed',
+];
+
+export const opensByItself = (path: string[]) => !path.some(name => OPENED_OTHERWISE.includes(name));
 
 /** Matches the screen in front once that route is open: the mailbox has top tabs of its own. */
 export const screenOf = (name: string) =>

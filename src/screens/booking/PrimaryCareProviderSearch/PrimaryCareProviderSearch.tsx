@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Icon, ListItem, RootView, Text, TextInput } from '../../../components/base';
+import { ClearButton } from '../../../components/base/ClearButton';
 import { spacing } from '../../../components/theme';
 import { usePrimaryCareProviderSearch } from './providerSearch.host';
 
@@ -10,16 +11,7 @@ export const PrimaryCareProviderSearch = () => {
   const { searchValue, setSearchValue, providers, loading, error } = usePrimaryCareProviderSearch();
   const found = loading ? undefined : providers;
 
-  const clearButton = (
-    <Pressable
-      role="button"
-      aria-label={t('accessibility.clear')}
-      hitSlop={10}
-      onPress={() => setSearchValue('')}
-    >
-      <Icon name="filled-x-circle" color="brandPrimary" />
-    </Pressable>
-  );
+  const clearButton = <ClearButton label={t('accessibility.clear')} onPress={() => setSearchValue('')} />;
 
   return (
     <RootView keyboardDismissMode="on-drag" keyboardShouldPersistTaps="handled">

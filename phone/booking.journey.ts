@@ -1,0 +1,50 @@
+import * as Calendar from 'expo-calendar';
+import { Platform } from 'react-native';
+import {
+  currentScreen,
+  fill,
+  launchSignedIn,
+  openScreen,
+  press,
+  pressBackKey,
+  samplePatients,
+  see,
+  waitFor,
+  world,
+} from './app';
+
+jest.mock('expo-calendar', () => ({
+  getCalendarPermissions: jest.fn(),
+  requestCalendarPermissions: jest.fn(),
+}));
+
+const { ben } = samplePatients;
+
+test('a patient books a visit, refuses access to the calendar and goes back home', async () => {
+  await world.visits.clear(ben.email);
+  await launchSignedIn(ben);
+  await see(/no (\w+ )?visits/i);
+  openScreen('ProviderAvailabilitySearch');
+  await press(/^\d+:\d\d [AP]M$/);
+  await fill('Reason', 'A cough');
+  await press('Continue');
+  await press('Schedule this appointment');
+  await see('Your appointment is confirmed');
+
+  jest.mocked(Calendar.getCalendarPermissions).mockResolvedValueOnce({ status: 'undetermined' } as never);
+  jest.mocked(Calendar.requestCalendarPermissions).mockResolvedValueOnce({ status: 'denied' } as never);
+  await press('Add to calendar');
+  await see('Calendar permissions denied, please enable in settings.');
+  jest.mocked(Calendar.getCalendarPermissions).mockRejectedValueOnce(new Error('No calendar'));
+  await press('Add to calendar');
+  await see('Something went wrong, please try again.');
+
+  if (Platform.OS === 'android') pressBackKey();
+  else await press('Done');
+  await waitFor(() => expect(currentScreen()).toBe('Dashboard'));
+  await see(/\d:\d\d [ap]m/);
+  expect(await world.visits.all(ben.email)).toHaveLength(1);
+  // Without a saved address the search has no position.
+  const [search] = await world.traffic.requests('GetAvailabilities');
+  expect(search.body).not.toHaveProperty('geo');
+});
