@@ -1,5 +1,5 @@
 import { readFile } from 'node:fs/promises';
-import { expect, type Page } from '@playwright/test';
+import { expect, type Locator, type Page } from '@playwright/test';
 import { addDays, addMonths, format } from 'date-fns';
 import { formatInTimeZone } from 'date-fns-tz';
 import { calendarIds } from '../sandbox/booking/calendars';
@@ -184,7 +184,7 @@ test('each filter narrows the times and marks the button, and "Clear" undoes the
   const dot = page.getByTestId('filters-changed');
   const providers = page.getByText(/, (MD|DO|DNP|FNP-C)/).filter({ visible: true });
   const firstDay = addDays(today(), 14);
-  const expectOnly = async (found: ReturnType<typeof slots>, pattern: RegExp) => {
+  const expectOnly = async (found: Locator, pattern: RegExp) => {
     await expect(found.first()).toHaveText(pattern);
     await expect(found.filter({ hasNotText: pattern })).toHaveCount(0);
   };
@@ -234,7 +234,7 @@ test('each filter narrows the times and marks the button, and "Clear" undoes the
   await filterBy(
     async () => {
       await page.getByLabel('Earliest available').click();
-      await press(page, new RegExp(format(firstDay, 'MMMM d, yyyy')));
+      await page.getByRole('radio', { name: format(firstDay, 'MMMM d, yyyy') }).click();
       await press(page, 'Done');
       await choose(page, 'Afrikaans');
     },

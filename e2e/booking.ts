@@ -7,7 +7,7 @@ import { press, startSignedIn } from './world';
 export const startInTempe = async (page: Page, patient: { email: string }) => {
   await startSignedIn(page, patient, 'dev/app?screen=SetAddress');
   await page.getByRole('textbox', { name: /address/i }).fill('Tempe');
-  await press(page, 'Tempe, AZ');
+  await press(page, /^Tempe/);
 };
 
 /** Runs in the page: finds the search's provider among the ancestors of the heading in front. */

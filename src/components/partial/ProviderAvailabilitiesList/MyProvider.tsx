@@ -15,10 +15,11 @@ interface MyProviderProps extends SlotProps {
   pages: Availability[];
   variables: SearchVariables;
   reportPress: ReportPress;
+  inset?: number;
 }
 
 /** The block above the list: the patient's own provider, and the title of the other providers. */
-export const MyProvider = ({ pages, variables, reportPress, ...slotProps }: MyProviderProps) => {
+export const MyProvider = ({ pages, variables, reportPress, ...rowProps }: MyProviderProps) => {
   const { t } = useTranslation('partial-ProviderAvailabilitiesList');
   const { setVariables } = useAvailabilitySearch();
   const { flowSessionId, minStartDate } = variables;
@@ -45,7 +46,7 @@ export const MyProvider = ({ pages, variables, reportPress, ...slotProps }: MyPr
       {pages.map(availability => (
         <View key={availability.calendarId}>
           <DayHeader date={availability.date} />
-          <ProviderAvailabilitiesListItem availability={availability} {...slotProps} />
+          <ProviderAvailabilitiesListItem availability={availability} {...rowProps} />
           <Divider marginVertical="standard" />
         </View>
       ))}

@@ -74,7 +74,9 @@ export const ProviderAvailabilitiesList = ({
     <SectionList
       sections={results.sections}
       keyExtractor={keyOf}
-      renderItem={({ item }) => <ProviderAvailabilitiesListItem availability={item} {...slotProps} />}
+      renderItem={({ item }) => (
+        <ProviderAvailabilitiesListItem availability={item} inset={paddingHorizontal} {...slotProps} />
+      )}
       renderSectionHeader={({ section }) => <DayHeader date={section.title} inset={paddingHorizontal} />}
       renderSectionFooter={renderDayDivider}
       ItemSeparatorComponent={RowDivider}
@@ -82,6 +84,7 @@ export const ProviderAvailabilitiesList = ({
         results.myProviderPages && (
           <MyProvider
             pages={results.myProviderPages}
+            inset={paddingHorizontal}
             variables={variables}
             reportPress={reportPress}
             {...slotProps}

@@ -1,14 +1,6 @@
 import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
-import {
-  Platform,
-  Pressable,
-  ScrollView,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { Pressable, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { Availability } from '../../../core/booking/availabilities.host';
 import { formatSlotStart } from '../../../core/booking/formatSlot';
@@ -27,6 +19,8 @@ interface ProviderAvailabilitiesListItemProps extends SlotProps {
   availability: Availability;
   onPressProvider?: (providerId: string) => void;
   isVirtualCare?: boolean;
+  /** The list's horizontal padding, across which the times scroll. */
+  inset?: number;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -76,6 +70,7 @@ export const ProviderAvailabilitiesListItem = memo(
     onPressProvider,
     availabilitySlotsDisabled = false,
     isVirtualCare = false,
+    inset = 0,
     style,
   }: ProviderAvailabilitiesListItemProps) => {
     const { providerDetails: provider, timeSlots } = availability;
@@ -92,8 +87,8 @@ export const ProviderAvailabilitiesListItem = memo(
         <ScrollView
           horizontal
           showsHorizontalScrollIndicator={false}
-          style={styles.slots}
-          contentContainerStyle={styles.slotsContent}
+          style={{ marginTop: spacing.standard, marginHorizontal: -inset }}
+          contentContainerStyle={{ gap: spacing.condensed, paddingHorizontal: inset }}
         >
           {timeSlots.map((slot, index) => (
             <Pressable
@@ -120,9 +115,6 @@ export const ProviderAvailabilitiesListItem = memo(
 
 const styles = StyleSheet.create({
   address: { flexShrink: 1 },
-  // In a browser an element with visible overflow doesn't scroll.
-  slots: { marginTop: spacing.standard, ...(Platform.OS !== 'web' && { overflow: 'visible' }) },
-  slotsContent: { gap: spacing.condensed },
   slot: {
     minHeight: 44,
     justifyContent: 'center',
