@@ -11,6 +11,9 @@ import { expectAccessible, openNewApp, openTab, press, signIn, signOut, skipSign
 const { ben, maximiliana } = samplePatients;
 const COULD_NOT_BOOK = 'Could not book this time slot. Try again.';
 
+// Each of these passes through many screens.
+test.slow();
+
 const today = () => new Date(formatInTimeZone(new Date(), 'America/Phoenix', "yyyy-MM-dd'T'12:00"));
 
 const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name, exact: true });
@@ -178,7 +181,6 @@ test('each filter narrows the times and marks the button, and "Clear" undoes the
   page,
   world,
 }) => {
-  test.slow();
   await startInTempe(page, ben);
   await openTimes(page);
   const dot = page.getByTestId('filters-changed');
