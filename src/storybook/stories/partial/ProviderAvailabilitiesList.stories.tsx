@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import { ProviderAvailabilitiesList } from '../../../components/partial';
 import { type DayOfWeek, Language, ProviderGender } from '../../../core/schema/enumerations';
 import { action, choice, date, list, number, storiesOf, text, toggle } from '../../runtime';
@@ -9,19 +10,21 @@ const optionalMoment = (switchLabel: string, dateLabel: string) => {
 };
 
 storiesOf('Partial').add('ProviderAvailabilitiesList', () => (
-  <ProviderAvailabilitiesList
-    variables={{
-      minStartTime: optionalMoment('includeMinStartTime', 'minStartTime'),
-      maxStartTime: optionalMoment('includeMaxStartTime', 'maxStartTime'),
-      minStartDate: optionalMoment('includeMinStartDate', 'minStartDate'),
-      athenaId: text('athenaId'),
-      gender: choice('gender', [undefined, ...Object.values(ProviderGender)], undefined),
-      language: choice('language', [undefined, ...Object.values(Language)], undefined),
-      daysOfWeek: list('daysOfWeek') as DayOfWeek[],
-      querySelectedCalendarIds: false,
-    }}
-    onPressAvailabilitySlot={action('onPressAvailabilitySlot')}
-    paddingHorizontal={number('paddingHorizontal', 24) || undefined}
-    style={{ width: '100%' }}
-  />
+  // Without a height of its own the list would grow inside the gallery and load every page.
+  <View style={{ width: '100%', height: 540 }}>
+    <ProviderAvailabilitiesList
+      variables={{
+        minStartTime: optionalMoment('includeMinStartTime', 'minStartTime'),
+        maxStartTime: optionalMoment('includeMaxStartTime', 'maxStartTime'),
+        minStartDate: optionalMoment('includeMinStartDate', 'minStartDate'),
+        athenaId: text('athenaId'),
+        gender: choice('gender', [undefined, ...Object.values(ProviderGender)], undefined),
+        language: choice('language', [undefined, ...Object.values(Language)], undefined),
+        daysOfWeek: list('daysOfWeek') as DayOfWeek[],
+        querySelectedCalendarIds: false,
+      }}
+      onPressAvailabilitySlot={action('onPressAvailabilitySlot')}
+      paddingHorizontal={number('paddingHorizontal', 24) || undefined}
+    />
+  </View>
 ));
