@@ -133,3 +133,18 @@ test('a reply keeps the message that it answers, and carries what was typed as t
   await expect(page.getByLabel('Write a message…')).toHaveValue('Is 1 < 2?\nThank you');
   await expect(page.getByText('Keep taking your tablets', { exact: true })).toBeVisible();
 });
+
+test('a date that is corrected in its middle keeps the caret and holds what was typed', async ({ page }) => {
+  await openStory(page, 'Base', 'MaskedTextInput');
+  const date = page.getByLabel('Date of birth');
+  const type = async (...keys: string[]) => {
+    for (const key of keys) await date.press(key);
+  };
+  await date.pressSequentially('12251990');
+  await type(...Array(5).fill('ArrowLeft'), 'Backspace', '6');
+  await expect(date).toHaveValue('12/26/1990');
+
+  // Backspace steps over the separator.
+  await type('ArrowLeft', 'ArrowLeft', 'Backspace', 'Backspace', '1');
+  await expect(date).toHaveValue('11/26/1990');
+});

@@ -1,53 +1,50 @@
-import type { InMemoryCacheConfig } from '@apollo/client';
+import type { FieldMergeFunction, InMemoryCacheConfig } from '@apollo/client';
 
 interface EncounterWindow {
+  __typename: string;
   items?: unknown[];
   totalCount?: number;
 }
 
 /**
- * Of what the patient has, an answer leaves out only what failed: there is no list without a value. What other open
- * screens show of it must outlive the failure, and what was never there stays unknown, not empty.
+ * A page that arrives after a refresh has cut the list short would leave a gap, and is dropped. One that failed comes
+ * with the held items in its place, which must not appear twice.
  */
-const outlivesFailure = { merge: (existing: unknown, incoming: unknown) => incoming ?? existing };
+const withPage = (held: unknown[], page: unknown[], offset: number) => {
+  if (offset > held.length) return held;
+  const before = held.slice(0, offset);
+  const known = new Set(before.map(item => JSON.stringify(item)));
+  return [...before, ...page.filter(item => !known.has(JSON.stringify(item)))];
+};
 
-/** A page that arrives after a refresh has cut the list short would leave a gap, and is dropped. */
-const withPage = (held: unknown[], page: unknown[], offset: number) =>
-  offset > held.length ? held : [...held.slice(0, offset), ...page];
+const mergeEncounters: FieldMergeFunction<EncounterWindow | undefined, EncounterWindow | null> = (
+  existing,
+  incoming,
+  { args },
+) => {
+  // Items that failed and were never held stay unknown.
+  if (incoming && incoming.items === undefined) return existing;
+  return {
+    __typename: 'EncounterPaginationWindow',
+    totalCount: incoming?.totalCount ?? 0,
+    items: withPage(existing?.items ?? [], incoming?.items ?? [], args?.offset ?? 0),
+  };
+};
 
 /**
  * How the package's cache tells records apart. All that is read of the patient lies in one record, whichever
- * operation read it.
+ * operation read it. A new list needs no line here to outlive a failure: `PatientCache` sees to that.
  */
 export const cacheRules: InMemoryCacheConfig = {
   typePolicies: {
-    Query: {
-      fields: { patient: outlivesFailure },
-    },
     Patient: {
       keyFields: [],
       fields: {
-        attributionData: outlivesFailure,
-        demographics: outlivesFailure,
-        medications: outlivesFailure,
-        messages: outlivesFailure,
-        preferredPharmacies: outlivesFailure,
         // Asking the service to look again doesn't make another list of it.
         appointments: {
           keyArgs: ['limit', 'showCancelled', 'showPast', 'sortOrder', 'startDate', 'endDate'],
-          ...outlivesFailure,
         },
-        encounters: {
-          keyArgs: false,
-          merge: (existing: EncounterWindow | undefined, incoming: EncounterWindow | null, { args }) =>
-            incoming
-              ? {
-                  __typename: 'EncounterPaginationWindow',
-                  totalCount: incoming.totalCount ?? 0,
-                  items: withPage(existing?.items ?? [], incoming.items ?? [], args?.offset ?? 0),
-                }
-              : existing,
-        },
+        encounters: { keyArgs: false, merge: mergeEncounters },
       },
     },
     Letter: { keyFields: ['letterId'] },

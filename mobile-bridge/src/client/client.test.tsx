@@ -1,10 +1,10 @@
 import { gql } from '@apollo/client';
 import { useApolloClient as useClient } from '@apollo/client/react';
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { act, render, screen, waitFor } from '@testing-library/react-native';
+import { act, render, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { AppActionsContext } from '../contract';
-import { useGraphQLQuery } from '../queries';
+import { useGraphQLMutation, useGraphQLQuery } from '../queries';
 import { ApolloProvider } from './ApolloProvider';
 import { getCacheKey, isFresh } from './expiryMarks';
 
@@ -148,4 +148,23 @@ test('signing out empties the storage', async () => {
   await waitFor(async () => expect(await AsyncStorage.getAllKeys()).toEqual([]));
   await act(() => new Promise(resolve => setTimeout(resolve, 1200)));
   expect(await AsyncStorage.getAllKeys()).toEqual([]);
+});
+
+test('a mutation that fails resolves with its error, and tells onError', async () => {
+  const SEND = gql`mutation SEND { send }`;
+  const onError = jest.fn();
+  const { result } = renderHook(() => useGraphQLMutation(SEND, { onError }), {
+    wrapper: ({ children }) => (
+      <ApolloProvider {...configuration} authToken={tokenOf('Ada')}>
+        {children}
+      </ApolloProvider>
+    ),
+  });
+  await waitFor(() => expect(result.current).toBeTruthy());
+  answer = () => ({ errors: [{ message: 'down' }] });
+
+  const { error } = await act(() => result.current[0]());
+  expect(error?.message).toBe('down');
+  expect(result.current[1].error).toBe(error);
+  expect(onError).toHaveBeenCalledTimes(1);
 });

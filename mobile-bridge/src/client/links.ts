@@ -6,6 +6,7 @@ import { request } from '@wren/device';
 import { tap, throwError } from 'rxjs';
 import type { ClientConfiguration } from './configuration';
 import { markAsFresh } from './expiryMarks';
+import { errorsToCacheLink } from './PatientCache';
 
 /** What a query puts into its context to have its fresh answer marked. */
 export interface FreshnessMark {
@@ -43,6 +44,7 @@ const errorLogger = new ErrorLink(({ error }) => {
 /** `newest` gives the configuration that holds at the moment of each request. */
 export const linksOf = (newest: () => ClientConfiguration) =>
   ApolloLink.from([
+    errorsToCacheLink,
     freshnessLink,
     new SetContextLink(({ headers }) => {
       const { authToken, appKey } = newest();

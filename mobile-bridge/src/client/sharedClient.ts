@@ -1,7 +1,7 @@
-import { ApolloClient, InMemoryCache } from '@apollo/client';
-import { cacheRules } from './cacheRules';
+import { ApolloClient } from '@apollo/client';
 import { type ClientConfiguration, clientKey } from './configuration';
 import { linksOf } from './links';
+import { PatientCache } from './PatientCache';
 import { persistCache, purgeStoredCache } from './persistedCache';
 
 /*
@@ -48,7 +48,7 @@ export const resetApolloClient = () => {
 };
 
 const create = async (made: Shared) => {
-  const cache = new InMemoryCache(cacheRules);
+  const cache = new PatientCache();
   const newest = () => made.newest;
   // Without its storage the package works all the same, only nothing is remembered.
   const stopWriting = await persistCache(cache, made.newest.authToken).catch(() => undefined);

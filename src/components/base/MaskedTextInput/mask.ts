@@ -9,10 +9,13 @@ const isDigit = (character: string) => /\d/.test(character);
 /** A date's part that is left by its separator gets its leading zero: "3/" is March. */
 const padParts = (text: string) => text.replace(/(^|\D)(\d)(?=[^\d])/g, '$10$2');
 
-/** Brings typed or pasted text into the mask's form, as far as its digits reach. */
-export const applyMask = (mask: Mask, text: string) => {
-  const pattern = mask.type === 'custom' ? mask.options.mask : mask.options.format.replace(/[a-z]/gi, '9');
-  const typed = [...(mask.type === 'custom' ? text : padParts(text))];
+const digitsOf = (text: string) => text.replace(/\D/g, '');
+
+const patternOf = (mask: Mask) =>
+  mask.type === 'custom' ? mask.options.mask : mask.options.format.replace(/[a-z]/gi, '9');
+
+const fill = (pattern: string, text: string) => {
+  const typed = [...text];
   let masked = '';
 
   for (const place of pattern) {
@@ -27,4 +30,33 @@ export const applyMask = (mask: Mask, text: string) => {
     }
   }
   return masked;
+};
+
+/** Brings typed or pasted text into the mask's form, as far as its digits reach. */
+export const applyMask = (mask: Mask, text: string) =>
+  fill(patternOf(mask), mask.type === 'custom' ? text : padParts(text));
+
+/** Masks a text whose digits fill the mask exactly. Any other is in the middle of an edit and stays as it is. */
+export const maskIfComplete = (mask: Mask, text: string) => {
+  const pattern = patternOf(mask);
+  // While a date has all its separators, no digit may move into another part.
+  if (mask.type === 'datetime' && text.split(/\D/).length >= pattern.split(/\D/).length) return text;
+  const masked = fill(pattern, text);
+  return masked.length === pattern.length && digitsOf(masked).endsWith(digitsOf(text)) ? masked : text;
+};
+
+/** The first position that has at most that many digits after it. */
+const caretBefore = (digitCount: number, text: string) =>
+  [...text, ''].findIndex((_, at) => digitsOf(text.slice(at)).length <= digitCount);
+
+/**
+ * The field's text after an edit that left the caret at `typedCaret`, and the new caret if it must be set. An edit
+ * in the middle neither pads nor shifts digits: that would make another date or number, and one that looks right.
+ */
+export const editMasked = (mask: Mask, typed: string, typedCaret = typed.length) => {
+  if (typedCaret >= typed.length) return { text: applyMask(mask, typed) };
+  const allowed = [...typed].filter(character => isDigit(character) || patternOf(mask).includes(character));
+  const text = maskIfComplete(mask, allowed.join(''));
+  if (text === typed) return { text };
+  return { text, caret: caretBefore(digitsOf(typed.slice(typedCaret)).length, text) };
 };

@@ -1,0 +1,46 @@
+import {
+  ApolloLink,
+  type Cache,
+  InMemoryCache,
+  type OperationVariables,
+  type StoreObject,
+  setLogVerbosity,
+} from '@apollo/client';
+import type { GraphQLFormattedError } from 'graphql';
+import { tap } from 'rxjs';
+import { cacheRules } from './cacheRules';
+import { keepHeldValues } from './keepHeldValues';
+
+const errorsByData = new WeakMap<object, readonly GraphQLFormattedError[]>();
+
+/** Apollo hands the cache a response's data without its errors. This link passes them on. */
+export const errorsToCacheLink = new ApolloLink((operation, forward) =>
+  forward(operation).pipe(
+    tap(({ data, errors }) => {
+      if (data && errors?.length) errorsByData.set(data, errors);
+    }),
+  ),
+);
+
+/** The package's cache, in which a field that failed never replaces a held value, whatever the query. */
+export class PatientCache extends InMemoryCache {
+  constructor() {
+    super(cacheRules);
+  }
+
+  write<Data, Variables extends OperationVariables>(options: Cache.WriteOptions<Data, Variables>) {
+    const { query, variables, result } = options;
+    const errors = errorsByData.get(result as object);
+    if (!errors) return super.write(options);
+
+    const held = this.diff({ query, variables, optimistic: false, returnPartialData: true }).result;
+    // A development build would log each field that is left out on purpose.
+    const verbosity = setLogVerbosity('silent');
+    try {
+      const kept = keepHeldValues(result, held, errors, record => this.identify(record as StoreObject));
+      return super.write({ ...options, result: kept as typeof result });
+    } finally {
+      setLogVerbosity(verbosity);
+    }
+  }
+}

@@ -1,0 +1,81 @@
+import type { GraphQLFormattedError } from 'graphql';
+
+type Path = readonly (string | number)[];
+type Fields = Record<string, unknown>;
+
+const isObject = (value: unknown): value is Fields => typeof value === 'object' && value !== null;
+const startsWith = (path: Path, start: Path) => start.every((step, at) => path[at] === step);
+
+/**
+ * A null stands for a failure when it is at or above an error's path, or beside an error without a path. A 404 at
+ * its own path below `patient` makes it a fact: the record is gone.
+ */
+const isFailure = (nullPath: Path, errors: readonly GraphQLFormattedError[]) => {
+  const causes = errors.filter(({ path }) => !path?.length || startsWith(path, nullPath));
+  const isBelowPatient = nullPath[0] === 'patient' && nullPath.length > 1;
+  const isGone = causes.some(
+    ({ path, extensions }) => path?.length === nullPath.length && Number(extensions?.status_code) === 404,
+  );
+  return causes.length > 0 && !(isBelowPatient && isGone);
+};
+
+/** Whether two values are the same, apart from the incoming one's nulls. */
+const agrees = (incoming: unknown, held: unknown): boolean =>
+  isObject(incoming) && isObject(held)
+    ? Object.keys(incoming).every(key => agrees(incoming[key], held[key]))
+    : incoming === null || incoming === held;
+
+/**
+ * What to write to the cache of a response with errors: each null that stands for a failure gives way to the held
+ * value. Without one the field is left out, so that it stays unknown and is never read as "there is none".
+ * `held` is what the cache has for the same query, and `identify` gives a record's cache id.
+ */
+export const keepHeldValues = (
+  data: unknown,
+  heldData: unknown,
+  errors: readonly GraphQLFormattedError[],
+  identify: (record: Fields) => string | undefined,
+) => {
+  const idOf = (value: unknown) => (isObject(value) ? identify(value) : undefined);
+
+  /** Never by position: a list may have changed, and one entry must not get another's values. */
+  const sameEntry = (entry: unknown, heldList: unknown[]) => {
+    if (entry === null) return undefined;
+    const id = idOf(entry);
+    const matches = heldList.filter(held => (id ? idOf(held) === id : agrees(entry, held)));
+    return matches.length === 1 ? matches[0] : undefined;
+  };
+
+  const keepInList = (list: unknown[], heldList: unknown[], path: Path) => {
+    const matches = list.map(entry => sameEntry(entry, heldList));
+    const unmatched = heldList.filter(held => !matches.includes(held));
+    return list.map((entry, at) =>
+      entry === null && isFailure([...path, at], errors)
+        ? (unmatched.shift() ?? null)
+        : keep(entry, matches[at], [...path, at]),
+    );
+  };
+
+  const keepInRecord = (record: Fields, held: Fields, path: Path) => {
+    const id = idOf(record);
+    const isKeyField = (key: string) => identify({ ...record, [key]: undefined }) !== id;
+    const fields = Object.entries(record).map(([key, value]) => {
+      if (value !== null) return [key, keep(value, held[key], [...path, key])];
+      if (!isFailure([...path, key], errors) || isKeyField(key)) return [key, null];
+      // A record with an id keeps the fields that aren't written. Any other is replaced whole.
+      return [key, id || !path.length ? undefined : held[key]];
+    });
+    return Object.fromEntries(fields);
+  };
+
+  const keep = (value: unknown, held: unknown, path: Path): unknown => {
+    if (!isObject(value)) return value;
+    if (Array.isArray(value)) {
+      const hasFailures = errors.some(error => !error.path?.length || startsWith(error.path, path));
+      return hasFailures ? keepInList(value, Array.isArray(held) ? held : [], path) : value;
+    }
+    return keepInRecord(value, isObject(held) && idOf(held) === idOf(value) ? held : {}, path);
+  };
+
+  return keep(data, heldData, []);
+};
