@@ -79,8 +79,11 @@ test('the tab bar tells of unread messages, and counts who opens them', async ({
   await expect(dot).toBeHidden();
 
   await world.messages.write(ben.email, 'Your next visit', 'Please come ten minutes early.');
-  await page.clock.fastForward('06:00');
-  await expect(dot).toBeVisible();
+  // A poll that falls due while the first response is still under way is skipped.
+  await expect(async () => {
+    await page.clock.fastForward('06:00');
+    await expect(dot).toBeVisible({ timeout: 2000 });
+  }).toPass({ timeout: 15_000 });
   await expectAccessible(page);
 
   await messages.click();
