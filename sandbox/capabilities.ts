@@ -2,6 +2,7 @@
 export * as accounts from './accounts';
 export * as analytics from './analytics';
 export * as attribution from './attribution';
+export * as billing from './billing';
 export * as booking from './booking';
 export * as careEngine from './careEngine';
 export * as encounters from './encounters';

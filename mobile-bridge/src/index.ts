@@ -3,7 +3,7 @@
  * contract doesn't pull in the whole package.
  */
 import { lazyChunk } from '@wren/mobile-ui';
-import { billsAndPayment, messaging, orioleAppointments, visits } from './features/chunks';
+import { billingReminder, messaging, orioleAppointments, visits } from './features/chunks';
 
 export { purgeStoredCache } from './client/persistedCache';
 export { type AppActions, AppActionsContext } from './contract/AppActionsContext';
@@ -43,7 +43,7 @@ export type { default as packageTexts } from './translation/resources/index.gene
 
 const router = lazyChunk(() => import('./router'));
 
-export const BillingReminder = billsAndPayment.block('BillingReminder');
+export const BillingReminder = billingReminder.block('BillingReminder');
 export const Messaging = messaging.screen('MessagingStack');
 export const OrioleAppointments = orioleAppointments.block('OrioleAppointments');
 export const RootNavigation = router.screen('RootNavigation');

@@ -21,6 +21,20 @@ export const settings = {
     wren: process.env.EXPO_PUBLIC_CALL_CENTER_WREN ?? '212-555-0160',
   },
 
+  billing: {
+    /** Ten digits each. */
+    phone: {
+      kestrel: process.env.EXPO_PUBLIC_BILLING_PHONE_KESTREL ?? '4805550171',
+      wren: process.env.EXPO_PUBLIC_BILLING_PHONE_WREN ?? '2125550172',
+    },
+    /** A host that hands over this endpoint gets the production portal; any other gets the preview. */
+    productionEndpoint:
+      process.env.EXPO_PUBLIC_PRODUCTION_ENDPOINT ?? 'https://api.kestrelhealth.example/graphql',
+    portalDomain: process.env.EXPO_PUBLIC_ATHENA_PORTAL_DOMAIN ?? 'portal.athenahealth.example',
+    previewPortal: process.env.EXPO_PUBLIC_ATHENA_PREVIEW_PORTAL ?? `${servingAddress}/pages/portal`,
+    paymentSite: process.env.EXPO_PUBLIC_ATHENA_PAYMENT_SITE ?? `${servingAddress}/pages/payment`,
+  },
+
   /** What a printed test result says of the practices. */
   report: {
     performedBy: {

@@ -4,6 +4,7 @@ import { lazyChunk } from '@wren/mobile-ui';
  * Each feature is one chunk, loaded through its index. Whatever two chunks import lands in the common script, which
  * home waits for: so one feature imports from another by file, never through its index.
  */
+export const billingReminder = lazyChunk(() => import('./billsAndPayment/BillingReminder'));
 export const billsAndPayment = lazyChunk(() => import('./billsAndPayment'));
 export const careSummaries = lazyChunk(() => import('./careSummaries'));
 export const developer = lazyChunk(() => import('./developer'));

@@ -46,12 +46,21 @@ interface RecordPageProps {
   loadingView: ReactNode;
   /** In place of the usual error panel. */
   errorView?: ReactNode;
+  headerRight?: ReactNode;
   /** What was loaded, empty or not. It begins with `LargeTitle`, which scrolls with it. */
   children: ReactNode;
 }
 
-/** A page of the health record: its header, and below it the account panel, the error panel, a skeleton or the content. */
-export const RecordPage = ({ state, error, source, loadingView, errorView, children }: RecordPageProps) => {
+/** A page of the patient's records: its header, and below it the account panel, the error panel, a skeleton or the content. */
+export const RecordPage = ({
+  state,
+  error,
+  source,
+  loadingView,
+  errorView,
+  headerRight,
+  children,
+}: RecordPageProps) => {
   const { appContext } = useApp();
 
   const panel = () => {
@@ -63,7 +72,7 @@ export const RecordPage = ({ state, error, source, loadingView, errorView, child
 
   return (
     <RootView>
-      <HeaderDefault title={useHeaderTitle()} />
+      <HeaderDefault title={useHeaderTitle()} right={headerRight} />
       {shown && <LargeTitle />}
       {shown ?? children}
     </RootView>

@@ -1,2 +1,1 @@
-export { BillingReminder } from '../../placeholders/blocks';
-export { ComingLater as BillsAndPaymentStack } from '../../placeholders/ComingLater';
+export { BillsAndPaymentStack } from './BillsAndPaymentStack';

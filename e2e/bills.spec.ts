@@ -1,0 +1,168 @@
+import { expect, type Page } from '@playwright/test';
+import { samplePatients } from '../sandbox/patients/data';
+import { pressForFile, textOfPdf } from './downloads';
+import { openFeature } from './packageHost';
+import { expectAccessible, press, startSignedIn, test } from './world';
+
+const { maximiliana } = samplePatients;
+
+// The samples are dated by the sandbox's clock, and one bill is due today.
+test.use({ timezoneId: Intl.DateTimeFormat().resolvedOptions().timeZone });
+
+const text = (page: Page, words: string | RegExp) =>
+  page.getByText(words, { exact: true }).filter({ visible: true });
+const row = (page: Page, name: RegExp) => page.getByRole('button', { name });
+const openBills = (page: Page, more?: Parameters<typeof openFeature>[2]) =>
+  openFeature(page, 'billsAndPayment', more);
+const failing = (field: string, status_code: number) => ({
+  body: {
+    data: { patient: { __typename: 'Patient', [field]: null } },
+    errors: [{ message: 'Failed', path: ['patient', field], extensions: { status_code } }],
+  },
+});
+
+test('home, overview and list agree on what is owed, before and after a payment', async ({ page, world }) => {
+  await startSignedIn(page, maximiliana);
+  await expect(page.getByTestId('billing-reminder-amount')).toHaveText('$1,495.10');
+  await press(page, 'View bills');
+  await expect(page.getByTestId('total-due')).toHaveText('$1,495.10');
+  await expect(text(page, 'for 6 open bills')).toBeVisible();
+  await expect(text(page, 'You have overdue bills')).toBeVisible();
+  await expect(row(page, /^(Visit with|Urgent care visit)/)).toHaveCount(3);
+  await expect(row(page, /^View PDF/)).toHaveCount(3);
+  expect(await world.traffic.requests('GET_OPEN_CLAIMS')).toHaveLength(1);
+  await expectAccessible(page);
+
+  const urgentCare = (await world.billing.openClaims(maximiliana.email)).find(
+    claim => claim.departmentId === 201,
+  );
+  await world.billing.pay(maximiliana.email, urgentCare!.claimId, 35);
+  await press(page, 'Refresh');
+  await expect(page.getByTestId('total-due')).toHaveText('$1,460.10');
+  await press(page, 'View all bills');
+  for (const chip of [/In collections/, /\$1,280.00\s*Overdue/, /Kestrel Health.*Due now/])
+    await expect(row(page, chip)).toBeVisible();
+  await expect(row(page, /Due \w{3} \d/)).toHaveCount(2);
+  await page.getByRole('tab', { name: 'Paid' }).click();
+  await press(page, /^Urgent care visit.*\$35.00\s*Paid/);
+  await expect(row(page, /^View payment history/)).toBeVisible();
+  await expect(row(page, /^Pay via/)).toHaveCount(0);
+  for (let screen = 0; screen < 3; screen++) await press(page, 'Back');
+  await expect(page.getByTestId('billing-reminder-amount')).toHaveText('$1,460.10');
+});
+
+test('a bill shows its sums and payments, and a card payment its receipt', async ({ page }) => {
+  await openBills(page);
+  await press(page, /^Visit with Amara.*\$36.10/);
+  for (const shown of ['$661.00', '-$132.20', 'Evergreen', '-$396.60', '-$30.00', 'Electrocardiogram'])
+    await expect(text(page, shown)).toBeVisible();
+  await expect(text(page, 'Blood pressure measure')).toHaveCount(0);
+  await expectAccessible(page);
+  await press(page, /\d{4}\s*\$30.00$/);
+  const receipt = await pressForFile(page, 'View receipt in PDF');
+  expect(receipt.name).toMatch(/^Receipt \d+-\d+-\d{4}\.pdf$/);
+  expect(textOfPdf(receipt.content)).toMatch(/Payment receipt.*Electrocardiogram.*Total \$30.00/);
+
+  await openBills(page);
+  await press(page, 'View all bills');
+  await press(page, /Overdue/);
+  await press(page, 'View more');
+  await expect(row(page, /\$1\d0.00$/)).toHaveText([/140/, /130/, /120/, /\$110/, /\$100/]);
+  await press(page, /\$110.00$/);
+  await expect(text(page, 'Cash')).toBeVisible();
+  await expect(row(page, /View receipt/)).toHaveCount(0);
+});
+
+test('a statement is fetched once, and a broken one says so', async ({ page, world }) => {
+  await openBills(page);
+  for (const _ of ['first press', 'second press']) {
+    const [download] = await Promise.all([
+      page.waitForEvent('download'),
+      row(page, /^View PDF/)
+        .first()
+        .click(),
+    ]);
+    expect(download.suggestedFilename()).toMatch(/^Statement \d+-\d+-\d{4}\.pdf$/);
+  }
+  expect(await world.traffic.requests('GET_STATEMENT_PDF')).toHaveLength(1);
+
+  await world.traffic.fail('GET_STATEMENT_PDF', {
+    body: { data: { patient: { statementPdf: 'data:application/pdf;base64,%%%' } } },
+  });
+  await press(page, 'View statements');
+  await expect(row(page, /^View PDF/)).toHaveCount(8);
+  await row(page, /^View PDF/)
+    .last()
+    .click();
+  await expect(text(page, 'An unknown error occurred.')).toBeVisible();
+});
+
+test('the pay buttons open their pages without an opener, the portal only for a plain tablespace', async ({
+  page,
+  context,
+  world,
+}) => {
+  await openBills(page);
+  for (const [button, address] of [
+    ['Pay via Athena patient portal', /\/pages\/portal\/kestrel\/$/],
+    ['Pay via statement code', /\/statement\/\?src=statement$/],
+  ] as const) {
+    const [opened] = await Promise.all([context.waitForEvent('page'), press(page, button)]);
+    await expect(opened).toHaveURL(address);
+    await expect(opened.getByText(/stands in for/)).toBeVisible();
+    expect(await opened.evaluate('window.opener')).toBeNull();
+    await opened.close();
+  }
+
+  await world.attribution.change(samplePatients.ben.email, { tablespace: 'evil.example/x' });
+  await Promise.all([
+    page.waitForResponse(response =>
+      Boolean(response.request().postData()?.includes('PATIENT_ATTRIBUTION_DATA')),
+    ),
+    openBills(page, { patient: 'ben' }),
+  ]);
+  await expect(text(page, 'No unpaid bills')).toBeVisible();
+  await expect(row(page, /patient portal/)).toBeDisabled();
+});
+
+test('help shows the brand’s hours and questions, and opens on "Support" again', async ({ page }) => {
+  const openHelp = async () => {
+    await press(page, 'Menu');
+    await page.getByRole('menuitem', { name: 'Help' }).click();
+    await expect(page.getByRole('heading', { name: 'Support' })).toBeVisible();
+  };
+  await openBills(page, { brand: 'wren' });
+  await openHelp();
+  await expect(page.getByText('8:00am - 7:00pm CST')).toBeVisible();
+  await expect(row(page, /\(212\) 555-0172/)).toBeVisible();
+  await press(page, /^FAQ/);
+  await expect(page.getByText('Does Wren Medical take my HSA card?')).toBeVisible();
+  await press(page, /^Why did I get a bill/);
+  await expect(page.getByText('a copay or coinsurance')).toBeVisible();
+  await press(page, 'Close');
+  await openHelp();
+});
+
+test('what couldn’t be read never shows as nothing owed', async ({ page, world }) => {
+  await world.traffic.fail('GET_OPEN_CLAIMS', failing('claimsOpen', 500));
+  await openBills(page);
+  await expect(page.getByRole('heading', { name: 'Something went wrong...' })).toBeVisible();
+  await expect(text(page, '$0.00')).toHaveCount(0);
+
+  await world.traffic.fail('GET_OPEN_CLAIMS', failing('claimsOpen', 404));
+  await openBills(page, { patient: 'newcomer' });
+  await expect(text(page, 'No unpaid bills')).toBeVisible();
+  await expect(text(page, 'No statements')).toBeVisible();
+
+  await world.traffic.repair();
+  await world.traffic.fail('GET_PATIENT_STATEMENTS', failing('statements', 500));
+  await openBills(page);
+  await expect(text(page, 'for 6 open bills')).toBeVisible();
+  await expect(text(page, 'Something went wrong...')).toBeVisible();
+  await press(page, 'Menu');
+  await expect(page.getByRole('menuitem', { name: 'Statements' })).toBeDisabled();
+
+  await world.traffic.repair();
+  await openBills(page, { patient: 'walter' });
+  await expect(page.getByRole('heading', { name: 'Unable to connect to account' })).toBeVisible();
+});

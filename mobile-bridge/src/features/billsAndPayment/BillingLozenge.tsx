@@ -1,0 +1,77 @@
+import { getSpaceFromToken, themedStyles, useTheme, WuiIcon, WuiText } from '@wren/mobile-ui';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { AppContextType, useApp } from '../../contract';
+import { dateFormats, formatDate, isPast } from '../../formats';
+import { ImagesAssets } from '../../pictures';
+import { type Claim, isOpenClaim } from './records/types';
+
+const BillingImageAssets = {
+  AlertInfoCircle: require('../../assets/png/alert-info-circle.png'),
+  AlertTriangleExclamation: require('../../assets/png/alert-triangle-exclamation.png'),
+  CalendarKestrel: require('../../assets/png/calendar-kestrel.png'),
+  CalendarWren: require('../../assets/png/calendar-wren.png'),
+  Checkmark: ImagesAssets.checkmarkIcon,
+};
+
+/** A bill's state; without a bill, the warning that some are overdue. */
+export const BillingLozenge = ({ claim }: { claim?: Claim }) => {
+  const { t } = useTranslation('billsAndPayment');
+  const isWren = useApp().appContext === AppContextType.wren;
+  const { theme } = useTheme();
+  const { colors } = theme;
+
+  const critical = {
+    icon: isWren ? BillingImageAssets.AlertTriangleExclamation : BillingImageAssets.AlertInfoCircle,
+    backgroundColor: colors['color-background-fill-critical-tertiary-default'],
+    color: colors['color-text-critical-default'],
+  };
+  const due = {
+    icon: isWren ? BillingImageAssets.CalendarWren : BillingImageAssets.CalendarKestrel,
+    backgroundColor: colors[isWren ? 'color-background-brand' : 'color-background-surface-info-default'],
+    color: colors['color-text-default'],
+  };
+  const paid = {
+    icon: BillingImageAssets.Checkmark,
+    backgroundColor: colors['color-background-fill-success-default'],
+    color: colors['color-text-success-default'],
+  };
+
+  const look = () => {
+    if (!claim) return { ...critical, color: due.color, label: t('billingLozenge.overdueBills') };
+    if (!isOpenClaim(claim)) return { ...paid, label: t('billingLozenge.paid') };
+    if (claim.isInCollection) return { ...critical, label: t('billingLozenge.inCollections') };
+    if (!claim.dueDate) return { ...due, label: t('billingLozenge.dueNow') };
+    const date = formatDate(claim.dueDate, dateFormats.fullDate) ?? '';
+    return isPast(claim.dueDate)
+      ? { ...critical, label: t('billingLozenge.overdue') + date }
+      : { ...due, label: t('billingLozenge.due') + date };
+  };
+  const { icon, backgroundColor, color, label } = look();
+
+  return (
+    <View style={[getStylesWithTheme(theme).strip, { backgroundColor }]}>
+      <WuiIcon.Simple src={icon} size={20} />
+      <WuiText
+        text={label}
+        textVariant={claim ? 'font-subheading-1' : undefined}
+        style={{ color, flexShrink: 1 }}
+      />
+    </View>
+  );
+};
+
+const getStylesWithTheme = themedStyles(({ spacing }) =>
+  StyleSheet.create({
+    strip: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: getSpaceFromToken(spacing['space-60']),
+      minHeight: 56,
+      padding: getSpaceFromToken(spacing['space-80']),
+      marginHorizontal: getSpaceFromToken(spacing['space-100']),
+      marginBottom: getSpaceFromToken(spacing['space-120']),
+      borderRadius: getSpaceFromToken(spacing['space-60']),
+    },
+  }),
+);

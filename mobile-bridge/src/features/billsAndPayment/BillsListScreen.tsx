@@ -1,0 +1,88 @@
+import { NetworkStatus } from '@apollo/client';
+import { useRetry, WuiList, WuiTabs } from '@wren/mobile-ui';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { AnalyticSegmentSource, useOncePerFocus } from '../../analytics';
+import { useApp } from '../../contract';
+import { ConnectAccountErrorScreen, checkAccountError, ErrorScreen, ListLoading } from '../../panels';
+import { BillingEmpty } from './BillingEmpty';
+import { ClaimListItem } from './ClaimListItem';
+import { useClosedClaims, useOpenClaims } from './records/billing.serviceLayer';
+import { claimsOf, listState, refetchInTurn } from './records/lists';
+import type { Claim } from './records/types';
+import { BillsAndPaymentStackRoutes, type BillsScreenProps } from './routes';
+import { useBillingEvent } from './useBillingEvent';
+
+export const BillsListScreen = ({ navigation }: BillsScreenProps<'BillsListScreen'>) => {
+  const { t } = useTranslation('billsAndPayment');
+  const { appContext } = useApp();
+  const recordEvent = useBillingEvent();
+  const open = useOpenClaims();
+  const closed = useClosedClaims();
+  const openClaims = claimsOf(open.data?.patient?.claimsOpen);
+  const closedClaims = claimsOf(closed.data?.patient?.claimsClosed);
+  const openState = listState(open, 'claimsOpen', openClaims);
+  const closedState = listState(closed, 'claimsClosed', closedClaims);
+  const [showsOpen, setShowsOpen] = useState(openClaims.length > 0);
+  const { retry, isRetrying } = useRetry(() => refetchInTurn(open, closed));
+
+  useOncePerFocus(
+    [open, closed].every(({ networkStatus }) => networkStatus === NetworkStatus.ready),
+    () =>
+      recordEvent('viewAllBills', {
+        noOpenClaimData: String(!openClaims.length),
+        noClosedClaimData: String(!closedClaims.length),
+      }),
+  );
+
+  const showTab = (isOpen: boolean) => () => {
+    recordEvent(isOpen ? 'clickOutstandingClaimsTab' : 'clickPaidClaimsTab');
+    setShowsOpen(isOpen);
+  };
+
+  const openClaim = (claim: Claim) => {
+    recordEvent('clickViewBillDetails', { type: claim.__typename });
+    navigation.navigate(BillsAndPaymentStackRoutes.BillDetailScreen, { claim });
+  };
+
+  const loadingView = (
+    <View testID="bills-list-loading">
+      <ListLoading />
+    </View>
+  );
+  const empty = `billsList.emptyState.${showsOpen ? 'openClaims' : 'closedClaims'}` as const;
+
+  if (checkAccountError(appContext, closed.error)) return <ConnectAccountErrorScreen />;
+  if (closedState === 'loading') return loadingView;
+  if (closedState === 'failed' || openState === 'failed') {
+    return <ErrorScreen error={closed.error ?? open.error} source={AnalyticSegmentSource.billing} />;
+  }
+  return (
+    <WuiList<Claim>
+      testID="billing-list"
+      data={showsOpen ? openClaims : closedClaims}
+      keyExtractor={({ claimId }) => String(claimId)}
+      renderItem={({ item }) => <ClaimListItem claim={item} onClick={() => openClaim(item)} />}
+      dividerStyle="dividerOnlyleftMargin"
+      refreshing={isRetrying}
+      onRefresh={retry}
+      ListHeaderComponent={
+        <WuiTabs
+          leftTabTitle={t('billsList.tabs.outstanding')}
+          rightTabTitle={t('billsList.tabs.paid')}
+          initialTab={showsOpen ? 'left' : 'right'}
+          leftTabOnClickCallback={showTab(true)}
+          rightTabOnClickCallback={showTab(false)}
+        />
+      }
+      ListEmptyComponent={
+        showsOpen && openState === 'loading' ? (
+          loadingView
+        ) : (
+          <BillingEmpty title={t(`${empty}.title`)} description={t(`${empty}.description`)} />
+        )
+      }
+    />
+  );
+};

@@ -1,0 +1,179 @@
+import { NetworkStatus } from '@apollo/client';
+import { useLoadState, WuiButton, WuiRefreshControl, WuiText } from '@wren/mobile-ui';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { AnalyticSegmentSource, useOncePerFocus } from '../../../analytics';
+import {
+  HeaderDefault,
+  RootView,
+  Title,
+  TitleContainer,
+  useScrollAnimationHandler,
+  withScrollAnimation,
+} from '../../../chrome';
+import { dateFormats, formatDate } from '../../../formats';
+import { ErrorScreen, ListLoading } from '../../../panels';
+import { useInsurance } from '../../insurance/useInsurance';
+import { BillingLozenge } from '../BillingLozenge';
+import { PaymentHistoryListItem } from '../payments/PaymentHistoryListItem';
+import {
+  amountDueOf,
+  getFormattedAmount,
+  getInsuranceName,
+  groupPatientPaymentsById,
+  summaryOf,
+} from '../records/amounts';
+import { useClaimDetails } from '../records/billing.serviceLayer';
+import { isOpenClaim } from '../records/types';
+import { BillsAndPaymentStackRoutes, type BillsScreenProps, paymentOf } from '../routes';
+import { Section } from '../Section';
+import { BillingPayButtons } from '../support/BillingPayButtons';
+import { BillingQuestionCTA } from '../support/BillingQuestionCTA';
+import { BillsAndPaymentSupportModal } from '../support/BillsAndPaymentSupportModal';
+import { TotalDue } from '../TotalDue';
+import { useBillingEvent } from '../useBillingEvent';
+import { useClaimTitle } from '../useClaimTitle';
+import { BillSummaryListItem, ProcedureListItem } from './rows';
+
+const SHOWN_PAYMENTS = 3;
+/** Charges up to this amount only report a measure to the insurer. */
+const NOMINAL_CHARGE = 1;
+
+export const BillDetailScreen = withScrollAnimation(
+  ({ navigation, route }: BillsScreenProps<'BillDetailScreen'>) => {
+    const { t } = useTranslation('billsAndPayment');
+    const { claim } = route.params;
+    const { title, providerName } = useClaimTitle(claim);
+    const recordEvent = useBillingEvent();
+    const onScroll = useScrollAnimationHandler();
+    const result = useClaimDetails({ claimId: claim.claimId });
+    const insurances = useInsurance().data;
+    const details = result.data?.patient?.claim;
+    const { state, retry, isRetrying } = useLoadState(result, details);
+    const [showsSupport, setShowsSupport] = useState(false);
+
+    useOncePerFocus(result.networkStatus === NetworkStatus.ready, () => recordEvent('viewBillDetails'));
+
+    if (state === 'loading' || state === 'failed') {
+      return (
+        <RootView>
+          <HeaderDefault title="" />
+          <TitleContainer>
+            <Title text={title} />
+          </TitleContainer>
+          {state === 'failed' ? (
+            <ErrorScreen error={result.error} source={AnalyticSegmentSource.billing} />
+          ) : (
+            <View testID="bill-details-loading">
+              <ListLoading />
+            </View>
+          )}
+        </RootView>
+      );
+    }
+
+    const serviceDate = formatDate(claim.serviceDate ?? '', dateFormats.fullDate) ?? '';
+    const isPaid = !isOpenClaim(claim) || claim.outstanding === 0;
+    const summary = summaryOf(claim);
+    const transactions = groupPatientPaymentsById(summary.patientPayments);
+    const procedures =
+      details?.procedures?.filter(({ chargeAmount }) => (chargeAmount ?? 0) > NOMINAL_CHARGE) ?? [];
+    const insurer =
+      getInsuranceName(details?.primaryInsurancePayer?.insuranceId, insurances) ||
+      getInsuranceName(details?.secondaryInsurancePayer?.insuranceId, insurances);
+    const viewPaymentHistory = () =>
+      navigation.navigate(BillsAndPaymentStackRoutes.PaymentHistoryListScreen, { transactions });
+
+    return (
+      <RootView>
+        <HeaderDefault title={title} />
+        <ScrollView
+          testID="billing-detail-scroll"
+          onScroll={onScroll}
+          scrollEventThrottle={5}
+          refreshControl={<WuiRefreshControl refreshing={isRetrying} onRefresh={retry} />}
+        >
+          <TitleContainer>
+            <Title text={title} />
+            <WuiText text={serviceDate} />
+          </TitleContainer>
+          <TotalDue amount={amountDueOf(claim)} />
+          <BillingLozenge claim={claim} />
+          {isPaid ? (
+            <View style={styles.history}>
+              <WuiButton
+                text={t('billDetails.viewPaymentHistory')}
+                buttonVariant="secondary"
+                buttonSize="medium"
+                onPress={viewPaymentHistory}
+              />
+            </View>
+          ) : (
+            <BillingPayButtons />
+          )}
+          <Section heading={t('billDetails.billSummary')}>
+            <BillSummaryListItem
+              title={t('billDetails.originalCost')}
+              value={getFormattedAmount(summary.totalChargeLevelAmount)}
+            />
+            <BillSummaryListItem
+              title={t('billDetails.insuranceAdjustment')}
+              subtitle={insurer}
+              value={getFormattedAmount(summary.primaryInsuranceAdjustment)}
+            />
+            <BillSummaryListItem
+              title={t('billDetails.insurancePaid')}
+              value={getFormattedAmount(summary.primaryInsurancePaid)}
+            />
+            <BillSummaryListItem
+              title={t('billDetails.youPaid')}
+              value={getFormattedAmount(summary.patientPaid)}
+            />
+            <BillSummaryListItem title={t('billDetails.billingProvider')} value={providerName} />
+          </Section>
+          {procedures.length > 0 && (
+            <Section heading={t('billDetails.servicesRendered')}>
+              {procedures.map(({ procedureCategory, chargeAmount }, at) => (
+                <ProcedureListItem
+                  key={at}
+                  procedureName={procedureCategory ?? ''}
+                  amount={chargeAmount ?? 0}
+                  date={serviceDate}
+                />
+              ))}
+            </Section>
+          )}
+          {transactions.length > 0 && (
+            <Section
+              heading={t('billDetails.paymentHistory')}
+              button={
+                transactions.length > SHOWN_PAYMENTS && {
+                  text: t('billDetails.button.viewMore'),
+                  onPress: viewPaymentHistory,
+                }
+              }
+            >
+              {transactions
+                .slice(0, SHOWN_PAYMENTS)
+                .map(paymentOf)
+                .map(payment => (
+                  <PaymentHistoryListItem
+                    key={payment.transactionId}
+                    {...payment}
+                    onPress={() =>
+                      navigation.navigate(BillsAndPaymentStackRoutes.PaymentDetailsScreen, { payment })
+                    }
+                  />
+                ))}
+            </Section>
+          )}
+          <BillingQuestionCTA onPressGetHelp={() => setShowsSupport(true)} />
+        </ScrollView>
+        <BillsAndPaymentSupportModal visible={showsSupport} setVisible={setShowsSupport} />
+      </RootView>
+    );
+  },
+);
+
+const styles = StyleSheet.create({ history: { paddingHorizontal: 20 } });

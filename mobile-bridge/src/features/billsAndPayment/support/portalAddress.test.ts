@@ -1,0 +1,11 @@
+import { settings } from '../../../settings';
+import { portalAddress } from './portalAddress';
+
+test.each([
+  ['13103', 'https://13103-1.portal.athenahealth.example'],
+  ['evil.example/x', undefined],
+  ['evil.example#', undefined],
+  [null, undefined],
+])('in production the tablespace %s leads to %s', (tablespace, address) => {
+  expect(portalAddress(settings.billing.productionEndpoint, tablespace)).toBe(address);
+});

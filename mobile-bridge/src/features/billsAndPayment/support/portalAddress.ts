@@ -1,0 +1,10 @@
+import { settings } from '../../../settings';
+
+/** The practice's portal. The tablespace becomes part of a host name, so anything but a plain name gives no address. */
+export const portalAddress = (endpoint: string, tablespace?: string | null) => {
+  if (!tablespace || !/^[a-z\d-]+$/i.test(tablespace)) return undefined;
+  const { productionEndpoint, portalDomain, previewPortal } = settings.billing;
+  return endpoint === productionEndpoint
+    ? `https://${tablespace}-1.${portalDomain}`
+    : `${previewPortal}/${tablespace}/`;
+};

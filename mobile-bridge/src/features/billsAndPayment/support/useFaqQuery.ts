@@ -1,0 +1,34 @@
+import { useCallback } from 'react';
+import { ternApi } from '../../../careEngine/ternApi';
+import { useRequest } from '../../../careEngine/useRequest';
+import { useApp, useAppActions } from '../../../contract';
+import { lineOfBusinessOf } from '../../../contract/AppContextType';
+
+export interface Faq {
+  question?: string;
+  /** HTML. */
+  answer?: string;
+}
+
+export const useFaqQuery = () => {
+  const {
+    appContext,
+    environmentVariables: { TERN_API_URL },
+  } = useApp();
+  const { nonFatalReporting } = useAppActions();
+
+  const fetchFaqs = useCallback(async () => {
+    try {
+      const query = {
+        line_of_business: lineOfBusinessOf(appContext),
+        faq_content_type: 'billing_and_payments',
+      };
+      return (await ternApi.get<{ data?: Faq[] }>(`${TERN_API_URL}/v2/faqs`, query)).data;
+    } catch (error) {
+      nonFatalReporting(`An error occured while fetching faqs from tern ${error}`);
+      throw error;
+    }
+  }, [appContext, TERN_API_URL, nonFatalReporting]);
+
+  return { faqs: useRequest(fetchFaqs).answer ?? [] };
+};

@@ -1,0 +1,33 @@
+import type { TypedDocumentNode } from '@apollo/client';
+import { useToast } from '@wren/mobile-ui';
+import { useRef, useState } from 'react';
+import { useGraphQLLazyQuery } from '../../queries';
+
+interface DocumentSource<Data> {
+  query: TypedDocumentNode<Data, { id: number }>;
+  contentOf: (data?: Data) => string | null | undefined;
+  /** Rejects when the content can't be made into a file, or the file can't be opened. */
+  show: (content: string) => Promise<unknown>;
+}
+
+/** A document that is fetched at the first press and kept for the next. It stays out of the stored cache. */
+export const useDocument = <Data>(id: number, { query, contentOf, show }: DocumentSource<Data>) => {
+  const toast = useToast();
+  const [fetchDocument] = useGraphQLLazyQuery(query, { fetchPolicy: 'no-cache' });
+  const kept = useRef<string | null | undefined>(undefined);
+  const [loading, setLoading] = useState(false);
+
+  const open = async () => {
+    if (loading) return;
+    setLoading(true);
+    // A failed request is reported to the host by the query, and leaves nothing to show.
+    kept.current ||= await fetchDocument({ variables: { id } }).then(
+      ({ data }) => contentOf(data as Data),
+      () => undefined,
+    );
+    if (kept.current) await show(kept.current).catch(() => toast.show('An unknown error occurred.'));
+    setLoading(false);
+  };
+
+  return { open, loading };
+};
