@@ -53,6 +53,8 @@ const useBridgeParams = ({ brand, patient, feature, data }: Choice) => {
           AUTHENTICATED_WRN_SCHEDULER: `${servingAddress}/pages/wrn-scheduler`,
         },
         version: appInfo.version,
+        isRequestProviderNoteEnabled: true,
+        isMessagingTestResultsEnabled: true,
       }),
     );
   }, [brand, patient, feature, data]);
