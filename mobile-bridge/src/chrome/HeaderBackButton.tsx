@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { getSpaceFromToken, useTheme, WuiIcon } from '@wren/mobile-ui';
+import { getSpaceFromToken, themedStyles, useTheme, WuiIcon } from '@wren/mobile-ui';
 import { Pressable, StyleSheet } from 'react-native';
 import { useApp } from '../contract';
 import { getBackIcon } from '../pictures';
@@ -17,7 +17,7 @@ interface HeaderBackButtonProps {
 export const HeaderBackButton = ({ onBack, onPress, testID }: HeaderBackButtonProps) => {
   const { appContext } = useApp();
   const navigation = useNavigation();
-  const { spacing } = useTheme().theme;
+  const styles = getStylesWithTheme(useTheme().theme);
 
   const goBack = () => {
     onPress?.();
@@ -26,16 +26,18 @@ export const HeaderBackButton = ({ onBack, onPress, testID }: HeaderBackButtonPr
   };
 
   return (
-    <Pressable
-      role="button"
-      aria-label="Back"
-      testID={testID}
-      onPress={goBack}
-      style={[styles.button, { paddingHorizontal: getSpaceFromToken(spacing['space-80']) }]}
-    >
+    <Pressable role="button" aria-label="Back" testID={testID} onPress={goBack} style={styles.button}>
       <WuiIcon.Simple src={getBackIcon(appContext)} iconSize="size-24" />
     </Pressable>
   );
 };
 
-const styles = StyleSheet.create({ button: { height: '100%', justifyContent: 'center' } });
+const getStylesWithTheme = themedStyles(({ spacing }) =>
+  StyleSheet.create({
+    button: {
+      height: '100%',
+      justifyContent: 'center',
+      paddingHorizontal: getSpaceFromToken(spacing['space-80']),
+    },
+  }),
+);

@@ -4,7 +4,7 @@ import {
   type StackNavigationOptions,
   TransitionSpecs,
 } from '@react-navigation/stack';
-import { getSizeFromToken, useTheme, WuiIcon, WuiText } from '@wren/mobile-ui';
+import { getSizeFromToken, themedStyles, useTheme, WuiIcon, WuiText } from '@wren/mobile-ui';
 import { useCallback } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { AppContextType, useApp } from '../contract';
@@ -22,13 +22,13 @@ interface HeaderSettings {
 
 const HeaderBackButton = ({ navigation }: { navigation: BackNavigation }) => {
   const { appContext } = useApp();
-  const { size } = useTheme().theme;
+  const styles = getStylesWithTheme(useTheme().theme);
   return (
     <Pressable
       role="button"
       aria-label="Back"
       onPress={() => handleGoBack(appContext, navigation)}
-      style={[styles.back, { paddingHorizontal: getSizeFromToken(size['size-60']) }]}
+      style={styles.back}
     >
       <WuiIcon.Simple src={getBackIcon(appContext)} />
     </Pressable>
@@ -82,4 +82,13 @@ export const useHeaderOptions = () => {
   return { getScreenOptions };
 };
 
-const styles = StyleSheet.create({ back: { minWidth: 44, minHeight: 44, justifyContent: 'center' } });
+const getStylesWithTheme = themedStyles(({ size }) =>
+  StyleSheet.create({
+    back: {
+      minWidth: 44,
+      minHeight: 44,
+      justifyContent: 'center',
+      paddingHorizontal: getSizeFromToken(size['size-60']),
+    },
+  }),
+);

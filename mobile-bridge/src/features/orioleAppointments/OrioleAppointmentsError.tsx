@@ -1,4 +1,11 @@
-import { getSizeFromToken, getSpaceFromToken, useTheme, WuiButton, WuiText } from '@wren/mobile-ui';
+import {
+  getSizeFromToken,
+  getSpaceFromToken,
+  themedStyles,
+  useTheme,
+  WuiButton,
+  WuiText,
+} from '@wren/mobile-ui';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { SvgAssets } from '../../pictures';
@@ -11,8 +18,9 @@ interface OrioleAppointmentsErrorProps {
 export const OrioleAppointmentsError = ({ isRetrying, onRetry }: OrioleAppointmentsErrorProps) => {
   const { t } = useTranslation('oriole');
   const { theme } = useTheme();
+  const styles = getStylesWithTheme(theme);
   return (
-    <View role="alert" style={[styles.panel, { gap: getSpaceFromToken(theme.spacing['space-120']) }]}>
+    <View role="alert" style={styles.panel}>
       <WuiText text={t('appointments.error')} style={styles.message} />
       <WuiButton
         text={t('appointments.retry')}
@@ -30,7 +38,9 @@ export const OrioleAppointmentsError = ({ isRetrying, onRetry }: OrioleAppointme
   );
 };
 
-const styles = StyleSheet.create({
-  panel: { alignItems: 'center' },
-  message: { textAlign: 'center' },
-});
+const getStylesWithTheme = themedStyles(({ spacing }) =>
+  StyleSheet.create({
+    panel: { alignItems: 'center', gap: getSpaceFromToken(spacing['space-120']) },
+    message: { textAlign: 'center' },
+  }),
+);

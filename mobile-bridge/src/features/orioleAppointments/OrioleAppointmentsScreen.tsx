@@ -1,16 +1,20 @@
-import { getSpaceFromToken, useTheme } from '@wren/mobile-ui';
-import { ScrollView } from 'react-native';
+import { getSpaceFromToken, themedStyles, useTheme } from '@wren/mobile-ui';
+import { ScrollView, StyleSheet } from 'react-native';
 import { useApp } from '../../contract';
 import { OrioleAppointments } from './OrioleAppointments';
 
 export const OrioleAppointmentsScreen = () => {
-  const { colors, spacing } = useTheme().theme;
+  const styles = getStylesWithTheme(useTheme().theme);
   return (
-    <ScrollView
-      style={{ backgroundColor: colors['color-background-default'] }}
-      contentContainerStyle={{ padding: getSpaceFromToken(spacing['space-100']) }}
-    >
+    <ScrollView style={styles.screen} contentContainerStyle={styles.content}>
       <OrioleAppointments bridgeParams={useApp()} />
     </ScrollView>
   );
 };
+
+const getStylesWithTheme = themedStyles(({ colors, spacing }) =>
+  StyleSheet.create({
+    screen: { backgroundColor: colors['color-background-default'] },
+    content: { padding: getSpaceFromToken(spacing['space-100']) },
+  }),
+);

@@ -1,6 +1,6 @@
-import { getSpaceFromToken, useTheme, WuiButton, WuiText } from '@wren/mobile-ui';
+import { getSpaceFromToken, themedStyles, useTheme, WuiButton, WuiText } from '@wren/mobile-ui';
 import { useTranslation } from 'react-i18next';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { type UrgentCareSchedulingData, useFeatureData } from '../../contract';
 import { getChevronRightIcon } from '../../pictures';
 import { OrioleAppointmentsError } from './OrioleAppointmentsError';
@@ -11,7 +11,8 @@ import { useOrioleAppointments } from './useOrioleAppointments';
 
 export const OrioleAppointmentsSection = () => {
   const { t } = useTranslation('oriole');
-  const { colors, spacing } = useTheme().theme;
+  const { theme } = useTheme();
+  const styles = getStylesWithTheme(theme);
   const { location } = useFeatureData<UrgentCareSchedulingData>() ?? {};
   const { appointments, loading, hasFailed, refetch } = useOrioleAppointments({
     locationId: location?.ehrLocationIds?.[0] || location?.id,
@@ -36,7 +37,7 @@ export const OrioleAppointmentsSection = () => {
           rightIconProps={{
             src: getChevronRightIcon(),
             iconSize: 'size-16',
-            color: colors['color-text-default'],
+            color: theme.colors['color-text-default'],
           }}
           onPress={() => openScheduler(null)}
         />
@@ -46,7 +47,7 @@ export const OrioleAppointmentsSection = () => {
 
   return (
     <View>
-      <View style={{ marginBottom: getSpaceFromToken(spacing['space-60']) }}>
+      <View style={styles.heading}>
         <WuiText role="heading" text={t('appointments.title')} textVariant="font-subheading-1" />
         {date && <WuiText text={formatAppointmentDate(date)} textVariant="font-body-2" />}
       </View>
@@ -54,3 +55,7 @@ export const OrioleAppointmentsSection = () => {
     </View>
   );
 };
+
+const getStylesWithTheme = themedStyles(({ spacing }) =>
+  StyleSheet.create({ heading: { marginBottom: getSpaceFromToken(spacing['space-60']) } }),
+);

@@ -1,4 +1,11 @@
-import { getSpaceFromToken, useTheme, WuiBottomSheet, WuiButton, WuiText } from '@wren/mobile-ui';
+import {
+  getSpaceFromToken,
+  themedStyles,
+  useTheme,
+  WuiBottomSheet,
+  WuiButton,
+  WuiText,
+} from '@wren/mobile-ui';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 
@@ -12,10 +19,10 @@ interface BottomSheetExitFormProps {
 /** Asks before a page with a form closes. */
 export const BottomSheetExitForm = ({ isOpen, handleClose, onExit }: BottomSheetExitFormProps) => {
   const { t } = useTranslation('documents');
-  const { spacing } = useTheme().theme;
+  const styles = getStylesWithTheme(useTheme().theme);
   return (
     <WuiBottomSheet isOpen={isOpen} handleClose={handleClose}>
-      <View style={{ gap: getSpaceFromToken(spacing['space-80']) }}>
+      <View style={styles.content}>
         <WuiText role="heading" textVariant="font-heading-4" text={t('exitFormBottomSheetTitle')} />
         <WuiText textVariant="font-body-1" text={t('exitFormBottomSheetDescription')} />
         <WuiButton
@@ -35,4 +42,9 @@ export const BottomSheetExitForm = ({ isOpen, handleClose, onExit }: BottomSheet
   );
 };
 
-const styles = StyleSheet.create({ stay: { paddingVertical: 10, textAlign: 'center' } });
+const getStylesWithTheme = themedStyles(({ spacing }) =>
+  StyleSheet.create({
+    stay: { paddingVertical: 10, textAlign: 'center' },
+    content: { gap: getSpaceFromToken(spacing['space-80']) },
+  }),
+);

@@ -1,8 +1,8 @@
 import { type ParamListBase, type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
 import { WebFrame, type WebFrameHandle } from '@wren/device';
+import { KeyboardAvoider } from '@wren/mobile-ui';
 import { useLayoutEffect, useRef, useState } from 'react';
-import { KeyboardAvoidingView, Platform, StyleSheet } from 'react-native';
 import { HeaderControl, RootView } from '../../chrome';
 import { SvgAssets } from '../../pictures';
 import { settings } from '../../settings';
@@ -77,11 +77,7 @@ export const WebViewScreen = () => {
 
   return (
     <RootView edges={[]}>
-      <KeyboardAvoidingView
-        behavior="padding"
-        keyboardVerticalOffset={Platform.OS === 'android' ? 32 : 0}
-        style={styles.page}
-      >
+      <KeyboardAvoider>
         <WebFrame
           ref={frame}
           title="Web page"
@@ -91,7 +87,7 @@ export const WebViewScreen = () => {
           onLoad={onLoad}
           onError={() => console.log('The page failed to load')}
         />
-      </KeyboardAvoidingView>
+      </KeyboardAvoider>
       <BottomSheetExitForm
         isOpen={isExitFormOpen}
         handleClose={() => setIsExitFormOpen(false)}
@@ -100,5 +96,3 @@ export const WebViewScreen = () => {
     </RootView>
   );
 };
-
-const styles = StyleSheet.create({ page: { flex: 1 } });

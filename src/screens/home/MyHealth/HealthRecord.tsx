@@ -1,4 +1,5 @@
 import { Features } from '@wren/mobile-bridge';
+import { useLoadState } from '@wren/mobile-ui';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { Divider, RootView, Spinner, Text } from '../../../components/base';
@@ -56,7 +57,8 @@ export const HealthRecord = () => {
   const { t } = useTranslation('screen-MyHealth-MyHealthHome');
   const enabled = useRecordSwitches();
   const openVisits = useNavigateToBridgeVisits();
-  const { data, loading, error, refetch } = usePatientDemographics();
+  const query = usePatientDemographics();
+  const { state, retry } = useLoadState(query, query.data, { errorHidesContent: true });
 
   const open = (row: (typeof ROWS)[number]) => {
     if (!('recordedAs' in row)) return openVisits('upcoming');
@@ -65,19 +67,19 @@ export const HealthRecord = () => {
   };
 
   const isOffered = (row: (typeof ROWS)[number]) => {
-    if (row.feature === Features.Medications && !data?.patient?.demographics) return false;
+    if (row.feature === Features.Medications && !query.data?.patient?.demographics) return false;
     return !('needs' in row) || enabled.includes(row.needs);
   };
 
   const content = () => {
-    if (loading) return <Spinner style={styles.spinner} />;
-    if (error) {
+    if (state === 'loading') return <Spinner style={styles.spinner} />;
+    if (state === 'failed') {
       return (
         <ErrorMessage
           title={t('error.title')}
           subtitle={t('error.subtitle')}
           buttonLabel={t('error.cta')}
-          onPress={() => refetch()}
+          onPress={retry}
         />
       );
     }

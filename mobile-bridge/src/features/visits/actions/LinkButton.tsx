@@ -1,6 +1,6 @@
-import { getSpaceFromToken, useTheme, WuiButton, type WuiIcon, WuiText } from '@wren/mobile-ui';
+import { getSpaceFromToken, themedStyles, useTheme, WuiButton, type WuiIcon, WuiText } from '@wren/mobile-ui';
 import type { ComponentProps } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 interface LinkButtonProps {
   text: string;
@@ -24,15 +24,16 @@ export const LinkButton = ({
   problem,
   onPress,
 }: LinkButtonProps) => {
-  const { colors, spacing } = useTheme().theme;
+  const { theme } = useTheme();
+  const styles = getStylesWithTheme(theme);
   const isDisabled = loading || !link;
   const enabledColor =
     variant === 'primary'
-      ? colors['color-text-inverse-default']
-      : colors['color-icon-brand-secondary-default'];
+      ? theme.colors['color-text-inverse-default']
+      : theme.colors['color-icon-brand-secondary-default'];
 
   return (
-    <View style={{ gap: getSpaceFromToken(spacing['space-40']) }}>
+    <View style={styles.column}>
       <WuiButton
         text={text}
         buttonSize="medium"
@@ -42,7 +43,7 @@ export const LinkButton = ({
         leftIconProps={{
           src: icon,
           iconSize: 'size-24',
-          color: isDisabled ? colors['color-text-disabled'] : enabledColor,
+          color: isDisabled ? theme.colors['color-text-disabled'] : enabledColor,
         }}
         onPress={() => link && onPress(link)}
       />
@@ -50,3 +51,7 @@ export const LinkButton = ({
     </View>
   );
 };
+
+const getStylesWithTheme = themedStyles(({ spacing }) =>
+  StyleSheet.create({ column: { gap: getSpaceFromToken(spacing['space-40']) } }),
+);

@@ -1,12 +1,12 @@
-import { getSpaceFromToken, useTheme, WuiFlexBox } from '@wren/mobile-ui';
+import { getSpaceFromToken, themedStyles, useTheme, WuiFlexBox } from '@wren/mobile-ui';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 
 export const CancellationErrorScreen = () => {
   const { t } = useTranslation('visits');
-  const { spacing } = useTheme().theme;
+  const styles = getStylesWithTheme(useTheme().theme);
   return (
-    <View style={[styles.screen, { paddingHorizontal: getSpaceFromToken(spacing['space-80']) }]}>
+    <View style={styles.screen}>
       <WuiFlexBox.ErrorMessage
         title={t('cancellationError.title')}
         subTitle={t('cancellationError.subTitle')}
@@ -15,4 +15,8 @@ export const CancellationErrorScreen = () => {
   );
 };
 
-const styles = StyleSheet.create({ screen: { paddingTop: 120 } });
+const getStylesWithTheme = themedStyles(({ spacing }) =>
+  StyleSheet.create({
+    screen: { paddingTop: 120, paddingHorizontal: getSpaceFromToken(spacing['space-80']) },
+  }),
+);

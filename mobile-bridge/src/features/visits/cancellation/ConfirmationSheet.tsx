@@ -1,4 +1,11 @@
-import { getSpaceFromToken, useTheme, WuiBottomSheet, WuiButton, WuiText } from '@wren/mobile-ui';
+import {
+  getSpaceFromToken,
+  themedStyles,
+  useTheme,
+  WuiBottomSheet,
+  WuiButton,
+  WuiText,
+} from '@wren/mobile-ui';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 
@@ -12,11 +19,11 @@ interface ConfirmationSheetProps {
 
 export const ConfirmationSheet = ({ isOpen, isCancelling, onConfirm, onClose }: ConfirmationSheetProps) => {
   const { t } = useTranslation('visits');
-  const { spacing } = useTheme().theme;
+  const styles = getStylesWithTheme(useTheme().theme);
 
   return (
     <WuiBottomSheet isOpen={isOpen} handleClose={onClose}>
-      <View style={{ gap: getSpaceFromToken(spacing['space-60']) }}>
+      <View style={styles.content}>
         <WuiText
           role="heading"
           text={t('detailView.cancelSection.bottomSheet.title')}
@@ -42,4 +49,9 @@ export const ConfirmationSheet = ({ isOpen, isCancelling, onConfirm, onClose }: 
   );
 };
 
-const styles = StyleSheet.create({ centred: { textAlign: 'center' } });
+const getStylesWithTheme = themedStyles(({ spacing }) =>
+  StyleSheet.create({
+    centred: { textAlign: 'center' },
+    content: { gap: getSpaceFromToken(spacing['space-60']) },
+  }),
+);

@@ -1,4 +1,4 @@
-import { getSpaceFromToken, useTheme, WuiText } from '@wren/mobile-ui';
+import { getSpaceFromToken, themedStyles, useTheme, WuiText } from '@wren/mobile-ui';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { AppContextType, useApp } from '../../../contract';
@@ -8,14 +8,14 @@ import { DetailSection } from './DetailSection';
 export const AppointmentNotes = () => {
   const { t } = useTranslation('visits');
   const { appContext } = useApp();
-  const { spacing } = useTheme().theme;
+  const styles = getStylesWithTheme(useTheme().theme);
   const list = appContext === AppContextType.wren ? 'wren' : 'oriole';
   const notes: readonly string[] = t(`detailView.notesSection.notes.${list}`, { returnObjects: true });
 
   return (
     <DetailSection title={t('detailView.notesSection.title')}>
       {notes.map(note => (
-        <View key={note} style={[styles.note, { gap: getSpaceFromToken(spacing['space-40']) }]}>
+        <View key={note} style={styles.note}>
           <WuiText text="•" aria-hidden />
           <WuiText text={note} style={styles.text} />
         </View>
@@ -24,4 +24,9 @@ export const AppointmentNotes = () => {
   );
 };
 
-const styles = StyleSheet.create({ note: { flexDirection: 'row' }, text: { flex: 1 } });
+const getStylesWithTheme = themedStyles(({ spacing }) =>
+  StyleSheet.create({
+    note: { flexDirection: 'row', gap: getSpaceFromToken(spacing['space-40']) },
+    text: { flex: 1 },
+  }),
+);

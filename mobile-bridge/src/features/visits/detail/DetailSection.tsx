@@ -1,20 +1,24 @@
-import { getSpaceFromToken, useTheme, WuiText } from '@wren/mobile-ui';
+import { getSpaceFromToken, themedStyles, useTheme, WuiText } from '@wren/mobile-ui';
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 /** One block of a visit's screen. */
 export const DetailSection = ({ title, children }: { title?: string; children: ReactNode }) => {
-  const { spacing } = useTheme().theme;
+  const styles = getStylesWithTheme(useTheme().theme);
   return (
-    <View
-      style={{
-        paddingHorizontal: getSpaceFromToken(spacing['space-100']),
-        paddingVertical: getSpaceFromToken(spacing['space-80']),
-        gap: getSpaceFromToken(spacing['space-60']),
-      }}
-    >
+    <View style={styles.section}>
       {title && <WuiText role="heading" text={title} textVariant="font-heading-4" />}
       {children}
     </View>
   );
 };
+
+const getStylesWithTheme = themedStyles(({ spacing }) =>
+  StyleSheet.create({
+    section: {
+      paddingHorizontal: getSpaceFromToken(spacing['space-100']),
+      paddingVertical: getSpaceFromToken(spacing['space-80']),
+      gap: getSpaceFromToken(spacing['space-60']),
+    },
+  }),
+);

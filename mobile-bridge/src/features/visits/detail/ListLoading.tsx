@@ -1,9 +1,9 @@
-import { getSpaceFromToken, useTheme } from '@wren/mobile-ui';
+import { getSpaceFromToken, themedStyles, useTheme } from '@wren/mobile-ui';
 import { StyleSheet, View } from 'react-native';
 import { Placeholder } from '../Placeholder';
 
 const Lines = ({ count }: { count: number }) => (
-  <View style={styles.block}>
+  <View style={blockStyle}>
     <Placeholder width={75} height={LINE} />
     {Array.from({ length: count }, (_, line) => (
       <Placeholder key={line} width="100%" height={LINE} />
@@ -13,13 +13,9 @@ const Lines = ({ count }: { count: number }) => (
 
 /** The shape of a visit's screen. */
 export const ListLoading = () => {
-  const { spacing } = useTheme().theme;
+  const styles = getStylesWithTheme(useTheme().theme);
   return (
-    <View
-      role="progressbar"
-      aria-label="Loading"
-      style={[styles.screen, { paddingHorizontal: getSpaceFromToken(spacing['space-100']) }]}
-    >
+    <View role="progressbar" aria-label="Loading" style={styles.screen}>
       <Placeholder width={90} height={90} borderRadius="full" />
       <Placeholder width={233} height={LINE} />
       <Placeholder width={123} height={LINE} />
@@ -35,7 +31,15 @@ export const ListLoading = () => {
 const LINE = 16;
 const GAP = 12;
 
-const styles = StyleSheet.create({
-  screen: { paddingTop: 30, alignItems: 'center', gap: GAP },
-  block: { width: '100%', gap: GAP },
-});
+const getStylesWithTheme = themedStyles(({ spacing }) =>
+  StyleSheet.create({
+    screen: {
+      paddingTop: 30,
+      alignItems: 'center',
+      gap: GAP,
+      paddingHorizontal: getSpaceFromToken(spacing['space-100']),
+    },
+  }),
+);
+
+const blockStyle = { width: '100%', gap: GAP } as const;

@@ -1,4 +1,4 @@
-import { getSpaceFromToken, useTheme, WuiAvatar, WuiText } from '@wren/mobile-ui';
+import { getSpaceFromToken, themedStyles, useTheme, WuiAvatar, WuiText } from '@wren/mobile-ui';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import type { Appointment } from '../records/Appointment';
@@ -6,10 +6,10 @@ import { DetailSection } from './DetailSection';
 
 export const ProviderDetails = ({ provider }: { provider: NonNullable<Appointment['provider']> }) => {
   const { t } = useTranslation('visits');
-  const { spacing } = useTheme().theme;
+  const styles = getStylesWithTheme(useTheme().theme);
   return (
     <DetailSection title={t('detailView.providerSection.title')}>
-      <View style={[styles.row, { gap: getSpaceFromToken(spacing['space-60']) }]}>
+      <View style={styles.row}>
         {provider.imageUrl && <WuiAvatar source={provider.imageUrl} size="m" />}
         <View style={styles.texts}>
           {provider.displayName && <WuiText text={provider.displayName} textVariant="font-subheading-1" />}
@@ -20,7 +20,9 @@ export const ProviderDetails = ({ provider }: { provider: NonNullable<Appointmen
   );
 };
 
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center' },
-  texts: { flex: 1 },
-});
+const getStylesWithTheme = themedStyles(({ spacing }) =>
+  StyleSheet.create({
+    row: { flexDirection: 'row', alignItems: 'center', gap: getSpaceFromToken(spacing['space-60']) },
+    texts: { flex: 1 },
+  }),
+);

@@ -1,4 +1,4 @@
-import { getSpaceFromToken, useTheme, WuiLozenge } from '@wren/mobile-ui';
+import { getSpaceFromToken, themedStyles, useTheme, WuiLozenge } from '@wren/mobile-ui';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { SvgAssets } from '../../../pictures';
@@ -7,13 +7,13 @@ import { isVideoVisit, useAppointmentStates } from '../rules/visitTimes';
 
 export const StatusLozenges = ({ appointment }: { appointment: Appointment }) => {
   const { t } = useTranslation('visits');
-  const { spacing } = useTheme().theme;
+  const styles = getStylesWithTheme(useTheme().theme);
   const { isCancelled, isInThePast } = useAppointmentStates(appointment);
   const isVideo = isVideoVisit(appointment);
 
   if (!isCancelled && !isVideo && !isInThePast) return null;
   return (
-    <View style={[styles.row, { gap: getSpaceFromToken(spacing['space-40']) }]}>
+    <View style={styles.row}>
       {isCancelled && <WuiLozenge label={t('detailView.lozenge.canceled')} variant="neutral" />}
       {isVideo && !isCancelled && (
         <WuiLozenge label={t('detailView.lozenge.video')} leadingIcon={SvgAssets.LozengeVideo} />
@@ -29,4 +29,6 @@ export const StatusLozenges = ({ appointment }: { appointment: Appointment }) =>
   );
 };
 
-const styles = StyleSheet.create({ row: { flexDirection: 'row' } });
+const getStylesWithTheme = themedStyles(({ spacing }) =>
+  StyleSheet.create({ row: { flexDirection: 'row', gap: getSpaceFromToken(spacing['space-40']) } }),
+);

@@ -1,3 +1,4 @@
+import { loadState } from '@wren/mobile-ui';
 import { ScrollView } from 'react-native';
 import { AnalyticSegmentSource } from '../../../analytics';
 import { Divider } from '../../../chrome';
@@ -18,11 +19,15 @@ import { ProviderDetails } from './ProviderDetails';
 export const VisitView = ({ appointmentId }: { appointmentId: number }) => {
   useRedrawWithTime();
   const { appContext } = useApp();
-  const { data: appointment, error, loading } = useAppointment({ appointmentId });
+  const query = useAppointment({ appointmentId });
+  const { data: appointment, error } = query;
   const { isCancelled, isUpcoming } = useAppointmentStates(appointment);
 
-  if (loading) return <ListLoading />;
-  if (!appointment || showSomethingWentWrongError(error, appointment)) {
+  const state = loadState(query, appointment, {
+    errorHidesContent: showSomethingWentWrongError(error, appointment),
+  });
+  if (state === 'loading') return <ListLoading />;
+  if (state === 'failed' || !appointment) {
     return (
       <ScrollView>
         <ErrorScreen error={error ?? new Error('Unknown error')} source={AnalyticSegmentSource.viewVisits} />

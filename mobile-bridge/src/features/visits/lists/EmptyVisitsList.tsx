@@ -1,4 +1,4 @@
-import { getSpaceFromToken, useTheme, WuiButton, WuiText } from '@wren/mobile-ui';
+import { getSpaceFromToken, themedStyles, useTheme, WuiButton, WuiText } from '@wren/mobile-ui';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { AppContextType, useApp } from '../../../contract';
@@ -9,10 +9,10 @@ import { useNavigateToBooking } from '../useNavigateToBooking';
 
 const BookingInvitation = () => {
   const { t } = useTranslation('visits');
-  const { spacing } = useTheme().theme;
+  const styles = getStylesWithTheme(useTheme().theme);
   const bookVisit = useNavigateToBooking();
   return (
-    <View style={[styles.invitation, { gap: getSpaceFromToken(spacing['space-120']) }]}>
+    <View style={styles.invitation}>
       <WuiText text={t('emptyVisitsList.wren')} style={styles.text} />
       <WuiButton text={t('bookingText')} buttonSize="large" onPress={bookVisit} />
     </View>
@@ -31,4 +31,9 @@ export const EmptyVisitsList = ({ type }: { type: VisitTimeFrame }) => {
   );
 };
 
-const styles = StyleSheet.create({ invitation: { width: '100%' }, text: { textAlign: 'center' } });
+const getStylesWithTheme = themedStyles(({ spacing }) =>
+  StyleSheet.create({
+    invitation: { width: '100%', gap: getSpaceFromToken(spacing['space-120']) },
+    text: { textAlign: 'center' },
+  }),
+);

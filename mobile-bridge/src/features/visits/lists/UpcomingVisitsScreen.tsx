@@ -1,5 +1,5 @@
-import { getSpaceFromToken, useTheme } from '@wren/mobile-ui';
-import { ScrollView } from 'react-native';
+import { getSpaceFromToken, themedStyles, useTheme } from '@wren/mobile-ui';
+import { ScrollView, StyleSheet } from 'react-native';
 import { useApp } from '../../../contract';
 import { UpcomingVisits } from '../upcoming/UpcomingVisits';
 import { useVisitsNavigation } from '../useVisitsNavigation';
@@ -7,10 +7,10 @@ import { useVisitsNavigation } from '../useVisitsNavigation';
 /** The section of the home screen as a page of its own. */
 export const UpcomingVisitsScreen = () => {
   const bridgeParams = useApp();
-  const { spacing } = useTheme().theme;
+  const styles = getStylesWithTheme(useTheme().theme);
   const { navigate } = useVisitsNavigation();
   return (
-    <ScrollView contentContainerStyle={{ padding: getSpaceFromToken(spacing['space-100']) }}>
+    <ScrollView contentContainerStyle={styles.content}>
       <UpcomingVisits
         bridgeParams={bridgeParams}
         navigateToVisit={appointmentId => navigate('Visit', { appointmentId })}
@@ -20,3 +20,7 @@ export const UpcomingVisitsScreen = () => {
     </ScrollView>
   );
 };
+
+const getStylesWithTheme = themedStyles(({ spacing }) =>
+  StyleSheet.create({ content: { padding: getSpaceFromToken(spacing['space-100']) } }),
+);

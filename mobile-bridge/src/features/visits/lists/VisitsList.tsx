@@ -1,15 +1,18 @@
 import { useFocusEffect } from '@react-navigation/native';
 import {
   getSpaceFromToken,
+  loadState,
+  themedStyles,
+  useRetry,
   useTheme,
   WuiButton,
   WuiFooter,
   WuiRefreshControl,
   WuiText,
 } from '@wren/mobile-ui';
-import { useCallback, useState } from 'react';
+import { useCallback } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ScrollView } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { AnalyticSegmentSource } from '../../../analytics';
 import { AppContextType, useApp } from '../../../contract';
 import { ErrorScreen, ListLoading } from '../../../panels';
@@ -21,33 +24,20 @@ import { EmptyVisitsList } from './EmptyVisitsList';
 import { useGroupedAppointments } from './useGroupedAppointments';
 import { VisitsListYearSection } from './VisitsListYearSection';
 
-/** Asks the service to look again, each time the list comes to the front and whenever the patient wants it. */
-const useRefresh = ({ refetch }: ReturnType<typeof useGroupedAppointments>) => {
-  const [refreshing, setRefreshing] = useState(false);
-
-  const refresh = useCallback(() => {
-    setRefreshing(true);
-    refetch({ cacheRefresh: true })
-      .catch(() => undefined) // the query's own result tells of the failure
-      .finally(() => setRefreshing(false));
-  }, [refetch]);
-  useFocusEffect(refresh);
-  return { refreshing, refresh };
-};
-
 export const VisitsList = ({ type }: { type: VisitTimeFrame }) => {
   const { t } = useTranslation('visits');
   const { appContext } = useApp();
-  const { colors, spacing } = useTheme().theme;
+  const styles = getStylesWithTheme(useTheme().theme);
   const bookVisit = useNavigateToBooking();
   const visits = useGroupedAppointments({ type });
-  const { refreshing, refresh } = useRefresh(visits);
-  const { data: years, error, loading, appointmentsLength } = visits;
+  const { data: years, error, refetch, appointmentsLength } = visits;
+  // The service looks again each time the list comes to the front, and on a pull.
+  const { retry: refresh, isRetrying: refreshing } = useRetry(() => refetch({ cacheRefresh: true }));
+  useFocusEffect(useCallback(() => void refresh(), [refresh]));
 
-  if (showSomethingWentWrongError(error, years)) {
-    return <ErrorScreen error={error} source={AnalyticSegmentSource.myVisits} />;
-  }
-  if (loading && !years) return <ListLoading />;
+  const state = loadState(visits, years, { errorHidesContent: showSomethingWentWrongError(error, years) });
+  if (state === 'failed') return <ErrorScreen error={error} source={AnalyticSegmentSource.myVisits} />;
+  if (state === 'loading') return <ListLoading />;
   if (!years) return <EmptyVisitsList type={type} />;
   return (
     <>
@@ -59,10 +49,7 @@ export const VisitsList = ({ type }: { type: VisitTimeFrame }) => {
           <WuiText
             text={t('visitsView.appointmentsLimit')}
             textVariant="font-body-2"
-            style={{
-              padding: getSpaceFromToken(spacing['space-100']),
-              color: colors['color-text-secondary'],
-            }}
+            style={styles.limitNote}
           />
         )}
       </ScrollView>
@@ -74,3 +61,9 @@ export const VisitsList = ({ type }: { type: VisitTimeFrame }) => {
     </>
   );
 };
+
+const getStylesWithTheme = themedStyles(({ colors, spacing }) =>
+  StyleSheet.create({
+    limitNote: { padding: getSpaceFromToken(spacing['space-100']), color: colors['color-text-secondary'] },
+  }),
+);

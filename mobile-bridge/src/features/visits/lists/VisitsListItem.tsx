@@ -1,4 +1,4 @@
-import { getSpaceFromToken, useTheme, WuiListItem, WuiLozenge, WuiText } from '@wren/mobile-ui';
+import { getSpaceFromToken, themedStyles, useTheme, WuiListItem, WuiLozenge, WuiText } from '@wren/mobile-ui';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { getAvatarImage, getChevronRightIcon, SvgAssets } from '../../../pictures';
@@ -16,7 +16,7 @@ export const VisitsListItem = ({
   type: VisitTimeFrame;
 }) => {
   const { t } = useTranslation('visits');
-  const { colors, spacing } = useTheme().theme;
+  const styles = getStylesWithTheme(useTheme().theme);
   const { navigate } = useVisitsNavigation();
   const { appointmentId, department, provider, startDateTime, timezoneIana } = appointment;
   const isCancelled = appointment.appointmentStatus === AppointmentStatus.CANCELLED;
@@ -29,14 +29,10 @@ export const VisitsListItem = ({
       rightIconProps={{ src: getChevronRightIcon(), iconSize: 'size-16' }}
       onPress={() => navigate('Visit', { appointmentId })}
     >
-      <View style={[styles.texts, { gap: getSpaceFromToken(spacing['space-20']) }]}>
+      <View style={styles.texts}>
         {date && <WuiText text={date} textVariant="font-subheading-1" />}
         {!isCancelled && providerName && (
-          <WuiText
-            text={providerName}
-            textVariant="font-body-2"
-            style={{ color: colors['color-text-secondary'] }}
-          />
+          <WuiText text={providerName} textVariant="font-body-2" style={styles.secondary} />
         )}
         {isCancelled && <WuiLozenge label={t('visitsListItem.canceled')} variant="neutral" />}
         {!isCancelled && isVideoVisit(appointment) && (
@@ -47,4 +43,9 @@ export const VisitsListItem = ({
   );
 };
 
-const styles = StyleSheet.create({ texts: { alignItems: 'flex-start' } });
+const getStylesWithTheme = themedStyles(({ colors, spacing }) =>
+  StyleSheet.create({
+    texts: { alignItems: 'flex-start', gap: getSpaceFromToken(spacing['space-20']) },
+    secondary: { color: colors['color-text-secondary'] },
+  }),
+);

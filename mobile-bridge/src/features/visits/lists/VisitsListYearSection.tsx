@@ -1,4 +1,5 @@
-import { getSpaceFromToken, useTheme, WuiList, WuiText } from '@wren/mobile-ui';
+import { getSpaceFromToken, themedStyles, useTheme, WuiList, WuiText } from '@wren/mobile-ui';
+import { StyleSheet } from 'react-native';
 import { Divider } from '../../../chrome';
 import type { ListedAppointment, VisitTimeFrame } from '../records/Appointment';
 import { VisitsListItem } from './VisitsListItem';
@@ -10,19 +11,11 @@ interface VisitsListYearSectionProps {
 }
 
 export const VisitsListYearSection = ({ appointments, year, type }: VisitsListYearSectionProps) => {
-  const { spacing } = useTheme().theme;
+  const styles = getStylesWithTheme(useTheme().theme);
   if (!appointments?.length) return null;
   return (
     <>
-      <WuiText
-        role="heading"
-        text={String(year)}
-        textVariant="font-subheading-1"
-        style={{
-          paddingHorizontal: getSpaceFromToken(spacing['space-100']),
-          paddingTop: getSpaceFromToken(spacing['space-100']),
-        }}
-      />
+      <WuiText role="heading" text={String(year)} textVariant="font-subheading-1" style={styles.year} />
       <WuiList
         data={appointments}
         keyExtractor={({ appointmentId }) => String(appointmentId)}
@@ -33,3 +26,12 @@ export const VisitsListYearSection = ({ appointments, year, type }: VisitsListYe
     </>
   );
 };
+
+const getStylesWithTheme = themedStyles(({ spacing }) =>
+  StyleSheet.create({
+    year: {
+      paddingHorizontal: getSpaceFromToken(spacing['space-100']),
+      paddingTop: getSpaceFromToken(spacing['space-100']),
+    },
+  }),
+);

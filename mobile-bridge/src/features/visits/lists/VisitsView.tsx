@@ -1,4 +1,4 @@
-import { getSpaceFromToken, useTheme, WuiTabs } from '@wren/mobile-ui';
+import { getSpaceFromToken, themedStyles, useTheme, WuiTabs } from '@wren/mobile-ui';
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
@@ -13,7 +13,7 @@ export const VisitsView = ({
   analyticSegmentSource?: AnalyticSegmentSource;
 }) => {
   const { t } = useTranslation('visits');
-  const { spacing } = useTheme().theme;
+  const styles = getStylesWithTheme(useTheme().theme);
   const { appointmentsTimeFrame } = useVisitsFeatureData();
   const recordEvent = useAnalytics();
 
@@ -22,7 +22,7 @@ export const VisitsView = ({
   }, [recordEvent, analyticSegmentSource]);
 
   return (
-    <View style={[styles.screen, { paddingTop: getSpaceFromToken(spacing['space-40']) }]}>
+    <View style={styles.screen}>
       <WuiTabs
         leftTabTitle={t('upcoming_capitalized')}
         rightTabTitle={t('past_capitalized')}
@@ -34,4 +34,6 @@ export const VisitsView = ({
   );
 };
 
-const styles = StyleSheet.create({ screen: { flex: 1 } });
+const getStylesWithTheme = themedStyles(({ spacing }) =>
+  StyleSheet.create({ screen: { flex: 1, paddingTop: getSpaceFromToken(spacing['space-40']) } }),
+);

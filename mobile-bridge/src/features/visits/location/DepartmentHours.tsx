@@ -1,4 +1,4 @@
-import { getSpaceFromToken, useTheme, WuiLink, WuiText } from '@wren/mobile-ui';
+import { getSpaceFromToken, themedStyles, useTheme, WuiLink, WuiText } from '@wren/mobile-ui';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
@@ -15,19 +15,22 @@ interface DepartmentHoursProps {
 /** Whether the department is open now and, on demand, its whole week. */
 export const DepartmentHours = ({ hoursOfOperation, timeZone }: DepartmentHoursProps) => {
   const { t } = useTranslation('visits');
-  const { colors, spacing } = useTheme().theme;
+  const { theme } = useTheme();
+  const styles = getStylesWithTheme(theme);
   const [isExpanded, setIsExpanded] = useState(false);
   const { isOpen, closesAt, dayName } = useDepartmentHours(hoursOfOperation, timeZone);
   const closed = t('detailView.locationSection.closesNoLabel');
   const hasClosingTime = closesAt && closesAt !== 'Closed';
 
   return (
-    <View style={{ gap: getSpaceFromToken(spacing['space-20']) }}>
+    <View style={styles.hours}>
       <WuiText role="heading" text="Hours" textVariant="font-subheading-1" />
       <WuiText>
         <WuiText
           text={isOpen ? 'Open' : 'Closed'}
-          style={{ color: colors[isOpen ? 'color-text-success-default' : 'color-text-critical-default'] }}
+          style={{
+            color: theme.colors[isOpen ? 'color-text-success-default' : 'color-text-critical-default'],
+          }}
         />
         {hasClosingTime && ` ${t('detailView.locationSection.closesAtLabel', { closesAt })}`}
       </WuiText>
@@ -54,7 +57,10 @@ export const DepartmentHours = ({ hoursOfOperation, timeZone }: DepartmentHoursP
   );
 };
 
-const styles = StyleSheet.create({
-  day: { flexDirection: 'row', justifyContent: 'space-between' },
-  today: { fontWeight: '700' },
-});
+const getStylesWithTheme = themedStyles(({ spacing }) =>
+  StyleSheet.create({
+    day: { flexDirection: 'row', justifyContent: 'space-between' },
+    today: { fontWeight: '700' },
+    hours: { gap: getSpaceFromToken(spacing['space-20']) },
+  }),
+);

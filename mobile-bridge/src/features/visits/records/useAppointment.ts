@@ -1,7 +1,6 @@
 import { useGraphQLQuery } from '../../../queries';
 import type { GetVisitDetailQueryVariables } from '../../../queries/serviceLayer.generated';
 import { appointmentQuery } from './appointments.serviceLayer';
-import { useRefetching } from './useRefetching';
 
 /** One visit, with all that its own screen shows. */
 export const useAppointment = (variables: GetVisitDetailQueryVariables) => {
@@ -9,6 +8,5 @@ export const useAppointment = (variables: GetVisitDetailQueryVariables) => {
   return {
     ...result,
     data: result.data?.patient?.appointment ?? null,
-    ...useRefetching(result.refetch),
   };
 };

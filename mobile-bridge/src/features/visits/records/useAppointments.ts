@@ -2,7 +2,6 @@ import { useGraphQLQuery } from '../../../queries';
 import type { GetVisitListQueryVariables } from '../../../queries/serviceLayer.generated';
 import { APPOINTMENTS_LIMIT } from './Appointment';
 import { appointmentsQuery } from './appointments.serviceLayer';
-import { useRefetching } from './useRefetching';
 
 type AppointmentsOptions = Omit<GetVisitListQueryVariables, 'limit' | 'cacheRefresh'> & {
   sortOrder?: 'asc' | 'desc';
@@ -19,6 +18,5 @@ export const useAppointments = (options: AppointmentsOptions) => {
   return {
     ...result,
     data: result.data?.patient?.appointments ?? null,
-    ...useRefetching(result.refetch),
   };
 };

@@ -1,30 +1,28 @@
-import { getBorderRadiusFromToken, getSpaceFromToken, useTheme } from '@wren/mobile-ui';
+import { getBorderRadiusFromToken, getSpaceFromToken, themedStyles, useTheme } from '@wren/mobile-ui';
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppContextType, useApp } from '../../../contract';
 
 /** A card of the home screen in the brand's look. */
 export const CardFrame = ({ children }: { children: ReactNode }) => {
   const { appContext } = useApp();
-  const { border, colors, spacing } = useTheme().theme;
-  const look =
-    appContext === AppContextType.kestrel
-      ? {
-          backgroundColor: colors['color-background-surface-default'],
-          borderColor: colors['color-border-secondary-default'],
-          borderWidth: 1,
-        }
-      : { backgroundColor: colors['color-background-fill-info-default'] };
-  return (
-    <View
-      style={{
-        ...look,
-        padding: getSpaceFromToken(spacing['space-80']),
-        gap: getSpaceFromToken(spacing['space-60']),
-        borderRadius: getBorderRadiusFromToken(border.radius['border-radius-60']),
-      }}
-    >
-      {children}
-    </View>
-  );
+  const styles = getStylesWithTheme(useTheme().theme);
+  const look = appContext === AppContextType.kestrel ? styles.outlined : styles.filled;
+  return <View style={[styles.card, look]}>{children}</View>;
 };
+
+const getStylesWithTheme = themedStyles(({ border, colors, spacing }) =>
+  StyleSheet.create({
+    card: {
+      padding: getSpaceFromToken(spacing['space-80']),
+      gap: getSpaceFromToken(spacing['space-60']),
+      borderRadius: getBorderRadiusFromToken(border.radius['border-radius-60']),
+    },
+    outlined: {
+      backgroundColor: colors['color-background-surface-default'],
+      borderColor: colors['color-border-secondary-default'],
+      borderWidth: 1,
+    },
+    filled: { backgroundColor: colors['color-background-fill-info-default'] },
+  }),
+);

@@ -1,4 +1,4 @@
-import { useTheme, WuiAvatar, WuiText } from '@wren/mobile-ui';
+import { themedStyles, useLoadState, useTheme, WuiAvatar, WuiText } from '@wren/mobile-ui';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { getAvatarImage } from '../../../pictures';
 import { ActionButton } from '../actions/ActionButton';
@@ -12,15 +12,17 @@ import { UpcomingVisitCardLoading } from './UpcomingVisitCardLoading';
 import { UpcomingVisitsError } from './UpcomingVisitsError';
 
 export const UpcomingVisitCard = ({ appointmentId }: { appointmentId: number }) => {
-  const { colors } = useTheme().theme;
+  const styles = getStylesWithTheme(useTheme().theme);
   const { navigateToVisit } = useUpcomingVisitsContext();
-  const { data: visit, loading, refetching, refetch } = useAppointment({ appointmentId });
+  const query = useAppointment({ appointmentId });
+  const visit = query.data;
+  const { state, retry } = useLoadState(query, visit);
 
-  if (loading || refetching) return <UpcomingVisitCardLoading />;
+  if (state === 'loading') return <UpcomingVisitCardLoading />;
   if (!visit) {
     return (
       <CardFrame>
-        <UpcomingVisitsError onRetry={() => refetch().catch(() => undefined)} />
+        <UpcomingVisitsError onRetry={retry} />
       </CardFrame>
     );
   }
@@ -39,13 +41,7 @@ export const UpcomingVisitCard = ({ appointmentId }: { appointmentId: number }) 
         <WuiAvatar source={getAvatarImage(department?.brand, provider?.imageUrl)} size="xl" />
         <View style={styles.texts}>
           {date && <WuiText text={date} textVariant="font-subheading-1" />}
-          {providerName && (
-            <WuiText
-              text={providerName}
-              textVariant="font-body-2"
-              style={{ color: colors['color-text-secondary'] }}
-            />
-          )}
+          {providerName && <WuiText text={providerName} textVariant="font-body-2" style={styles.provider} />}
           <LocationText department={department} visitType={visitType} />
         </View>
       </Pressable>
@@ -54,7 +50,10 @@ export const UpcomingVisitCard = ({ appointmentId }: { appointmentId: number }) 
   );
 };
 
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
-  texts: { flex: 1, gap: 2 },
-});
+const getStylesWithTheme = themedStyles(({ colors }) =>
+  StyleSheet.create({
+    row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+    texts: { flex: 1, gap: 2 },
+    provider: { color: colors['color-text-secondary'] },
+  }),
+);

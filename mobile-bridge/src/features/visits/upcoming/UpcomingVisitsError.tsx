@@ -1,13 +1,14 @@
-import { getSpaceFromToken, useTheme, WuiButton, WuiText } from '@wren/mobile-ui';
+import { getSpaceFromToken, themedStyles, useTheme, WuiButton, WuiText } from '@wren/mobile-ui';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { SvgAssets } from '../../../pictures';
 
 export const UpcomingVisitsError = ({ onRetry }: { onRetry: () => void }) => {
   const { t } = useTranslation('visits');
-  const { colors, spacing } = useTheme().theme;
+  const { theme } = useTheme();
+  const styles = getStylesWithTheme(theme);
   return (
-    <View role="alert" style={[styles.message, { gap: getSpaceFromToken(spacing['space-60']) }]}>
+    <View role="alert" style={styles.message}>
       <WuiText text={t('upcomingVisits.sectionError')} style={styles.text} />
       <WuiButton
         text={t('retry')}
@@ -16,7 +17,7 @@ export const UpcomingVisitsError = ({ onRetry }: { onRetry: () => void }) => {
         leftIconProps={{
           src: SvgAssets.Retry,
           iconSize: 'size-16',
-          color: colors['color-icon-brand-secondary-default'],
+          color: theme.colors['color-icon-brand-secondary-default'],
         }}
         onPress={onRetry}
       />
@@ -24,4 +25,9 @@ export const UpcomingVisitsError = ({ onRetry }: { onRetry: () => void }) => {
   );
 };
 
-const styles = StyleSheet.create({ message: { alignItems: 'center' }, text: { textAlign: 'center' } });
+const getStylesWithTheme = themedStyles(({ spacing }) =>
+  StyleSheet.create({
+    message: { alignItems: 'center', gap: getSpaceFromToken(spacing['space-60']) },
+    text: { textAlign: 'center' },
+  }),
+);

@@ -1,4 +1,4 @@
-import { getSpaceFromToken, useTheme, WuiText } from '@wren/mobile-ui';
+import { getSpaceFromToken, themedStyles, useLoadState, useTheme, WuiText } from '@wren/mobile-ui';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
@@ -12,14 +12,14 @@ import { UpcomingVisitsError } from './UpcomingVisitsError';
 
 const TitleRow = () => {
   const { t } = useTranslation('visits');
-  const { colors } = useTheme().theme;
+  const styles = getStylesWithTheme(useTheme().theme);
   const { navigateToUpcomingVisits } = useUpcomingVisitsContext();
   return (
     <View style={styles.title}>
       <WuiText role="heading" text={t('upcomingVisits.title')} textVariant="font-subheading-1" />
       {navigateToUpcomingVisits && (
         <Pressable role="link" onPress={() => navigateToUpcomingVisits()} style={styles.viewAll}>
-          <WuiText text={t('upcomingVisits.viewAll')} style={{ color: colors['color-text-link-default'] }} />
+          <WuiText text={t('upcomingVisits.viewAll')} style={styles.viewAllText} />
         </Pressable>
       )}
     </View>
@@ -30,28 +30,29 @@ const TitleRow = () => {
 export const UpcomingVisitsSection = () => {
   useRedrawWithTime();
   const { t } = useTranslation('visits');
-  const { spacing } = useTheme().theme;
-  const { data, error, loading, refetching, refetch } = useAppointments({
+  const styles = getStylesWithTheme(useTheme().theme);
+  const query = useAppointments({
     showCancelled: false,
     showPast: false,
     sortOrder: 'asc',
   });
-  const visits = filterDashboardUpcomingAppointments(data ?? []);
-  const isBusy = refetching || (loading && visits.length === 0);
+  const visits = filterDashboardUpcomingAppointments(query.data ?? []);
+  // The error shows above the cards that are held.
+  const { state, retry, isRetrying } = useLoadState(query, visits, { errorHidesContent: true });
 
   // Remounts the cards, whose own requests and links have likely failed with the list.
   const [retries, setRetries] = useState(0);
-  const retry = () => {
+  const retryAll = () => {
     setRetries(retries + 1);
-    refetch().catch(() => undefined);
+    retry();
   };
 
   return (
-    <View style={{ gap: getSpaceFromToken(spacing['space-60']) }}>
+    <View style={styles.section}>
       <TitleRow />
-      {isBusy && <UpcomingVisitCardLoading />}
-      {!isBusy && error && <UpcomingVisitsError onRetry={retry} />}
-      {!isBusy && !error && visits.length === 0 && <WuiText text={t('upcomingVisits.noVisits')} />}
+      {(state === 'loading' || isRetrying) && <UpcomingVisitCardLoading />}
+      {state === 'failed' && <UpcomingVisitsError onRetry={retryAll} />}
+      {state === 'empty' && <WuiText text={t('upcomingVisits.noVisits')} />}
       {visits.map(({ appointmentId }) => (
         <UpcomingVisitCard key={`${appointmentId}-${retries}`} appointmentId={appointmentId} />
       ))}
@@ -59,7 +60,11 @@ export const UpcomingVisitsSection = () => {
   );
 };
 
-const styles = StyleSheet.create({
-  title: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  viewAll: { minHeight: 44, justifyContent: 'center' },
-});
+const getStylesWithTheme = themedStyles(({ colors, spacing }) =>
+  StyleSheet.create({
+    title: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+    viewAll: { minHeight: 44, justifyContent: 'center' },
+    viewAllText: { color: colors['color-text-link-default'] },
+    section: { gap: getSpaceFromToken(spacing['space-60']) },
+  }),
+);
