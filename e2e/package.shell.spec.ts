@@ -26,6 +26,7 @@ for (const brand of ['kestrel', 'wren']) {
     await expect(page.getByRole('heading', { name: 'Exit form?' })).toBeVisible();
     await expectAccessible(page);
     await press(page, 'No, continue editing');
+    await expect(page.getByTestId('transparentBackdrop')).toHaveCount(0);
     await form.getByLabel('First day away').fill('2026-03-02');
     await form.getByRole('button', { name: 'Send request' }).click();
     await expect(form.getByRole('status')).toHaveText('Your note will be among your documents tomorrow.');
