@@ -21,6 +21,13 @@ export const settings = {
     wren: process.env.EXPO_PUBLIC_CALL_CENTER_WREN ?? '212-555-0160',
   },
 
+  /** Written as 480-555-0100. */
+  supportPhones: {
+    aftercare: process.env.EXPO_PUBLIC_AFTERCARE_PHONE ?? '602-555-0181',
+    kestrel: process.env.EXPO_PUBLIC_SUPPORT_PHONE_KESTREL ?? '480-555-0182',
+    wren: process.env.EXPO_PUBLIC_SUPPORT_PHONE_WREN ?? '212-555-0183',
+  },
+
   billing: {
     /** Ten digits each. */
     phone: {

@@ -1,27 +1,62 @@
 import type { Control, Resolvers } from '../capability';
-import { type Patient, patientWithEmail } from '../patients/data';
-import { messagesOf, write } from './data';
+import { type Paging, pageOf } from '../paging';
+import { knownPatient, type Patient } from '../patients/data';
+import { providerWithId } from '../visits/providers';
+import { entry, type Message, messagesOf, newThread, routineThread, threadAbout } from './data';
+import { knownMessage, messagingMutations } from './sending';
 
-interface Window {
-  limit?: number;
-  offset?: number;
-  includeTestResults?: boolean;
-}
+export const threadOf = (patient: Patient, message: Message) => {
+  const provider = providerWithId(message.providerId);
+  const careTeam = { displayName: provider?.displayName, providerId: provider?.providerId, provider };
+  const self = { displayName: `${patient.firstName} ${patient.lastName}` };
+  const messageThreads = message.entries.map((one, at) => ({
+    ...one,
+    isReply: at > 0,
+    sender: one.from === 'patient' ? self : careTeam,
+    recipient: one.from === 'patient' ? careTeam : self,
+  }));
+  return { ...message, messageThreads, messageList: [...messageThreads].reverse() };
+};
+
+const latestOf = ({ entries }: Message) => entries.at(-1)?.timestamp ?? 0;
 
 export const serviceLayer = {
   Patient: {
-    messages: (patient: Patient, { limit = 1000, offset = 0, includeTestResults }: Window) => {
-      const messages = messagesOf(patient).filter(({ documentType }) => includeTestResults || !documentType);
-      return { totalCount: messages.length, items: messages.slice(offset, offset + limit) };
-    },
+    messages: (
+      patient: Patient,
+      { includeTestResults, ...paging }: Paging & { includeTestResults?: boolean },
+    ) =>
+      pageOf(
+        messagesOf(patient)
+          // A result that was asked about shows as that thread.
+          .filter(
+            ({ documentType, documentId }) =>
+              !documentType || (includeTestResults && !threadAbout(patient, documentType, documentId)),
+          )
+          .sort((one, other) => latestOf(other) - latestOf(one))
+          .map(message => threadOf(patient, message)),
+        paging,
+      ),
+    messageByThreadId: (patient: Patient, { messageThreadId }: { messageThreadId: number }) =>
+      threadOf(patient, knownMessage(patient, messageThreadId)),
   },
+  Mutation: { messaging: (_, __, { patient }) => patient },
+  MessagingMutations: messagingMutations,
 } satisfies Resolvers;
 
 export const control = {
-  /** The care team writes to a patient. */
+  all: (world, email: string) => messagesOf(knownPatient(world, email)),
+  /** The care team begins a thread. Returns its id. */
   write: (world, email: string, subject: string, text: string) => {
-    const patient = patientWithEmail(world, email);
-    if (!patient) throw new Error(`No patient has the address ${email}`);
-    messagesOf(patient).push(write(subject, text));
+    const thread = newThread(subject, [entry('careTeam', text, 0, true)], { providerId: 11 });
+    messagesOf(knownPatient(world, email)).push(thread);
+    return thread.documentId;
   },
+  /** The care team answers in a thread. */
+  answer: (world, email: string, threadId: number, text: string) =>
+    void knownMessage(knownPatient(world, email), threadId).entries.push(entry('careTeam', text, 0, true)),
+  addThreads: (world, email: string, count: number) =>
+    void messagesOf(knownPatient(world, email)).push(
+      ...Array.from({ length: count }, (_, at) => routineThread(at, at + 1)),
+    ),
 } satisfies Control;

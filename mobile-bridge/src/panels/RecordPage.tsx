@@ -24,7 +24,13 @@ export const LargeTitle = () => (
   </TitleContainer>
 );
 
-export const RowsLoading = ({ testID }: { testID: string }) => {
+export const RowsLoading = ({
+  testID,
+  variant = 'icon',
+}: {
+  testID: string;
+  variant?: 'icon' | 'avatar';
+}) => {
   const { spacing } = useTheme().theme;
   return (
     <View
@@ -33,7 +39,7 @@ export const RowsLoading = ({ testID }: { testID: string }) => {
       aria-label="Loading"
       style={{ padding: getSpaceFromToken(spacing['space-100']) }}
     >
-      <WuiSkeleton.List variant="icon" />
+      <WuiSkeleton.List variant={variant} />
     </View>
   );
 };

@@ -1,4 +1,1 @@
-export {
-  ComingLater as MessageTeamStack,
-  ComingLater as MessagingStack,
-} from '../../placeholders/ComingLater';
+export { MessageTeamStack, MessagingStack } from './MessagingStack';

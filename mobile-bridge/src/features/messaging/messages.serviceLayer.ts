@@ -1,15 +1,37 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
 import type { MessagesQuery, MessagesQueryVariables } from '../../queries/serviceLayer.generated';
 
-/** The patient's message threads with the care team, as far as the unread dot reads them. */
+/** The patient's threads with the care team, for the inbox and for the tab's unread dot. */
 export const serviceLayerMessagesQuery: TypedDocumentNode<MessagesQuery, MessagesQueryVariables> = gql`
   query MESSAGES($limit: Int, $offset: Int, $includeTestResults: Boolean) {
     patient {
       messages(limit: $limit, offset: $offset, includeTestResults: $includeTestResults) {
+        totalCount
         items {
+          subject
           documentId
+          messageType
+          documentType
           messageThreads {
+            text
+            timestamp
             unread
+            recipient {
+              displayName
+              provider {
+                providerId
+                displayName
+                imageUrl
+              }
+            }
+            sender {
+              displayName
+              provider {
+                providerId
+                displayName
+                imageUrl
+              }
+            }
           }
         }
       }

@@ -1,0 +1,59 @@
+import type { ErrorLike } from '@apollo/client';
+import { useEffect, useMemo } from 'react';
+import { useApp, useAppActions } from '../../../contract';
+import { graphQLErrorsOf } from '../../../queries/errorCode';
+import { fromAmwell, toUnifiedMessage, type UnifiedMessage } from '../records/UnifiedMessage';
+import { useMessagingEvent } from '../useMessagingEvent';
+import { useServiceLayerMessage } from '../useServiceLayerMessage';
+import { useAmwellMessages } from './useAmwellMessages';
+
+/** The service's way to say that a patient has no mailbox yet. */
+const isNoMailbox = (error: ErrorLike) =>
+  graphQLErrorsOf(error).some(({ extensions }) =>
+    String(extensions?.error).includes('The requested ID does not exist'),
+  );
+
+/** The rows of both back ends, newest first. `error` is the service layer's; the vendor's failure is only reported. */
+export const useMessages = () => {
+  const { nonFatalReporting } = useAppActions();
+  const recordEvent = useMessagingEvent();
+  const amwell = useAmwellMessages();
+  const result = useServiceLayerMessage({
+    includeTestResults: Boolean(useApp().isMessagingTestResultsEnabled),
+  });
+  const error = result.error && !isNoMailbox(result.error) ? result.error : undefined;
+  const items = result.data?.patient?.messages?.items;
+
+  const messages = useMemo(
+    (): UnifiedMessage[] =>
+      [
+        ...amwell.messages.map(fromAmwell),
+        ...(items ?? []).flatMap(item => toUnifiedMessage(item) ?? []),
+      ].sort((one, other) => other.timestamp - one.timestamp),
+    [amwell.messages, items],
+  );
+
+  useEffect(() => {
+    if (!amwell.errorMessage) return;
+    nonFatalReporting(`Amwell Messages Error - ${amwell.errorMessage}`);
+    recordEvent('errorAmwell', { errorMessage: amwell.errorMessage });
+    console.log(
+      'Amwell Messages are not expected to work in the wrapper, run it in the kestrel app.',
+      amwell.errorMessage,
+    );
+  }, [amwell.errorMessage, nonFatalReporting, recordEvent]);
+
+  useEffect(() => {
+    if (!error) return;
+    nonFatalReporting(`ServiceLayer Messages Error - ${error}`);
+    recordEvent('errorServiceLayer', { errorMessage: error.message });
+    console.log('ServiceLayer Messages Error', error.message);
+  }, [error, nonFatalReporting, recordEvent]);
+
+  return {
+    messages,
+    error,
+    serviceLayerNetworkStatus: result.networkStatus,
+    refetch: () => Promise.all([amwell.refetch(), result.refetch()]),
+  };
+};

@@ -1,0 +1,72 @@
+import type { ApolloCache } from '@apollo/client';
+import { useApp } from '../../../contract';
+import { useGraphQLMutation } from '../../../queries';
+import type {
+  MarkMessageAsReadMutationVariables,
+  ReplyToMessageMutationVariables,
+  SendNewMessageMutationVariables,
+} from '../../../queries/serviceLayer.generated';
+import { updateMessageReadStatus, writeNewMessage, writeReply } from './cacheWriters';
+import {
+  markMessageAsReadMutation,
+  replyToMessageMutation,
+  sendNewMessageMutation,
+} from './threads.serviceLayer';
+
+const useMessageCache = () => {
+  const includeTestResults = Boolean(useApp().isMessagingTestResultsEnabled);
+  return (cache: ApolloCache) => ({ cache, includeTestResults });
+};
+
+const optimisticResponse = {
+  messaging: { __typename: 'MessagingMutations', markRead: { __typename: 'Success', success: true } },
+};
+
+/** The row reads as read at once, and as unread again if the service doesn't confirm it. */
+export const useMarkMessageAsRead = (variables: MarkMessageAsReadMutationVariables) => {
+  const target = useMessageCache();
+  const [mutate] = useGraphQLMutation(markMessageAsReadMutation);
+  return () =>
+    mutate({
+      variables,
+      optimisticResponse,
+      update: (cache, { data }) => {
+        if (!data?.messaging?.markRead?.success) return;
+        updateMessageReadStatus(target(cache), {
+          documentId: variables.messageThreadId,
+          documentType: variables.documentType,
+        });
+      },
+    });
+};
+
+/** Resolves with whether the service took the reply. */
+export const useReplyToMessage = () => {
+  const target = useMessageCache();
+  const [mutate] = useGraphQLMutation(replyToMessageMutation);
+  return async (variables: ReplyToMessageMutationVariables) => {
+    const { data } = await mutate({
+      variables,
+      update: (cache, { data }) => {
+        if (data?.messaging?.replyToMessage?.success) writeReply(target(cache), variables);
+      },
+    });
+    return data?.messaging?.replyToMessage?.success === true;
+  };
+};
+
+/** Resolves with whether the service took the message. */
+export const useSendNewMessage = () => {
+  const target = useMessageCache();
+  const [mutate] = useGraphQLMutation(sendNewMessageMutation);
+  return async (variables: SendNewMessageMutationVariables) => {
+    const { data } = await mutate({
+      variables,
+      update: (cache, { data }) => {
+        const sent = data?.messaging?.sendNewMessage;
+        if (sent?.success) writeNewMessage(target(cache), variables, sent.documentId);
+      },
+    });
+    return data?.messaging?.sendNewMessage?.success === true;
+  };
+};

@@ -1,0 +1,52 @@
+import { useToast, WuiIcon } from '@wren/mobile-ui';
+import { useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { AppContextType, useApp } from '../../../contract';
+import { SvgAssets } from '../../../pictures';
+import { BottomSheetMessageSendFailure } from '../support/sheets';
+import { useMessagingEvent } from '../useMessagingEvent';
+
+const FAILURES_BEFORE_SHEET = 3;
+
+/**
+ * The one rule of every page that sends. `send` runs a request that resolves with whether the service took the
+ * message, tells the patient, and resolves with the same. The page renders `failureSheet`.
+ */
+export const useSendOutcome = (segments: Record<string, string>) => {
+  const { t } = useTranslation('messaging');
+  const isKestrel = useApp().appContext === AppContextType.kestrel;
+  const toast = useToast();
+  const recordEvent = useMessagingEvent();
+  const failures = useRef(0);
+  const isUnderWay = useRef(false);
+  const [isSending, setIsSending] = useState(false);
+  const [isSheetOpen, setIsSheetOpen] = useState(false);
+
+  const send = async (request: () => Promise<boolean>) => {
+    // A second press can come before the button renders as disabled.
+    if (isUnderWay.current) return false;
+    isUnderWay.current = true;
+    setIsSending(true);
+    const isSent = await request();
+    isUnderWay.current = false;
+    setIsSending(false);
+
+    recordEvent(isSent ? 'composeMessageSent' : 'errorSendFailure', segments);
+    failures.current = isSent ? 0 : failures.current + 1;
+    if (isSent) toast.show(t(isKestrel ? 'messageSentToastTextKestrel' : 'messageSentToastTextWren'));
+    else if (failures.current >= FAILURES_BEFORE_SHEET) setIsSheetOpen(true);
+    else
+      toast.show(t('messageFailedToSendPleaseTryAgain'), {
+        icon: <WuiIcon.Simple src={SvgAssets.AlertTriangle} iconSize="size-20" />,
+      });
+    return isSent;
+  };
+
+  return {
+    send,
+    isSending,
+    failureSheet: (
+      <BottomSheetMessageSendFailure isOpen={isSheetOpen} handleClose={() => setIsSheetOpen(false)} />
+    ),
+  };
+};

@@ -1,0 +1,48 @@
+import { links } from '@wren/device';
+import { WuiButton } from '@wren/mobile-ui';
+import { AnalyticSegmentSource } from '../../../analytics';
+import { AppContextType, useApp } from '../../../contract';
+import { SvgAssets } from '../../../pictures';
+import { AFTERCARE_SUPPORT_PHONE_NUMBER, AFTERCARE_SUPPORT_PHONE_NUMBER_OTHER } from '../constants';
+import { useMessagingEvent } from '../useMessagingEvent';
+
+interface CallButtonProps {
+  number: string;
+  /** The number as the button shows it. */
+  label?: string;
+  onCall?: () => void;
+  testID?: string;
+}
+
+export const CallButton = ({ number, label = number, onCall, testID }: CallButtonProps) => {
+  const src = useApp().appContext === AppContextType.wren ? SvgAssets.PhoneWren : SvgAssets.PhoneKestrel;
+  const call = () => {
+    onCall?.();
+    links.open(`tel:${number}`).catch(() => {});
+  };
+  return (
+    <WuiButton
+      text={label}
+      buttonVariant="secondary"
+      buttonSize="medium"
+      leftIconProps={{ src, iconSize: 'size-24' }}
+      pressableProps={{ testID }}
+      onPress={call}
+    />
+  );
+};
+
+/** Calls the line that urgent-care patients use in place of messages. */
+export const AftercareButton = (props: Partial<CallButtonProps>) => {
+  const recordEvent = useMessagingEvent();
+  return (
+    <CallButton
+      number={AFTERCARE_SUPPORT_PHONE_NUMBER}
+      label={props.number ?? AFTERCARE_SUPPORT_PHONE_NUMBER_OTHER}
+      onCall={() =>
+        recordEvent('clickCallOriole', { initiatedSource: AnalyticSegmentSource.messagingUnavailableOriole })
+      }
+      {...props}
+    />
+  );
+};

@@ -1,0 +1,98 @@
+import {
+  DEFAULT_KEYBOARD_TOOLBAR,
+  getSizeFromToken,
+  getSpaceFromToken,
+  themedStyles,
+  useTheme,
+  WuiButton,
+  WuiInput,
+} from '@wren/mobile-ui';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { MessageType } from '../../../schema/enumerations';
+import { MAX_MESSAGE_LENGTH } from '../constants';
+import { getMessageCategory } from '../MessageCategory';
+import { useReplyToMessage, useSendNewMessage } from '../records/mutations';
+import type { ServiceLayerRow } from '../records/UnifiedMessage';
+import { CharacterHint } from '../sending/CharacterHint';
+import { useGoBackConfirm } from '../sending/useGoBackConfirm';
+import { useSendOutcome } from '../sending/useSendOutcome';
+import { useMessagingEvent } from '../useMessagingEvent';
+
+/** Answers a thread. Under a test result, which has no thread yet, it asks a new question about that result. */
+export const Reply = ({ message }: { message: ServiceLayerRow }) => {
+  const { t } = useTranslation('messaging');
+  const styles = getStylesWithTheme(useTheme().theme);
+  const recordEvent = useMessagingEvent();
+  const reply = useReplyToMessage();
+  const sendNewMessage = useSendNewMessage();
+  const segments = { isReply: 'true', messageCategory: getMessageCategory(message) };
+  const { send, isSending, failureSheet } = useSendOutcome(segments);
+  const [text, setText] = useState('');
+  const hasText = text.trim() !== '';
+  useGoBackConfirm(hasText);
+
+  const request = () => {
+    const { documentId, documentType, messageThreads } = message.rawMessage;
+    if (!documentType) return reply({ text, messageThreadId: Number(message.id) });
+    return sendNewMessage({
+      subject: message.subject,
+      text,
+      messageType: MessageType.PATIENTCASE_CLINICALQUESTION,
+      providerId: messageThreads?.[0]?.sender?.provider?.providerId,
+      associatedDocument: { documentId: String(documentId), documentType },
+    });
+  };
+
+  const onSend = async () => {
+    recordEvent('clickSendMessage', segments);
+    if (await send(request)) setText('');
+  };
+
+  return (
+    <View style={styles.box}>
+      <WuiInput
+        type="textarea"
+        aria-label={t('typeYourMessage')}
+        placeholder={t('typeYourMessage')}
+        value={text}
+        onChangeText={setText}
+        disabled={isSending}
+        inputAccessoryViewID={DEFAULT_KEYBOARD_TOOLBAR}
+        outlineStyle={styles.noOutline}
+        style={styles.field}
+      />
+      <View style={styles.footer}>
+        <CharacterHint text={text} limit={MAX_MESSAGE_LENGTH} />
+        <WuiButton
+          text={t('send')}
+          buttonSize="small"
+          pressableProps={{ testID: 'send-button' }}
+          isDisabled={!hasText || text.length > MAX_MESSAGE_LENGTH || isSending}
+          isOnPressLoadingEnabled={isSending}
+          onPress={onSend}
+        />
+      </View>
+      {failureSheet}
+    </View>
+  );
+};
+
+const getStylesWithTheme = themedStyles(({ border, colors, size, spacing }) =>
+  StyleSheet.create({
+    box: {
+      borderTopWidth: getSizeFromToken(border.width['border-width-20']),
+      borderColor: colors['color-border-divider'],
+    },
+    field: { minHeight: getSizeFromToken(size['size-240']), maxHeight: getSizeFromToken(size['size-720']) },
+    noOutline: { borderWidth: 0 },
+    footer: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'flex-end',
+      gap: getSpaceFromToken(spacing['space-80']),
+      padding: getSpaceFromToken(spacing['space-60']),
+    },
+  }),
+);

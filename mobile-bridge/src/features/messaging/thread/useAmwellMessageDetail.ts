@@ -1,0 +1,41 @@
+import { AmwellMessagingModule, type AWSDKSentMessageDetails } from '@wren/device';
+import { useEffect, useState } from 'react';
+import type { AmwellEntry } from '../records/UnifiedMessage';
+import { useAmwellUnreadMessages } from '../useAmwellUnreadMessages';
+
+/** A vendor message's details arrive as an event, which may as well be a late one about another message. */
+export const useAmwellMessageDetail = (entry: AmwellEntry) => {
+  const { decrementLocalUnreadCount } = useAmwellUnreadMessages(false);
+  const [messageDetails, setMessageDetails] = useState<AWSDKSentMessageDetails>();
+  const [hasFailed, setHasFailed] = useState(false);
+  const { hash } = entry;
+  const isInbox = 'senderName' in entry;
+  const isUnread = 'isUnread' in entry && entry.isUnread;
+
+  useEffect(() => {
+    let countsAsUnread = isUnread;
+    const event = isInbox
+      ? 'AmwellMessagingInboxMessageDetailsLoaded'
+      : 'AmwellMessagingSentMessageDetailsLoaded';
+    const subscription = AmwellMessagingModule.addListener(event, details => {
+      if (details.hash && details.hash !== hash) return;
+      if (countsAsUnread && details.hash) decrementLocalUnreadCount();
+      countsAsUnread &&= !details.hash;
+      const isComplete = Boolean(
+        details.hash && details.messageBody && details.subject && details.attachments,
+      );
+      setHasFailed(!isComplete);
+      if (isComplete) setMessageDetails(details);
+    });
+    const request = isInbox
+      ? AmwellMessagingModule.getInboxMessageDetails
+      : AmwellMessagingModule.getSentMessageDetails;
+    request(hash).catch(() => setHasFailed(true));
+    return () => subscription.remove();
+  }, [hash, isInbox, isUnread, decrementLocalUnreadCount]);
+
+  return {
+    messageDetails,
+    errorMessage: hasFailed ? `Error fetching Amwell message details for message: ${hash}` : undefined,
+  };
+};
