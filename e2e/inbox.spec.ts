@@ -171,7 +171,7 @@ test('a thousand threads scroll on', async ({ page, world }) => {
 });
 
 test('a patient of urgent care alone gets a number to call', async ({ page, world }) => {
-  const patient = await world.patients.add({ records: 'none' });
+  const patient = await world.patients.add({ firstName: 'Olive', lastName: 'Marsh' });
   await world.attribution.change(patient.email, { brands: ['ORIOLE'] });
   await openInbox(page, patient);
   await expect(
