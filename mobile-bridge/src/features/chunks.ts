@@ -14,7 +14,6 @@ export const insurance = lazyChunk(() => import('./insurance'));
 export const medications = lazyChunk(() => import('./medications'));
 export const messaging = lazyChunk(() => import('./messaging'));
 export const orioleAppointments = lazyChunk(() => import('./orioleAppointments'));
-export const pharmacy = lazyChunk(() => import('./pharmacy'));
 export const profile = lazyChunk(() => import('./profile'));
 export const schedulers = lazyChunk(() => import('./schedulers'));
 export const testResults = lazyChunk(() => import('./testResults'));

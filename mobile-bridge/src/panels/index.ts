@@ -5,4 +5,5 @@ export { ListLoading } from './ListLoading';
 export { LiveChatBannerView } from './LiveChatBannerView';
 export { Modal } from './Modal';
 export { LargeTitle, RecordList, RecordPage, RowsLoading, rowIcons } from './RecordPage';
+export { ShimmerBlock } from './ShimmerBlock';
 export { useHeaderTitle } from './useHeaderTitle';

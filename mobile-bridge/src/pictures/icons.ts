@@ -4,7 +4,7 @@ import { ImagesAssets } from './ImagesAssets';
 import { SvgAssets } from './SvgAssets';
 
 /** Picks the Kestrel picture in that brand, the other everywhere else. */
-const byBrand =
+export const byBrand =
   <Picture>(kestrel: Picture, other: Picture) =>
   (appContext: AppContextType) =>
     appContext === AppContextType.kestrel ? kestrel : other;

@@ -1,5 +1,6 @@
 export { ImagesAssets } from './ImagesAssets';
 export {
+  byBrand,
   getAvatarImage,
   getBackIcon,
   getBillIcon,

@@ -16,7 +16,7 @@ export const featureRoutes: Record<Exclude<Features, 'BillingReminder'>, Compone
   careSummaries: chunks.careSummaries.screen('CareSummariesStackNavigator'),
   profile: chunks.profile.screen('ProfileStackNavigator'),
   medications: chunks.medications.screen('MedicationStackNavigator'),
-  pharmacy: chunks.pharmacy.screen('PharmacyStackNavigator'),
+  pharmacy: chunks.medications.screen('PharmacyStackNavigator'),
   testResults: chunks.testResults.screen('TestResultsStack'),
   navigationMap: chunks.developer.screen('NavigationMapStack'),
   insurance: chunks.insurance.screen('InsuranceStack'),

@@ -1,1 +1,3 @@
-export { ComingLater as MedicationStackNavigator } from '../../placeholders/ComingLater';
+// The two stacks share most of their code. As two chunks they would put it into the common script.
+export { default as PharmacyStackNavigator } from '../pharmacy/PharmacyStackNavigator';
+export { MedicationStackNavigator } from './MedicationStackNavigator';

@@ -1,0 +1,11 @@
+import type { Medication } from './useMedications';
+
+export const MedicationsStackRoutes = {
+  MedicationList: 'MedicationList',
+  MedicationDetails: 'MedicationDetails',
+} as const;
+
+export type MedicationsRouteParams = {
+  MedicationList: undefined;
+  MedicationDetails: { medication: Medication };
+};

@@ -1,0 +1,122 @@
+import { Modal } from '@wren/device';
+import {
+  getBorderRadiusFromToken,
+  getSpaceFromToken,
+  ModalToasts,
+  NavBarHeader,
+  themedStyles,
+  useTheme,
+  WuiButton,
+} from '@wren/mobile-ui';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { AnalyticEventName, AnalyticSegmentSource, useAnalytics } from '../../../analytics';
+import { useApp } from '../../../contract';
+import { getCloseIcon } from '../../../pictures';
+import useMapLocation from '../location/useMapLocation';
+import type { PharmacyRecord } from '../records/Pharmacy';
+import { formatAddress } from '../records/pharmacyTexts';
+import { PharmacyNote, PharmacySummary } from './PharmacySummary';
+import { useChangePharmacy } from './useChangePharmacy';
+
+interface PharmacyDetailsModalProps {
+  pharmacy?: PharmacyRecord | null;
+  isVisible: boolean;
+  onPressClose: () => void;
+  onPharmacyChanged?: () => void;
+  /** "view" shows where a medication was dispensed; "change" offers to make the pharmacy the preferred one. */
+  variant: 'view' | 'change';
+}
+
+export const PharmacyDetailsModal = ({
+  pharmacy,
+  isVisible,
+  onPressClose,
+  onPharmacyChanged,
+  variant,
+}: PharmacyDetailsModalProps) => {
+  const { t } = useTranslation('pharmacy', { keyPrefix: 'pharmacyDetailsModal' });
+  const { appContext } = useApp();
+  const styles = getStylesWithTheme(useTheme().theme);
+  const { bottom } = useSafeAreaInsets();
+  const recordEvent = useAnalytics();
+  const { location } = useMapLocation({ ...pharmacy, placeName: pharmacy?.name });
+  const { changeTo, isChanging } = useChangePharmacy(onPharmacyChanged);
+  if (!pharmacy) return null;
+
+  return (
+    <Modal transparent visible={isVisible} animationType="slide" aria-label={t('header')}>
+      <View style={styles.backdrop}>
+        <View style={[styles.sheet, { paddingBottom: bottom }]}>
+          <NavBarHeader
+            headerHeadingText={t('header')}
+            leftIconProps={{ src: getCloseIcon(appContext), iconSize: 'size-24', 'aria-label': 'Close' }}
+            onLeftIconPress={onPressClose}
+          />
+          <ScrollView contentContainerStyle={styles.inset}>
+            <PharmacySummary
+              pharmacy={pharmacy}
+              location={location}
+              addressHeading={t('address')}
+              directionsButton={{
+                text: t('button.getDirections'),
+                isDirectionButton: true,
+                mapViewLat: String(location?.coordinate.latitude ?? ''),
+                mapViewLon: String(location?.coordinate.longitude ?? ''),
+                mapViewPlaceId: location?.placeId,
+                mapViewAddr: formatAddress(pharmacy),
+                mapViewTitle: pharmacy.name ?? '',
+                onPress: () =>
+                  recordEvent(AnalyticEventName.pharmacyDirections, {
+                    source: AnalyticSegmentSource.myHealth,
+                  }),
+              }}
+            />
+            {variant === 'view' && (
+              <>
+                <PharmacyNote
+                  heading={t('pharmacyInformation.header')}
+                  paragraphs={[t('pharmacyInformation.description')]}
+                />
+                <PharmacyNote
+                  heading={t('prescriptionTransfers.header')}
+                  paragraphs={[t('prescriptionTransfers.description')]}
+                />
+              </>
+            )}
+          </ScrollView>
+          {variant === 'change' && (
+            <View style={styles.inset}>
+              <WuiButton
+                text={t('button.setPreferredPharmacy')}
+                isOnPressLoadingEnabled={isChanging}
+                onPress={() => changeTo(pharmacy.ncpdpId)}
+              />
+            </View>
+          )}
+        </View>
+      </View>
+      <ModalToasts />
+    </Modal>
+  );
+};
+
+const getStylesWithTheme = themedStyles(({ border, colors, spacing }) => {
+  const radius = getBorderRadiusFromToken(border.radius['border-radius-80']);
+  return StyleSheet.create({
+    backdrop: {
+      flex: 1,
+      justifyContent: 'flex-end',
+      backgroundColor: colors['color-background-surface-transparent-default'],
+    },
+    sheet: {
+      height: '94%',
+      borderTopLeftRadius: radius,
+      borderTopRightRadius: radius,
+      overflow: 'hidden',
+      backgroundColor: 'white',
+    },
+    inset: { padding: getSpaceFromToken(spacing['space-100']) },
+  });
+});

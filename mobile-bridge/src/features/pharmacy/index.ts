@@ -1,1 +1,0 @@
-export { ComingLater as PharmacyStackNavigator } from '../../placeholders/ComingLater';

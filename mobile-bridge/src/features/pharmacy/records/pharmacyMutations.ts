@@ -1,0 +1,31 @@
+import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
+import type { useMutation } from '@apollo/client/react';
+import { useGraphQLMutation } from '../../../queries';
+import {
+  defaultPharmacyQuery,
+  MUTATION_ADD_PREFERRED_PHARMACY,
+  MUTATION_DELETE_PREFERRED_PHARMACY,
+  MUTATION_SET_DEFAULT_PHARMACY,
+} from './pharmacy.serviceLayer';
+
+type Options<Document> =
+  Document extends TypedDocumentNode<infer Data, infer Variables extends OperationVariables>
+    ? useMutation.Options<Data, Variables>
+    : never;
+
+export const useSetDefaultPharmacy = (options?: Options<typeof MUTATION_SET_DEFAULT_PHARMACY>) =>
+  useGraphQLMutation(MUTATION_SET_DEFAULT_PHARMACY, {
+    refetchQueries: [defaultPharmacyQuery],
+    // The old pharmacy must not come back from the cache when the refetch fails, or when no open screen reads it.
+    update: (cache, { data }) => {
+      if (!data?.preferredPharmacy?.setDefault?.success) return;
+      cache.evict({ id: cache.identify({ __typename: 'Patient' }), fieldName: 'defaultPharmacy' });
+    },
+    ...options,
+  });
+
+export const useAddPreferredPharmacy = (options?: Options<typeof MUTATION_ADD_PREFERRED_PHARMACY>) =>
+  useGraphQLMutation(MUTATION_ADD_PREFERRED_PHARMACY, options);
+
+export const useDeletePreferredPharmacy = (options?: Options<typeof MUTATION_DELETE_PREFERRED_PHARMACY>) =>
+  useGraphQLMutation(MUTATION_DELETE_PREFERRED_PHARMACY, options);
