@@ -1,11 +1,11 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
-import { getSpaceFromToken, themedStyles, useTheme, WuiList, WuiListItem, WuiTabs } from '@wren/mobile-ui';
+import { getSpaceFromToken, themedStyles, useTheme, WuiListItem, WuiTabs } from '@wren/mobile-ui';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { Title, TitleContainer, useScrollAnimationHandler } from '../../../chrome';
+import { Title, TitleContainer } from '../../../chrome';
 import { AppContextType, useApp } from '../../../contract';
 import { dateFormats, formatDate } from '../../../formats';
-import { ListEmpty } from '../../../panels';
+import { ListEmpty, RecordList } from '../../../panels';
 import { getChevronRightIcon, SvgAssets } from '../../../pictures';
 import { MedicationType } from '../../../schema/enumerations';
 import { PharmacyBox } from '../../pharmacy/components';
@@ -55,13 +55,11 @@ export const MedicationsListView = ({
   const isWren = useApp().appContext === AppContextType.wren;
   const { theme } = useTheme();
   const styles = getStylesWithTheme(theme);
-  const onScroll = useScrollAnimationHandler();
 
   return (
-    <WuiList
+    <RecordList
       data={medications}
       renderItem={({ item }) => <MedicationRow medication={item} />}
-      dividerStyle="dividerOnlyleftMargin"
       ListHeaderComponent={
         <>
           <TitleContainer>
@@ -89,8 +87,6 @@ export const MedicationsListView = ({
           topMargin={isWren ? theme.spacing['space-200'] : 0}
         />
       }
-      onScroll={onScroll}
-      scrollEventThrottle={5}
     />
   );
 };

@@ -36,7 +36,7 @@ export const PharmacyDetailsModal = ({
   onPharmacyChanged,
   variant,
 }: PharmacyDetailsModalProps) => {
-  const { t } = useTranslation('pharmacy', { keyPrefix: 'pharmacyDetailsModal' });
+  const { t } = useTranslation('pharmacy');
   const { appContext } = useApp();
   const styles = getStylesWithTheme(useTheme().theme);
   const { bottom } = useSafeAreaInsets();
@@ -46,11 +46,16 @@ export const PharmacyDetailsModal = ({
   if (!pharmacy) return null;
 
   return (
-    <Modal transparent visible={isVisible} animationType="slide" aria-label={t('header')}>
+    <Modal
+      transparent
+      visible={isVisible}
+      animationType="slide"
+      aria-label={t('pharmacyDetailsModal.header')}
+    >
       <View style={styles.backdrop}>
         <View style={[styles.sheet, { paddingBottom: bottom }]}>
           <NavBarHeader
-            headerHeadingText={t('header')}
+            headerHeadingText={t('pharmacyDetailsModal.header')}
             leftIconProps={{ src: getCloseIcon(appContext), iconSize: 'size-24', 'aria-label': 'Close' }}
             onLeftIconPress={onPressClose}
           />
@@ -58,9 +63,9 @@ export const PharmacyDetailsModal = ({
             <PharmacySummary
               pharmacy={pharmacy}
               location={location}
-              addressHeading={t('address')}
+              addressHeading={t('pharmacyDetailsModal.address')}
               directionsButton={{
-                text: t('button.getDirections'),
+                text: t('pharmacyDetailsModal.button.getDirections'),
                 isDirectionButton: true,
                 mapViewLat: String(location?.coordinate.latitude ?? ''),
                 mapViewLon: String(location?.coordinate.longitude ?? ''),
@@ -76,12 +81,12 @@ export const PharmacyDetailsModal = ({
             {variant === 'view' && (
               <>
                 <PharmacyNote
-                  heading={t('pharmacyInformation.header')}
-                  paragraphs={[t('pharmacyInformation.description')]}
+                  heading={t('pharmacyDetailsModal.pharmacyInformation.header')}
+                  paragraphs={[t('pharmacyDetailsModal.pharmacyInformation.description')]}
                 />
                 <PharmacyNote
-                  heading={t('prescriptionTransfers.header')}
-                  paragraphs={[t('prescriptionTransfers.description')]}
+                  heading={t('pharmacyDetailsModal.prescriptionTransfers.header')}
+                  paragraphs={[t('pharmacyDetailsModal.prescriptionTransfers.description')]}
                 />
               </>
             )}
@@ -89,7 +94,7 @@ export const PharmacyDetailsModal = ({
           {variant === 'change' && (
             <View style={styles.inset}>
               <WuiButton
-                text={t('button.setPreferredPharmacy')}
+                text={t('pharmacyDetailsModal.button.setPreferredPharmacy')}
                 isOnPressLoadingEnabled={isChanging}
                 onPress={() => changeTo(pharmacy.ncpdpId)}
               />

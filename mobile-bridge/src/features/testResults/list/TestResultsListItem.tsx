@@ -1,7 +1,7 @@
 import { WuiListItem } from '@wren/mobile-ui';
 import { useApp } from '../../../contract';
 import { dateFormats, formatDate } from '../../../formats';
-import { getChevronRightIcon } from '../../../pictures';
+import { rowIcons } from '../../../panels';
 import type { TestResultSummary } from '../records/TestResult';
 import { TestResultsImageAssets as pictures } from '../TestResultsImageAssets';
 
@@ -24,8 +24,7 @@ export const TestResultsListItem = ({
     <WuiListItem
       title={description || 'Untitled'}
       subtitle={formatDate(date, dateFormats.fullDate) ?? ''}
-      leftIconProps={{ src: icons[type][appContext], iconSize: 'size-24' }}
-      rightIconProps={{ src: getChevronRightIcon(), iconSize: 'size-16' }}
+      {...rowIcons(icons[type][appContext])}
       onPress={onPress}
     />
   );

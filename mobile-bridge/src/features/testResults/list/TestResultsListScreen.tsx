@@ -1,9 +1,9 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { AnalyticEventName, AnalyticSegmentSource, useAnalytics } from '../../../analytics';
-import { HeaderDefault, RootView, Title, TitleContainer, withScrollAnimation } from '../../../chrome';
+import { HeaderDefault, RootView, withScrollAnimation } from '../../../chrome';
 import { useApp, useAppActions } from '../../../contract';
-import { ConnectAccountErrorScreen, checkAccountError, useHeaderTitle } from '../../../panels';
+import { ConnectAccountErrorScreen, checkAccountError, LargeTitle, useHeaderTitle } from '../../../panels';
 import type { TestResultSummary } from '../records/TestResult';
 import { useTestResults } from '../records/useTestResults';
 import { type TestResultsRouteParams, TestResultsStackRoutes } from '../routes';
@@ -35,9 +35,7 @@ export const TestResultsListScreen = withScrollAnimation(() => {
       <HeaderDefault title={title} />
       {checkAccountError(appContext, error) ? (
         <>
-          <TitleContainer>
-            <Title text={title} />
-          </TitleContainer>
+          <LargeTitle />
           <ConnectAccountErrorScreen />
         </>
       ) : (

@@ -1,10 +1,16 @@
 import type { ErrorLike } from '@apollo/client';
-import { getSpaceFromToken, themedStyles, useTheme, WuiList, WuiSkeleton } from '@wren/mobile-ui';
-import { StyleSheet, View } from 'react-native';
+import { getSpaceFromToken, themedStyles, useTheme } from '@wren/mobile-ui';
+import { StyleSheet } from 'react-native';
 import { AnalyticSegmentSource } from '../../../analytics';
-import { Title, TitleContainer, useScrollAnimationHandler } from '../../../chrome';
 import { AppContextType, useApp } from '../../../contract';
-import { ErrorScreen, ListEmpty, LiveChatBannerView, useHeaderTitle } from '../../../panels';
+import {
+  ErrorScreen,
+  LargeTitle,
+  ListEmpty,
+  LiveChatBannerView,
+  RecordList,
+  RowsLoading,
+} from '../../../panels';
 import { showSomethingWentWrongError } from '../../../queries';
 import type { TestResultSummary } from '../records/TestResult';
 import { TestResultsImageAssets } from '../TestResultsImageAssets';
@@ -25,14 +31,10 @@ export const TestResultsListView = ({
 }: TestResultsListViewProps) => {
   const isWren = useApp().appContext === AppContextType.wren;
   const styles = getStylesWithTheme(useTheme().theme);
-  const title = useHeaderTitle();
-  const onScroll = useScrollAnimationHandler();
 
   const header = (
     <>
-      <TitleContainer>
-        <Title text={title} />
-      </TitleContainer>
+      <LargeTitle />
       {isWren && testResults.length > 0 && <LiveChatBannerView />}
     </>
   );
@@ -41,9 +43,7 @@ export const TestResultsListView = ({
     return (
       <>
         {header}
-        <View role="progressbar" aria-label="Loading" style={styles.skeleton}>
-          <WuiSkeleton.List variant="icon" />
-        </View>
+        <RowsLoading testID="test-results-loading" />
       </>
     );
   }
@@ -56,11 +56,10 @@ export const TestResultsListView = ({
     );
   }
   return (
-    <WuiList
+    <RecordList
       data={testResults}
       keyExtractor={({ type, id }) => `${type}-${id}`}
       renderItem={({ item }) => <TestResultsListItem testResult={item} onPress={() => onItemPress(item)} />}
-      dividerStyle="dividerOnlyleftMargin"
       ListHeaderComponent={header}
       ListEmptyComponent={
         <ListEmpty
@@ -70,8 +69,6 @@ export const TestResultsListView = ({
           iconKestrel={<TestResultsImageAssets.NoTestResultsKestrel />}
         />
       }
-      onScroll={onScroll}
-      scrollEventThrottle={5}
       contentContainerStyle={styles.content}
     />
   );
@@ -79,7 +76,6 @@ export const TestResultsListView = ({
 
 const getStylesWithTheme = themedStyles(({ spacing }) =>
   StyleSheet.create({
-    skeleton: { padding: getSpaceFromToken(spacing['space-100']) },
     content: { paddingBottom: getSpaceFromToken(spacing['space-120']) },
   }),
 );

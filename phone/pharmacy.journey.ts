@@ -1,0 +1,36 @@
+import { Platform } from 'react-native';
+import {
+  fill,
+  launchSignedIn,
+  openFeature,
+  phone,
+  press,
+  samplePatients,
+  see,
+  seeNo,
+  waitFor,
+  world,
+} from './app';
+
+const { ben } = samplePatients;
+
+test('a patient calls the pharmacy, and then chooses another', async () => {
+  await launchSignedIn(ben);
+  await openFeature('medications');
+  await see('cetirizine 10 mg tablet');
+  await press(/My pharmacy/);
+  await press('(480) 555-0122');
+  await waitFor(() =>
+    expect(phone.opened).toEqual([`${Platform.OS === 'ios' ? 'telprompt' : 'tel'}:4805550122`]),
+  );
+
+  await press('Change preferred pharmacy');
+  await fill('Search pharmacies', 'saguaro');
+  await press(/Saguaro Family Pharmacy/);
+  await press('Set as preferred pharmacy');
+
+  await see('You’ve updated your preferred pharmacy');
+  await see('1120 East Baseline Road, Tempe, AZ');
+  await seeNo('CVS/pharmacy #7078');
+  expect(await world.medications.defaultPharmacy(ben.email)).toBe('Saguaro Family Pharmacy');
+});
