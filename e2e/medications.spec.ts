@@ -161,7 +161,7 @@ test('a refused change and a failed search say so, and change nothing', async ({
       'An unknown error occurred.',
     ],
   ] as const) {
-    await expect(toasts).toHaveCount(0);
+    await expect(page.getByRole('alert', { includeHidden: true })).toHaveCount(0);
     await world.traffic.fail('SET_DEFAULT_PHARMACY', { ...fault, times: 1 });
     await press(sheet(page), SET_PREFERRED);
     await expect(toasts).toHaveText(message);

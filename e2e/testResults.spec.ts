@@ -26,7 +26,7 @@ test('a patient reads a lab result and gets its report', async ({ page }) => {
   await press(page, /^Lipid panel/);
   await expect(page.getByText('Ordered by Amara Lindqvist, MD')).toBeVisible();
   await expect(page.getByText(/^(High|Normal)$/)).toHaveText(['High']);
-  await expect(page.getByText('Normal range: 100-199 mg/dL')).toBeVisible();
+  await expect(page.getByText('Normal range: 100-199 mg/dL').last()).toBeVisible();
   await expect(page.getByText('Send a message')).toHaveCount(0);
   await expectAccessible(page);
 

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useMemo } from 'react';
 import { type AppActions, AppActionsContext } from '../contract';
 import { mobileBridgeNative } from './nativeModules';
 
@@ -32,6 +32,7 @@ interface AppActionsProviderProps {
 }
 
 /** For a host that keeps its callbacks on its native side. */
-export const AppActionsProvider = ({ value = {}, children }: AppActionsProviderProps) => (
-  <AppActionsContext value={actionsOf(value)}>{children}</AppActionsContext>
-);
+export const AppActionsProvider = ({ value, children }: AppActionsProviderProps) => {
+  const actions = useMemo(() => actionsOf(value ?? {}), [value]);
+  return <AppActionsContext value={actions}>{children}</AppActionsContext>;
+};

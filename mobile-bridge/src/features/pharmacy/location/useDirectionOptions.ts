@@ -1,5 +1,5 @@
 import { clipboard, mapApps } from '@wren/device';
-import { useSheet } from '../../visits/location/useSheet';
+import { useSheet } from '../../visits/location/SheetProvider';
 
 interface DirectionOptions {
   /** Empty when the place has no known location. */

@@ -1,5 +1,6 @@
 import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
 import type { useMutation } from '@apollo/client/react';
+import { markQueryAsExpired } from '../../../client';
 import { useGraphQLMutation } from '../../../queries';
 import {
   defaultPharmacyQuery,
@@ -20,6 +21,8 @@ export const useSetDefaultPharmacy = (options?: Options<typeof MUTATION_SET_DEFA
     update: (cache, { data }) => {
       if (!data?.preferredPharmacy?.setDefault?.success) return;
       cache.evict({ id: cache.identify({ __typename: 'Patient' }), fieldName: 'defaultPharmacy' });
+      // The stored cache is written a moment later, and the app may be closed before that.
+      markQueryAsExpired('GET_PHARMACY_DEFAULT').catch(() => undefined);
     },
     ...options,
   });
