@@ -41,6 +41,12 @@ test('a patient reads a lab result and gets its report', async ({ page }) => {
   await press(page, 'Back');
   await press(page, /^X-ray, chest/);
   expect(textOfPdf((await pressForFile(page, 'Share')).content)).toContain('No acute disease');
+
+  // A long title leaves the header's buttons free, and a long report keeps its last value.
+  await press(page, 'Back');
+  await press(page, /^Annual wellness panel/);
+  expect(textOfPdf((await pressForFile(page, 'Share')).content)).toContain('1.22');
+  await press(page, 'Back');
 });
 
 test('a stored page arrives byte for byte, a broken one says so, and nothing is offered without one', async ({

@@ -76,7 +76,10 @@ export const HeaderDefault = ({
         ]}
       >
         {/* A screen reader reads the large title. */}
-        <Animated.View aria-hidden={!isTitleFixed} style={{ opacity: isTitleFixed ? 1 : fadingIn }}>
+        <Animated.View
+          aria-hidden={!isTitleFixed}
+          style={{ maxWidth: '100%', opacity: isTitleFixed ? 1 : fadingIn }}
+        >
           <WuiText
             role={isTitleFixed ? 'heading' : undefined}
             text={title}
