@@ -48,7 +48,7 @@ test.describe('with motion', () => {
 test('an account whose sign-up was left half-way goes on with the phone number', async ({ page }) => {
   await openNewApp(page);
   await signIn(page, newcomer);
-  await expect(heading(page, 'OnboardingSMSVerification')).toBeVisible();
+  await expect(heading(page, 'Set up verification')).toBeVisible();
   await press(page, 'Close');
   await isHome(page);
 });
@@ -107,9 +107,9 @@ test('a link that needs a patient opens after the sign-in, and is forgotten when
   await signIn(first.page, ben);
   await isHome(first.page);
   await signOut(first.page);
-  await expect(heading(first.page, 'OnboardingEmailVerification')).toBeHidden();
+  await expect(heading(first.page, 'Verify your email')).toBeHidden();
 
   const second = await startByLink(context, 'page/emailVerification/4711/');
   await signIn(second.page, ben, () => second.question.getByRole('button', { name: 'Sign in' }).click());
-  await expect(heading(second.page, 'OnboardingEmailVerification')).toBeVisible();
+  await expect(heading(second.page, 'Verify your email')).toBeVisible();
 });

@@ -57,7 +57,7 @@ test('after more than 5 minutes away only the patient gets back in', async ({ pa
   await expect(records(page)).toBeHidden();
 
   await signInWithPassword(page, ben.password);
-  await expect(page.getByRole('heading', { name: 'OnboardingEmailVerification' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Verify your email' })).toBeVisible();
 });
 
 test('somebody else who signs in before the locked app has their own account checked', async ({
@@ -70,6 +70,18 @@ test('somebody else who signs in before the locked app has their own account che
   await press(page, 'Sign in');
   await signInWithPassword(page, walter.password, walter.email);
   await expect(page.getByRole('heading', { name: 'Unable to connect to account' })).toBeVisible();
+});
+
+test('a reset link can be asked for while the app is locked', async ({ page, world }) => {
+  await recognise(false);
+  await goAwayFor(page, '05:01');
+  await press(page, 'Forgot password');
+  await page.getByLabel('Email address').fill(ben.email);
+  await press(page, 'Send reset link');
+  await expect(page.getByText('***@patients.example')).toBeVisible();
+  expect((await world.inbox.messages())[0]).toMatchObject({ to: ben.email, subject: 'Reset your password' });
+  await press(page, 'Back');
+  await expect(page.getByRole('heading', { name: 'Welcome to' })).toBeVisible();
 });
 
 test('a sheet that is open when the app locks closes', async ({ page }) => {
@@ -115,7 +127,7 @@ test('who can’t unlock the app signs out, and a link to a new password opens t
     location.hash = `link=${encodeURIComponent('https://app.example/passwordReset?token=abc')}`;
   });
   await press(page, 'Close');
-  await expect(page.getByRole('heading', { name: 'ConfirmForgotPassword' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Create a new password' })).toBeVisible();
 });
 
 test('a patient who signed out is known by face or finger at the next start', async ({ page }) => {

@@ -77,7 +77,7 @@ test.describe('who can’t use the app yet finds a way on:', () => {
   test('a newcomer goes on with the sign-up', async ({ page }) => {
     await openNewApp(page);
     await signIn(page, newcomer);
-    await expect(heading(page, 'OnboardingSMSVerification')).toBeVisible();
+    await expect(heading(page, 'Set up verification')).toBeVisible();
     await press(page, 'Close');
     await isHome(page);
   });

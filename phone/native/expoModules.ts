@@ -27,7 +27,12 @@ const modules: Record<string, object> = {
     ExpoCalendarAttendee: SharedObject,
     ExpoCalendarReminder: SharedObject,
   },
-  ExpoApplication: { applicationId: expo.scheme, nativeApplicationVersion: expo.version },
+  ExpoApplication: {
+    applicationId: expo.scheme,
+    nativeApplicationVersion: expo.version,
+    androidId: 'device-id',
+    getIosIdForVendorAsync: async () => 'device-id',
+  },
   ExpoCrypto: {
     randomUUID,
     getRandomValues: randomFillSync,

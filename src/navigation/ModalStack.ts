@@ -1,17 +1,10 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { lazyChunk } from '@wren/mobile-ui';
 import type { ComponentType } from 'react';
-import {
-  account,
-  booking,
-  onboarding,
-  PdfViewer,
-  RootNavigationStack,
-  telehealth,
-  urgentCare,
-} from '../screens';
+import { account, booking, PdfViewer, RootNavigationStack, telehealth, urgentCare } from '../screens';
 import { BookAppointmentStack } from './BookAppointmentStack';
 import { BottomTabs } from './BottomTabs';
+import { DemographicInfoStack } from './DemographicInfoStack';
 import { addressHeader, backHeader, documentHeader, formHeader, previsitHeader } from './headers';
 import { OnboardingStack } from './OnboardingStack';
 import { noHeader, screenLayout, vertical } from './options';
@@ -49,7 +42,7 @@ export const ModalStack = createStackNavigator({
       screen: booking.screen('DecisionSupportForm'),
       options: { ...upright, ...formHeader },
     },
-    DemographicInfoStack: { screen: onboarding.screen('DemographicInfoStack'), options: vertical },
+    DemographicInfoStack: { screen: DemographicInfoStack, options: vertical },
     FaqStack: { screen: account.screen('FaqStack'), options: noHeader },
     FeedbackStack: { screen: account.screen('FeedbackStack'), options: noHeader },
     NotificationSettingsStack: { screen: account.screen('NotificationSettingsStack'), options: noHeader },

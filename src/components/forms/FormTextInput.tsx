@@ -7,7 +7,17 @@ import {
   useController,
 } from 'react-hook-form';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { InputWrapper, TextInput, type TextInputProps } from '../base';
+import { InputWrapper, MaskedTextInput, TextInput, type TextInputProps } from '../base';
+import type { Mask } from '../base/MaskedTextInput/mask';
+
+/** The keyboard and autofill hints of a field for an e-mail address. */
+export const EMAIL_INPUT = {
+  inputMode: 'email',
+  autoCapitalize: 'none',
+  autoCorrect: false,
+  autoComplete: 'email',
+  textContentType: 'emailAddress',
+} as const;
 
 export interface FormTextInputProps<Values extends FieldValues>
   extends Omit<TextInputProps, 'value' | 'style'> {
@@ -20,6 +30,9 @@ export interface FormTextInputProps<Values extends FieldValues>
   /** Follows the label, as the mark of a required field does. */
   labelMark?: ReactNode;
   accessoryText?: ReactNode;
+  mask?: Mask;
+  /** Changes what is typed before the form stores it. */
+  transform?: (text: string) => string;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -31,10 +44,31 @@ export const FormTextInput = <Values extends FieldValues>({
   label,
   labelMark,
   accessoryText,
+  mask,
+  transform = text => text,
   style,
+  ref,
   ...rest
 }: FormTextInputProps<Values>) => {
   const { field, fieldState } = useController({ control, name, rules });
+  const input: TextInputProps = {
+    'aria-label': label,
+    hasError: fieldState.invalid,
+    showErrorIcon: false,
+    ...rest,
+    // With it the form focuses its first invalid field, which may have scrolled out of sight.
+    ref: node => {
+      field.ref(node);
+      if (typeof ref === 'function') ref(node);
+      else if (ref) ref.current = node;
+    },
+    value: field.value ?? '',
+    onChangeText: text => field.onChange(transform(text)),
+    onBlur: event => {
+      field.onBlur();
+      rest.onBlur?.(event);
+    },
+  };
 
   return (
     <InputWrapper
@@ -49,18 +83,10 @@ export const FormTextInput = <Values extends FieldValues>({
         )
       }
       accessoryText={accessoryText}
-      customError={fieldState.error?.message}
+      customError={fieldState.error?.message || undefined}
       style={style}
     >
-      <TextInput
-        aria-label={label}
-        hasError={fieldState.invalid}
-        showErrorIcon={false}
-        {...rest}
-        value={field.value ?? ''}
-        onChangeText={field.onChange}
-        onBlur={field.onBlur}
-      />
+      {mask ? <MaskedTextInput {...input} {...mask} /> : <TextInput {...input} />}
     </InputWrapper>
   );
 };

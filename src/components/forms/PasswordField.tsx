@@ -8,11 +8,14 @@ import { FormTextInput, type FormTextInputProps } from './FormTextInput';
 interface PasswordFieldProps<Values extends FieldValues> extends FormTextInputProps<Values> {
   /** The glyph of the button that shows the password; the other one hides it again. */
   showIcon: 'eye' | 'eye-off';
+  /** Lets a password manager suggest a new password instead of filling in the saved one. */
+  isNew?: boolean;
 }
 
-/** A form's field for the password that an account has, hidden until the patient wants to read it. */
+/** A form's field for a password, hidden until the patient wants to read it. */
 export const PasswordField = <Values extends FieldValues>({
   showIcon,
+  isNew = false,
   ...rest
 }: PasswordFieldProps<Values>) => {
   const { t } = useTranslation('form-PasswordField');
@@ -26,8 +29,8 @@ export const PasswordField = <Values extends FieldValues>({
       secureTextEntry={!isShown}
       autoCapitalize="none"
       autoCorrect={false}
-      autoComplete="current-password"
-      textContentType="password"
+      autoComplete={isNew ? 'new-password' : 'current-password'}
+      textContentType={isNew ? 'newPassword' : 'password'}
       after={
         <Pressable
           role="button"
@@ -40,7 +43,9 @@ export const PasswordField = <Values extends FieldValues>({
             iconSize={20}
             iconName={isShown ? hideIcon : showIcon}
             iconColor="textPrimary"
-            backgroundColor={get(errors, rest.name) ? 'brandSecondaryLight' : 'brandPrimaryLight'}
+            backgroundColor={
+              (rest.hasError ?? get(errors, rest.name)) ? 'brandSecondaryLight' : 'brandPrimaryLight'
+            }
             style={styles.square}
           />
         </Pressable>

@@ -1,5 +1,7 @@
 import type { TFunction } from 'i18next';
 import { z } from 'zod/v3';
+import type { extractAddress } from '../../core/places/extractAddress';
+import { requiredText } from './fieldRules';
 
 const ALLOWED = /^[^\r\n*&%$#@?]*$/;
 const POSTAL_CODE = /^\d{5}(-\d{4})?$/;
@@ -7,15 +9,19 @@ const POSTAL_CODE = /^\d{5}(-\d{4})?$/;
 /** What an address must be like, with what is said where it isn't. The first broken rule of a field counts. */
 export const addressRules = (t: TFunction<'form-AddressForm'>) => {
   const text = z.string().regex(ALLOWED, t('error.invalidChar'));
-  const required = (message: string) => z.string().regex(/\S/, message);
 
   return z.object({
-    line1: required(t('error.line1.required')).regex(ALLOWED, t('error.invalidChar')),
+    line1: requiredText(t('error.line1.required')).regex(ALLOWED, t('error.invalidChar')),
     line2: text.nullish(),
-    city: required(t('error.city.required')).regex(ALLOWED, t('error.invalidChar')),
-    state: required(t('error.state.required')),
-    postalCode: required(t('error.postalCode.required')).regex(POSTAL_CODE, t('error.postalCode.format')),
+    city: requiredText(t('error.city.required')).regex(ALLOWED, t('error.invalidChar')),
+    state: requiredText(t('error.state.required')),
+    postalCode: requiredText(t('error.postalCode.required')).regex(POSTAL_CODE, t('error.postalCode.format')),
   });
 };
 
 export type AddressValues = z.infer<ReturnType<typeof addressRules>>;
+
+export const REQUIRED_ADDRESS_FIELDS = ['line1', 'city', 'state', 'postalCode'] as const;
+
+/** The address and position of a chosen street suggestion. */
+export type ChosenPlace = ReturnType<typeof extractAddress>;

@@ -22,3 +22,9 @@ export const noteReminderAnswer = async () => {
   await keyValueStore.set(StorageKeys.BIOMETRIC_PERMISSION_TIMES_PROMPTED, String(count));
   await keyValueStore.set(StorageKeys.BIOMETRIC_PERMISSION_LAST_CHECKED, new Date().toISOString());
 };
+
+/** The reminder starts over, as if it had never been shown. */
+export const forgetReminderAnswers = async () => {
+  await keyValueStore.remove(StorageKeys.BIOMETRIC_PERMISSION_TIMES_PROMPTED);
+  await keyValueStore.remove(StorageKeys.BIOMETRIC_PERMISSION_LAST_CHECKED);
+};

@@ -65,6 +65,8 @@ type OnboardingRoutes = {
   OnboardingError: Plain;
 };
 
+type DemographicInfoRoutes = { Name: Plain; Sex: Plain; HomeAddress: Plain };
+
 type PasswordResetRoutes = {
   ForgotPassword: Plain;
   ConfirmForgotPassword: { token?: string } | undefined;
@@ -110,7 +112,7 @@ export type ModalRoutes = TelehealthRoutes & {
   CaregiverAccessStack: Plain;
   DecisionFlow: Plain;
   DecisionSupportForm: Plain;
-  DemographicInfoStack: Plain;
+  DemographicInfoStack: Nested<DemographicInfoRoutes>;
   FaqStack: Plain;
   FeedbackStack: Plain;
   NotificationSettingsStack: Plain;
@@ -158,6 +160,7 @@ export type Routes = CardRoutes &
   ComposerRoutes &
   TutorialRoutes &
   OnboardingRoutes &
+  DemographicInfoRoutes &
   PasswordResetRoutes &
   BookingRoutes;
 

@@ -1,5 +1,8 @@
 export { ConfirmForgotPassword } from './ConfirmForgotPassword/ConfirmForgotPassword';
-export { DemographicInfoStack } from './DemographicInfoStack/DemographicInfoStack';
+export { DemographicInfoFormProvider } from './DemographicInfo/DemographicInfoFormProvider';
+export { HomeAddress } from './DemographicInfo/HomeAddress';
+export { Name } from './DemographicInfo/Name';
+export { Sex } from './DemographicInfo/Sex';
 export { ForgotPassword } from './ForgotPassword/ForgotPassword';
 export { OnboardingAccountCreated } from './OnboardingAccountCreated/OnboardingAccountCreated';
 export { OnboardingDemographicInfo } from './OnboardingDemographicInfo/OnboardingDemographicInfo';

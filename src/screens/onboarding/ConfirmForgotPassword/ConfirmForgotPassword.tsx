@@ -1,1 +1,100 @@
-export { ComingLater as ConfirmForgotPassword } from '../../ComingLater/ComingLater';
+import { alerts } from '@wren/device';
+import { useForm, useWatch } from 'react-hook-form';
+import { useTranslation } from 'react-i18next';
+import { useSelector } from 'react-redux';
+import { Text } from '../../../components/base';
+import { FormFrame } from '../../../components/forms/FormFrame';
+import { FormHeading } from '../../../components/forms/FormHeading';
+import { formStyles } from '../../../components/forms/formStyles';
+import { PasswordComponent } from '../../../components/forms/PasswordComponent';
+import { PasswordField } from '../../../components/forms/PasswordField';
+import { BottomButtons } from '../../../components/partial/BottomButtons';
+import { AnalyticsSource, AnalyticsUserFlow } from '../../../core/analytics/interactionEvents';
+import { pressReporter } from '../../../core/analytics/pressReporter';
+import { useHideDialogs } from '../../../core/dialogs/useHideDialogs';
+import { useBiometricUnlock } from '../../../core/lock';
+import { forgetReminderAnswers } from '../../../core/lock/setUpReminder';
+import { changePassword } from '../../../core/passwords/changePassword';
+import { passwordStrengthValidation, passwordValidation } from '../../../core/passwords/passwordRules';
+import { jump, useRouteParams } from '../../../core/routing';
+import { selectors } from '../../../core/store/auth';
+import { useToasts } from '../../../core/toasts';
+
+const reportPress = pressReporter(AnalyticsUserFlow.MY_ACCOUNT, AnalyticsSource.FORGOT_PASSWORD);
+
+const RULES_BEFORE_CONFIRMATION = 4;
+
+/** Sets a new password, for a guest who comes by a reset link or for the patient who is signed in. */
+export const ConfirmForgotPassword = () => {
+  const { t } = useTranslation('screen-ConfirmForgotPassword');
+  const { token } = useRouteParams<'ConfirmForgotPassword'>();
+  const email = useSelector(selectors.emailSelector);
+  const { showToast } = useToasts();
+  const { biometricUnlockEnabled, setShouldShowBiometricSetupAlert } = useBiometricUnlock();
+  const { control, handleSubmit } = useForm({
+    defaultValues: { password: '', confirmPassword: '' },
+    mode: 'onTouched',
+  });
+  const [password, confirmPassword] = useWatch({ control, name: ['password', 'confirmPassword'] });
+  useHideDialogs();
+
+  const validations = passwordValidation(password);
+  const isConfirmed = confirmPassword === password;
+
+  const offerBiometricsAgain = async () => {
+    await forgetReminderAnswers().catch(() => {});
+    setShouldShowBiometricSetupAlert(true);
+  };
+
+  const submit = handleSubmit(async () => {
+    reportPress('Save changes');
+    try {
+      await changePassword(password, { resetToken: token, email });
+    } catch {
+      alerts.show(t('alert.title'), t('alert.description'));
+      return;
+    }
+    if (!biometricUnlockEnabled) await offerBiometricsAgain();
+    showToast({ content: <Text color="textNavyBlue">{t('passwordUpdateMessage')}</Text>, icon: 'check' });
+    jump('BottomTabs');
+  });
+
+  return (
+    <FormFrame
+      bottomBar={
+        <BottomButtons
+          primary={{
+            title: t('button.resetPassword'),
+            onPress: submit,
+            isDisabled: !passwordStrengthValidation(validations) || !isConfirmed,
+          }}
+        />
+      }
+    >
+      <FormHeading title={t('title')} description={t('description')} />
+      <PasswordComponent
+        control={control}
+        name="password"
+        rules={{ deps: confirmPassword ? 'confirmPassword' : undefined }}
+        label={t('label.password')}
+        placeholder={t('placeholder.password')}
+        validations={validations}
+        hasError={validations.includes(false) || (confirmPassword !== '' && !isConfirmed)}
+      />
+      <PasswordField
+        control={control}
+        name="confirmPassword"
+        rules={{
+          required: true,
+          validate: (text, values) => text === values.password || t('error.confirmPassword'),
+        }}
+        label={t('label.confirmPassword')}
+        placeholder={t('placeholder.confirmPassword')}
+        isNew
+        showIcon="eye-off"
+        readOnly={validations.filter(Boolean).length < RULES_BEFORE_CONFIRMATION}
+        style={formStyles.inputWrapper}
+      />
+    </FormFrame>
+  );
+};

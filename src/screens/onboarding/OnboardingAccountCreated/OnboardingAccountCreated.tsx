@@ -2,9 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import { alerts } from '@wren/device';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { Icon, RootView, Text } from '../../../components/base';
+import { RootView } from '../../../components/base';
 import { BottomButtons } from '../../../components/partial/BottomButtons';
-import { spacing } from '../../../components/theme';
 import { AnalyticsSource, AnalyticsUserFlow } from '../../../core/analytics/interactionEvents';
 import { pressReporter } from '../../../core/analytics/pressReporter';
 import { AnalyticEventName, AnalyticSegmentSource, APP_BRAND } from '../../../core/analytics/productEvents';
@@ -16,6 +15,7 @@ import { triggerSignUpSignInFlow } from '../../../core/session/identityProvider'
 import { tellSignInFailed } from '../../../core/session/tellSignInFailed';
 import { actions } from '../../../core/store/auth';
 import { useThunkDispatch } from '../../../core/store/useThunkDispatch';
+import { StepMessage } from '../StepMessage';
 
 const { ONBOARDING_LEGACY, ONBOARDING_NEW, ONBOARDING_SERVICE_LAYER } = AnalyticsUserFlow;
 
@@ -56,20 +56,11 @@ export const OnboardingAccountCreated = () => {
   return (
     <View style={styles.screen}>
       <RootView scrollable={false}>
-        <View style={styles.message}>
-          <Icon name="user-thin-border" size={95} color="brandPrimary" />
-          <Text variant="title1" role="heading" textAlign="center">
-            {t('title')}
-          </Text>
-          <Text textAlign="center">{t('subtitle')}</Text>
-        </View>
+        <StepMessage icon="user-thin-border" title={t('title')} subtitle={t('subtitle')} />
       </RootView>
       <BottomButtons primary={{ title: t('signIn'), onPress: signIn }} />
     </View>
   );
 };
 
-const styles = StyleSheet.create({
-  screen: { flex: 1 },
-  message: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: spacing.standard },
-});
+const styles = StyleSheet.create({ screen: { flex: 1 } });

@@ -1,1 +1,85 @@
-export { ComingLater as OnboardingSignUp } from '../../ComingLater/ComingLater';
+import { zodResolver } from '@hookform/resolvers/zod';
+import { useNavigation } from '@react-navigation/native';
+import { links } from '@wren/device';
+import { useState } from 'react';
+import { FormProvider, useForm, useWatch } from 'react-hook-form';
+import { useTranslation } from 'react-i18next';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Button } from '../../../components/base';
+import type { ChosenPlace } from '../../../components/forms/addressRules';
+import { FormFrame } from '../../../components/forms/FormFrame';
+import { FormHeading } from '../../../components/forms/FormHeading';
+import { AnalyticsSource, AnalyticsUserFlow } from '../../../core/analytics/interactionEvents';
+import { pressReporter } from '../../../core/analytics/pressReporter';
+import { FeatureStatus, RemoteConfigKeys } from '../../../core/flags/remoteSwitches';
+import { useIsFeatureFlagEnabled } from '../../../core/flags/useIsFeatureFlagEnabled';
+import { isIos } from '../../../core/platform';
+import { settings } from '../../../core/settings';
+import { actions } from '../../../core/store/address';
+import { useThunkDispatch } from '../../../core/store/useThunkDispatch';
+import { addressOf, uneditedPlace } from '../homeAddress';
+import { SignUpFields } from './SignUpFields';
+import { signUpLegacy, signUpWithServiceLayer } from './signUpRequests';
+import { canContinue, EMPTY_SIGN_UP, type SignUpValues, signUpRules } from './signUpRules';
+import { TermsCheckbox } from './TermsCheckbox';
+import { useSignUpDialogs } from './useSignUpDialogs';
+
+const reportPress = pressReporter(AnalyticsUserFlow.ONBOARDING_NEW, AnalyticsSource.ONBOARDING_SIGN_UP);
+
+const openTerms = () => {
+  reportPress('Terms of Service and Privacy Policy');
+  links.open(settings.pages.terms).catch(() => {});
+};
+
+/** Creates an account, on the back end that a remote switch chooses. */
+export const OnboardingSignUp = () => {
+  const { t } = useTranslation('screen-Onboarding-OnboardingSignUp');
+  const { t: tAddress } = useTranslation('form-AddressForm');
+  const navigation = useNavigation();
+  const dispatch = useThunkDispatch();
+  const dialogs = useSignUpDialogs();
+  const { bottom } = useSafeAreaInsets();
+  const usesServiceLayer = useIsFeatureFlagEnabled(RemoteConfigKeys.SIGN_UP_SLAYER, FeatureStatus.Enabled);
+  const [hasAcceptedTerms, setAcceptedTerms] = useState(false);
+  const [place, setPlace] = useState<ChosenPlace>();
+
+  const rules = signUpRules(t, tAddress);
+  const form = useForm({ defaultValues: EMPTY_SIGN_UP, mode: 'onTouched', resolver: zodResolver(rules) });
+  const isComplete = canContinue(rules, useWatch({ control: form.control }));
+
+  const signUp = (values: SignUpValues) => {
+    if (!usesServiceLayer) return signUpLegacy(values);
+    dispatch(actions.setAddress(uneditedPlace(place, values) ?? addressOf(values)));
+    return signUpWithServiceLayer(values);
+  };
+
+  const onSubmitForm = async (values: SignUpValues) => {
+    reportPress('Continue');
+    const outcome = await signUp(values);
+    if (outcome.kind === 'created') navigation.navigate('OnboardingAccountCreated');
+    else if (outcome.kind === 'emailInUse') dialogs.showEmailInUse();
+    else if (outcome.kind === 'recordMismatch') dialogs.showRecordMismatch(outcome.reason);
+    else dialogs.showGenericModal();
+  };
+
+  return (
+    <FormFrame extraScrollHeight={isIos ? 120 : 240}>
+      <FormHeading title={t('heading')} />
+      <FormProvider {...form}>
+        <SignUpFields onPlace={setPlace} />
+      </FormProvider>
+      <TermsCheckbox
+        isAccepted={hasAcceptedTerms}
+        onToggle={() => setAcceptedTerms(!hasAcceptedTerms)}
+        onOpenTerms={openTerms}
+      />
+      <Button
+        title={t('continue')}
+        isDisabled={!isComplete || !hasAcceptedTerms}
+        isLoading={form.formState.isSubmitting}
+        onPress={() => form.handleSubmit(onSubmitForm)()}
+        style={{ marginBottom: bottom }}
+      />
+    </FormFrame>
+  );
+};

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { Icon, RootView, Text } from '../../../components/base';
@@ -18,7 +17,6 @@ const reportPress = pressReporter(AnalyticsUserFlow.ONBOARDING_NEW, AnalyticsSou
 /** The end of the sign-up: what is done, and what is left to verify. */
 export const OnboardingStatus = () => {
   const { t } = useTranslation('screen-Onboarding-OnboardingStatus');
-  const navigation = useNavigation();
   const { showToast } = useToasts();
   const { data } = useUserAccount();
   const isEmailVerified = data?.viewer?.user?.account?.emailVerificationStatus === 'approved';
@@ -48,7 +46,7 @@ export const OnboardingStatus = () => {
         secondary={
           isEmailVerified
             ? undefined
-            : { title: t('back'), onPress: () => navigation.navigate('OnboardingEmailVerification') }
+            : { title: t('back'), onPress: () => jump('OnboardingEmailVerification') }
         }
       />
     </View>

@@ -1,0 +1,67 @@
+import { expect, type Page } from '@playwright/test';
+import { samplePatients } from '../sandbox/patients/data';
+import { followMail } from './inbox';
+import { expectAccessible, openNewApp, press, signIn, startSignedIn, test } from './world';
+
+const { maximiliana } = samplePatients;
+const NEW_PASSWORD = 'Rainy.Day.2027';
+
+const field = (page: Page, label: string) => page.getByRole('textbox', { name: label, exact: true });
+
+const changePassword = async (page: Page, password: string) => {
+  await field(page, 'New password').fill(password);
+  await field(page, 'Confirm password').fill(password);
+  await press(page, 'Change password');
+};
+
+const expectRefusal = async (page: Page) => {
+  const alert = page.getByRole('alertdialog', { name: 'Error' });
+  await expect(alert).toContainText('Something went wrong');
+  await press(alert, 'OK');
+  await expect(field(page, 'Confirm password')).not.toBeEmpty();
+};
+
+test('a forgotten password is replaced through the e-mail’s link, once', async ({ page, world }) => {
+  test.slow();
+  await openNewApp(page);
+  await press(page, 'Forgot password');
+  await field(page, 'Email address').fill(maximiliana.email);
+  await expectAccessible(page);
+  await world.traffic.fail('SendPasswordReset', { error: { message: 'Mail is down' }, times: 1 });
+  await press(page, 'Send reset link');
+  await expect(page.getByRole('alertdialog')).toContainText('Mail is down');
+  await press(page, 'OK');
+  await press(page, 'Send reset link');
+  await expect(page.getByText('max***na@patients.example')).toBeVisible();
+
+  const app = await followMail(page, 'Choose a new password');
+  await field(app, 'New password').fill('rainy.1');
+  await expect(app.getByLabel('Met', { exact: true })).toHaveCount(3);
+  await expect(field(app, 'Confirm password')).not.toBeEditable();
+  await field(app, 'New password').fill(NEW_PASSWORD);
+  await expect(app.getByLabel('Met', { exact: true })).toHaveCount(5);
+  await expectAccessible(app);
+  const refusal = { data: { updateUserPassword: { errors: [{ code: 400, message: 'Used before' }] } } };
+  await world.traffic.fail('UpdateUserPassword', { body: refusal, times: 1 });
+  await changePassword(app, NEW_PASSWORD);
+  await expectRefusal(app);
+  await press(app, 'Change password');
+  await expect(app.getByText('Password Updated')).toBeVisible();
+
+  const again = await followMail(page, 'Choose a new password');
+  await changePassword(again, 'Second.Try.2027');
+  await expectRefusal(again);
+
+  await signIn(app, { ...maximiliana, password: NEW_PASSWORD });
+  await expect(app.getByText('Upcoming visits', { exact: true })).toBeVisible();
+  expect(await world.patients.find(maximiliana.email)).toMatchObject({ password: NEW_PASSWORD });
+  expect(JSON.stringify(await world.traffic.requests('/host/graphql'))).not.toContain(NEW_PASSWORD);
+});
+
+test('a signed-in patient changes the password without a link', async ({ page, world }) => {
+  await startSignedIn(page, maximiliana, 'dev/app?screen=ConfirmForgotPassword');
+  await changePassword(page, NEW_PASSWORD);
+  await expect(page.getByText('Password Updated')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Book a visit' })).toBeVisible();
+  expect(await world.patients.find(maximiliana.email)).toMatchObject({ password: NEW_PASSWORD });
+});

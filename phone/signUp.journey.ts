@@ -1,0 +1,49 @@
+import { act } from '@testing-library/react-native';
+import { DeviceEventEmitter } from 'react-native';
+import { fill, fireEvent, launchNewApp, openScreen, press, screen, see, signIn, waitFor, world } from './app';
+
+const ada = { email: 'ada.quill@patients.example', password: 'Rainy.Day.2027' };
+
+test('a new patient signs up, verifies number and address, and changes the password', async () => {
+  await launchNewApp();
+  await press('Create an account');
+  await fill('First name', 'Ada');
+  await fill('Last name', 'Quill');
+  await fill('Date of birth', '04/21/1987');
+  await fill('Mobile number', '6025550100');
+  await press(/^Legal sex/, 'spinbutton');
+  await press('Female');
+  await waitFor(() => expect(screen.queryByText('Male')).toBeNull());
+  fireEvent.changeText(screen.getByLabelText('Street address'), '55 North Center');
+  await press(/^55 North Center Street/);
+  await fill('Email', ada.email);
+  await fill('Password', ada.password);
+  await fill('Confirm Password', ada.password);
+  await press(/^I certify/, 'checkbox');
+  await press('Continue');
+  await see('Account created');
+  await signIn(ada);
+
+  await see('Set up verification');
+  await press('Continue');
+  await fill('Code', '123456');
+  await press('Continue');
+  await see('Email verification sent');
+  const [{ link }] = await world.inbox.messages();
+  act(() => void DeviceEventEmitter.emit('url', { url: link?.address }));
+  await press('Finish');
+  await see('Book a visit');
+
+  openScreen('ConfirmForgotPassword');
+  await fill('New password', 'Grüße.2028');
+  await fill('Confirm password', 'Grüße.2028');
+  await press('Change password');
+
+  await waitFor(async () => expect((await world.patients.find(ada.email))?.password).toBe('Grüße.2028'));
+  const [signUp] = await world.traffic.requests('CreatePatient');
+  expect(signUp.body).toMatchObject({ input: { deviceId: 'device-id', linkedPhoneNumber: '6025550100' } });
+  expect(await world.patients.find(ada.email)).toMatchObject({
+    emailVerificationStatus: 'approved',
+    phoneVerificationStatus: 'approved',
+  });
+});

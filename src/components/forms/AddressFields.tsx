@@ -1,0 +1,115 @@
+import { useController, useFormContext } from 'react-hook-form';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { extractAddress } from '../../core/places/extractAddress';
+import type { PlaceDetails } from '../../core/places/mapService';
+import { StateCode } from '../../core/schema/enumerations';
+import type { useInputs } from '../../core/useInputs';
+import { AddressAutocompleteInput, InputWrapper } from '../base';
+import { SystemPicker } from '../partial/SystemPicker';
+import { spacing } from '../theme';
+import { type AddressValues, type ChosenPlace, REQUIRED_ADDRESS_FIELDS } from './addressRules';
+import { FormTextInput } from './FormTextInput';
+import { formStyles } from './formStyles';
+
+interface AddressFieldsProps {
+  /** Called with a chosen suggestion's address and position, as it fills the fields. */
+  onPlace?: (place: ChosenPlace) => void;
+  hidesStreetError?: boolean;
+  /** What chains the apartment, city and zip code inputs by the return key. */
+  inputs?: ReturnType<typeof useInputs>;
+}
+
+const states = Object.values(StateCode).map(code => ({ label: code, value: code }));
+
+/** The fields of a postal address, inside a `FormProvider` whose form holds `AddressValues`. */
+export const AddressFields = ({ onPlace, hidesStreetError, inputs = [] }: AddressFieldsProps) => {
+  const { t } = useTranslation('form-AddressForm');
+  const { control, setValue } = useFormContext<AddressValues>();
+  const street = useController({ control, name: 'line1' });
+  const state = useController({ control, name: 'state' });
+  const streetError = hidesStreetError ? undefined : street.fieldState.error?.message;
+  const [line2Input, cityInput, postalCodeInput] = inputs;
+
+  const handleAddressAutocompleteSelect = (_suggestion: unknown, details?: PlaceDetails) => {
+    if (!details) return;
+    const place = extractAddress(details.address_components, details.geometry);
+    onPlace?.(place);
+    for (const field of REQUIRED_ADDRESS_FIELDS)
+      setValue(field, place[field], { shouldDirty: true, shouldTouch: true, shouldValidate: true });
+  };
+
+  return (
+    <>
+      <InputWrapper
+        label={t('label.line1')}
+        customError={streetError}
+        style={[styles.street, formStyles.inputWrapper]}
+      >
+        <AddressAutocompleteInput
+          onSelect={handleAddressAutocompleteSelect}
+          textInputProps={{
+            'aria-label': t('label.line1'),
+            textContentType: 'streetAddressLine1',
+            hasError: Boolean(streetError),
+            showErrorIcon: false,
+            value: street.field.value,
+            onChangeText: street.field.onChange,
+            onBlur: street.field.onBlur,
+          }}
+        />
+      </InputWrapper>
+      <FormTextInput
+        control={control}
+        name="line2"
+        label={t('label.line2')}
+        autoComplete="street-address"
+        textContentType="streetAddressLine2"
+        style={formStyles.inputWrapper}
+        {...line2Input}
+      />
+      <View style={[styles.row, formStyles.inputWrapper]}>
+        <FormTextInput
+          control={control}
+          name="city"
+          label={t('label.city')}
+          textContentType="addressCity"
+          style={styles.city}
+          {...cityInput}
+        />
+        <InputWrapper
+          label={t('label.state')}
+          customError={state.fieldState.error?.message}
+          style={styles.state}
+        >
+          <SystemPicker
+            accessibilityLabelPrefix={t('label.state')}
+            options={states}
+            value={state.field.value}
+            onChange={({ value }) => value !== state.field.value && state.field.onChange(value)}
+          />
+        </InputWrapper>
+        <FormTextInput
+          control={control}
+          name="postalCode"
+          label={t('label.postalCode')}
+          autoCapitalize="none"
+          keyboardType="numeric"
+          autoComplete="postal-code"
+          textContentType="postalCode"
+          style={styles.postalCode}
+          {...postalCodeInput}
+        />
+      </View>
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  // The suggestions lie over the fields below.
+  street: { zIndex: 1 },
+  row: { flexDirection: 'row', justifyContent: 'space-between' },
+  city: { flex: 1 },
+  state: { flex: 0.9, marginHorizontal: spacing.condensed },
+  postalCode: { flex: 0.9 },
+});

@@ -1,0 +1,58 @@
+import { useState } from 'react';
+import { type FieldValues, useWatch } from 'react-hook-form';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { PASSWORD_RULES } from '../../core/passwords/passwordRules';
+import { Text } from '../base';
+import { spacing } from '../theme';
+import type { FormTextInputProps } from './FormTextInput';
+import { PasswordField } from './PasswordField';
+import { ValidationError, ValidationErrorState } from './ValidationError';
+
+interface PasswordComponentProps<Values extends FieldValues> extends FormTextInputProps<Values> {
+  /** The result of `passwordValidation` for the field's text. */
+  validations: boolean[];
+}
+
+/** The field for a new password, with a checklist of the rules that fills in while the patient types. */
+export const PasswordComponent = <Values extends FieldValues>({
+  validations,
+  hasError = false,
+  style,
+  ...rest
+}: PasswordComponentProps<Values>) => {
+  const { t } = useTranslation('partial-Password-Component');
+  const password = useWatch({ control: rest.control, name: rest.name });
+  const [isFocused, setFocused] = useState(false);
+
+  return (
+    <View style={style}>
+      <PasswordField
+        {...rest}
+        isNew
+        showIcon="eye-off"
+        hasError={hasError && !isFocused}
+        onFocus={() => setFocused(true)}
+        onBlur={() => setFocused(false)}
+      />
+      {(isFocused || Boolean(password)) && (
+        <>
+          <Text variant="body2" style={styles.title}>
+            {t('passwordRule.title')}
+          </Text>
+          <View role="list">
+            {PASSWORD_RULES.map(({ name }, at) => (
+              <ValidationError
+                key={name}
+                state={validations[at] ? ValidationErrorState.PASSED : ValidationErrorState.DEFAULT}
+                text={t(`passwordRule.${name}`)}
+              />
+            ))}
+          </View>
+        </>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({ title: { marginTop: spacing.condensed } });

@@ -1,0 +1,46 @@
+import { type Credentials, credentialStore, request } from '@wren/device';
+import { koloAuth } from '../session/tokenStore';
+import { changePassword } from './changePassword';
+
+jest.mock('../../../device/src/request', () => ({ request: jest.fn() }));
+
+const NEW = 'Rainy.Day.2027';
+const ben = { username: 'Ben@patients.example', password: 'Sunny-Day-2026' };
+const signedIn = { email: 'ben@patients.example' };
+
+const hostAnswers = (errors: object[]) =>
+  jest.mocked(request).mockResolvedValue(Response.json({ data: { updateUserPassword: { errors } } }));
+
+const storing = (pair: Credentials | null) => {
+  jest.spyOn(credentialStore, 'get').mockResolvedValue(pair);
+  return jest.spyOn(credentialStore, 'set').mockReset().mockResolvedValue();
+};
+
+beforeEach(() => {
+  jest.spyOn(koloAuth, 'getCurrent').mockResolvedValue({ accessToken: 'stored' } as never);
+  hostAnswers([]);
+});
+
+it.each([
+  ['their own pair', signedIn, ben, 'Bearer stored', [[{ ...ben, password: NEW }]]],
+  ['no pair', signedIn, null, 'Bearer stored', []],
+  ['somebody else’s pair', { email: 'walter@patients.example' }, ben, 'Bearer stored', []],
+  ['a link, which may be anybody’s', { ...signedIn, resetToken: 'link' }, ben, 'Bearer link', []],
+])('a signed-in patient with %s', async (_, account, pair, authorization, writes) => {
+  const store = storing(pair);
+  await changePassword(NEW, account);
+  expect(jest.mocked(request).mock.lastCall?.[1]?.headers).toMatchObject({ authorization });
+  expect(store.mock.calls).toEqual(writes);
+});
+
+it('rejects a refused password, and keeps the old pair', async () => {
+  const store = storing(ben);
+  hostAnswers([{ code: 400, message: 'Too weak' }]);
+  await expect(changePassword(NEW, signedIn)).rejects.toThrow('Too weak');
+  expect(store).not.toHaveBeenCalled();
+});
+
+it('resolves for an accepted password that the phone can’t store', async () => {
+  storing(ben).mockRejectedValue(new Error('Keychain locked'));
+  await expect(changePassword(NEW, signedIn)).resolves.toBeUndefined();
+});

@@ -1,0 +1,47 @@
+import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
+import { SetContextLink } from '@apollo/client/link/context';
+import { credentialStore } from '@wren/device';
+import { clientOptions } from '../graphql/clientOptions';
+import { throwIfRefused } from '../graphql/refusals';
+import { jsonTransport } from '../graphql/transport';
+import { koloAuth } from '../session/tokenStore';
+import { settings } from '../settings';
+import { encryptedPasswordInput } from './encryptPassword';
+import { UPDATE_USER_PASSWORD } from './passwordReset.host';
+
+/** A client for one request. A link's token wins over the stored one, which may be another account's. */
+const passwordResetClient = (resetToken?: string) => {
+  const bearerLink = new SetContextLink(async () => {
+    const token = resetToken ?? (await koloAuth.getCurrent())?.accessToken ?? '';
+    return { headers: { authorization: `Bearer ${token}` } };
+  });
+  return new ApolloClient({
+    ...clientOptions,
+    cache: new InMemoryCache(),
+    link: ApolloLink.from([bearerLink, jsonTransport(settings.hostEndpoint)]),
+  });
+};
+
+/** Storing a new pair would turn biometric unlock on unasked, so only this account's existing one is replaced. */
+const replaceStoredPassword = async (email: string, password: string) => {
+  const stored = await credentialStore.get();
+  if (stored?.username.toLowerCase() === email.toLowerCase())
+    await credentialStore.set({ ...stored, password });
+};
+
+interface Account {
+  /** From a reset link; it doesn't tell whose it is. */
+  resetToken?: string;
+  /** The address of the patient who is signed in. */
+  email?: string;
+}
+
+/** Rejects unless the host has accepted the password, and never once it has. */
+export const changePassword = async (password: string, { resetToken, email }: Account) => {
+  const { data } = await passwordResetClient(resetToken).mutate({
+    mutation: UPDATE_USER_PASSWORD,
+    variables: { data: await encryptedPasswordInput(password) },
+  });
+  throwIfRefused(data?.updateUserPassword);
+  if (email && !resetToken) await replaceStoredPassword(email, password).catch(() => {});
+};

@@ -1,1 +1,0 @@
-export { ComingLater as DemographicInfoStack } from '../../ComingLater/ComingLater';

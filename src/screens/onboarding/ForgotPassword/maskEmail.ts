@@ -1,0 +1,5 @@
+/** "abcdefg@mail.example" becomes "abc***fg@mail.example"; of a shorter name nothing shows. */
+export const maskEmail = (email: string) => {
+  const at = email.indexOf('@');
+  return at > 6 ? `${email.slice(0, 3)}***${email.slice(at - 2)}` : `***${email.slice(at)}`;
+};

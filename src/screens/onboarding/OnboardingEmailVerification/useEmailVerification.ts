@@ -1,0 +1,51 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useUserAccount } from '../../../core/account/userAccount.host';
+import { useSendVerificationEmail } from '../../../core/account/useSendVerificationEmail';
+import { patientNameOf, useUpdateVerification } from '../../../core/account/verification.host';
+import { useRouteParams } from '../../../core/routing';
+import { useToasts } from '../../../core/toasts';
+
+/** Once the account is known, confirms the code of the link that opened the screen; without one, mails a link. */
+export const useEmailVerification = () => {
+  const { t } = useTranslation('screen-Onboarding-OnboardingEmailVerification');
+  const { t: tSms } = useTranslation('screen-Onboarding-OnboardingSMSVerification');
+  const navigation = useNavigation();
+  const params = useRouteParams<'OnboardingEmailVerification'>();
+  const { showToast } = useToasts();
+  const { data, error, refetch } = useUserAccount();
+  const sendEmail = useSendVerificationEmail(t('toast.emailSent'));
+  const [updateVerification, { loading: isConfirming }] = useUpdateVerification();
+  const account = data?.viewer?.user?.account;
+  const email = account?.email;
+
+  const confirm = async (code: string) => {
+    const result = await updateVerification({ variables: { input: { type: 'email', code } } }).catch(
+      () => undefined,
+    );
+    if (result?.data?.updateVerification?.verification?.status !== 'approved') return;
+    navigation.navigate('OnboardingStatus');
+    showToast({ content: t('toast.verified'), icon: 'check' });
+  };
+
+  const arrive = useEffectEvent((to: string, { code }: typeof params) =>
+    code ? confirm(code) : sendEmail(to, patientNameOf(account)),
+  );
+  // Each opened link brings new `params`, so the same link can be tried again after a failure.
+  useEffect(() => {
+    if (email) void arrive(email, params);
+  }, [email, params]);
+
+  // Without the account nothing is mailed, though the screen speaks of an e-mail.
+  useEffect(() => {
+    if (error) showToast({ content: tSms('toast.error'), icon: 'alert-circle', type: 'error' });
+  }, [error, showToast, tSms]);
+
+  const resend = async () => {
+    if (email) await sendEmail(email, patientNameOf(account));
+    else await refetch().catch(() => {});
+  };
+
+  return { isConfirming, resend };
+};

@@ -1,0 +1,68 @@
+import { interactionAnalytics } from '@wren/device';
+import { useTranslation } from 'react-i18next';
+import { Dialog } from '../../../components/dialog';
+import type { DialogProps } from '../../../components/dialog/Dialog';
+import {
+  AnalyticsEvent,
+  AnalyticsSource,
+  AnalyticsUserFlow,
+} from '../../../core/analytics/interactionEvents';
+import { useDialog } from '../../../core/dialogs';
+import { jump } from '../../../core/routing';
+import { settings } from '../../../core/settings';
+import { actions } from '../../../core/store/auth';
+import { useThunkDispatch } from '../../../core/store/useThunkDispatch';
+
+const reportDialog = (modal_name: AnalyticsSource, modal_title: string) =>
+  void interactionAnalytics.logEvent(AnalyticsEvent.APP_MODAL_VIEW, {
+    user_flow: AnalyticsUserFlow.ONBOARDING_NEW,
+    modal_name,
+    modal_title,
+  });
+
+/** The dialogs that say why a sign-up failed. The form stays behind them. */
+export const useSignUpDialogs = () => {
+  const { t } = useTranslation('screen-Onboarding-OnboardingSignUp');
+  const { showDialog, removeDialog } = useDialog();
+  const dispatch = useThunkDispatch();
+
+  const show = (props: DialogProps) => {
+    const content = <Dialog {...props} onConfirm={() => removeDialog(id)} />;
+    const id = showDialog({ variant: 'modal', content });
+    return id;
+  };
+
+  const showGenericModal = () =>
+    show({
+      title: t('dialog.errorDialog.title'),
+      subTitle: t('dialog.errorDialog.text'),
+      confirmLabel: t('dialog.errorDialog.confirm'),
+    });
+
+  const showEmailInUse = () => {
+    const login = async () => {
+      const tokens = await dispatch(actions.logIn());
+      removeDialog(id);
+      if (tokens) jump('Dashboard');
+    };
+    reportDialog(AnalyticsSource.MODAL_EMAIL_EXISTS, 'Email already in use');
+    const id = show({
+      title: t('dialog.emailExists.title'),
+      subTitle: t('dialog.emailExists.text'),
+      confirmLabel: t('dialog.emailExists.confirm'),
+      cancelLabel: t('dialog.emailExists.logIn'),
+      onCancel: login,
+    });
+  };
+
+  const showRecordMismatch = (reason?: string) => {
+    reportDialog(AnalyticsSource.MODAL_EMAIL_NOT_MATCHING_ATHENA, 'Something went wrong');
+    show({
+      title: t('dialog.somethingWentWrong.title'),
+      subTitle: reason || t('dialog.somethingWentWrong.text', { supportMailbox: settings.supportMailbox }),
+      confirmLabel: t('dialog.somethingWentWrong.confirm'),
+    });
+  };
+
+  return { showGenericModal, showEmailInUse, showRecordMismatch };
+};

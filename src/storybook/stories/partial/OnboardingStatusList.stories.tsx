@@ -1,0 +1,9 @@
+import { Flex } from '../../../components/base';
+import { OnboardingStatusList } from '../../../components/partial/OnboardingStatusList';
+import { storiesOf } from '../../runtime';
+
+storiesOf('Partial').add('OnboardingStatusList', () => (
+  <Flex>
+    <OnboardingStatusList />
+  </Flex>
+));
