@@ -121,6 +121,26 @@ test('Wren’s encounters come in pages, and one shows its summary, opens its PD
   await expect(page.getByRole('log')).toContainText('"providerId":"11"');
 });
 
+test('a page of encounters that fails isn’t asked for over and over', async ({ page, world }) => {
+  const rows = page.getByRole('button', { name: /^\w{3} \d\d, \d{4}/ });
+  await page.setViewportSize({ width: 320, height: 568 });
+  await openFeature(page, 'careSummaries', { brand: 'wren' });
+  await expect(rows).toHaveCount(9);
+  await world.traffic.fail('GET_CARE_SUMMARY_LIST_WRN', { delay: 200, error: { message: 'Down' } });
+  await rows.last().scrollIntoViewIfNeeded();
+  await expect(page.getByRole('log')).toContainText('Down');
+  // Nothing shows that no request follows.
+  await page.waitForTimeout(1000);
+  expect(await world.traffic.requests('GET_CARE_SUMMARY_LIST_WRN')).toHaveLength(2);
+
+  await world.traffic.repair();
+  await expect(async () => {
+    await rows.first().click({ trial: true });
+    await rows.last().scrollIntoViewIfNeeded();
+    await expect(rows).toHaveCount(20, { timeout: 500 });
+  }).toPass();
+});
+
 const lists = [
   ['insurance', 'GET_INSURANCE', 'No insurance'],
   ['immunization', 'GET_IMMUNIZATIONS', 'No immunizations'],

@@ -1,6 +1,7 @@
 import { type ErrorLike, NetworkStatus } from '@apollo/client';
-import { getSpaceFromToken, useLoadState, useTheme, WuiListItem, WuiSpinner } from '@wren/mobile-ui';
+import { useLoadState, WuiListItem, WuiSpinner } from '@wren/mobile-ui';
 import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
 import { AnalyticEventName, AnalyticSegmentSource, useAnalytics, useOncePerFocus } from '../../analytics';
 import { useApp } from '../../contract';
 import { formatDate } from '../../formats';
@@ -38,7 +39,6 @@ const CareSummariesListItem = ({ date, providerName, onPress }: CareSummaryRow) 
 /** The page that Wren fills with encounters and Kestrel with letters. */
 export const CareSummariesList = ({ result, rows, onEndReached }: CareSummariesListProps) => {
   const { t } = useTranslation('careSummaries');
-  const { spacing } = useTheme().theme;
   const recordEvent = useAnalytics();
   const { state, retry, isRetrying } = useLoadState(result, rows);
 
@@ -65,9 +65,11 @@ export const CareSummariesList = ({ result, rows, onEndReached }: CareSummariesL
         onEndReached={onEndReached}
         onEndReachedThreshold={0.5}
         ListFooterComponent={
-          result.networkStatus === NetworkStatus.fetchMore ? (
-            <WuiSpinner containerStyle={{ padding: getSpaceFromToken(spacing['space-100']) }} />
-          ) : null
+          onEndReached && (
+            <View style={styles.footer}>
+              {result.networkStatus === NetworkStatus.fetchMore && <WuiSpinner />}
+            </View>
+          )
         }
         ListEmptyComponent={
           <ListEmpty title={t('noCareSummaries')} iconWren={<SvgAssets.NoCareSummariesWren />} />
@@ -76,3 +78,8 @@ export const CareSummariesList = ({ result, rows, onEndReached }: CareSummariesL
     </RecordPage>
   );
 };
+
+const styles = StyleSheet.create({
+  // A change of height fires `onEndReached` again, so a spinner that came and went would retry a failed page forever.
+  footer: { height: 72, justifyContent: 'center' },
+});

@@ -1,5 +1,7 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { withScrollAnimation } from '../../chrome';
+import { useAppActions } from '../../contract';
+import { handleError } from '../../queries/handleError';
 import { CareSummariesList } from './CareSummariesList';
 import { useEncountersWren } from './lists.serviceLayer';
 import { type CareSummariesRouteParams, CareSummariesStackRoutes } from './routes';
@@ -8,13 +10,16 @@ const PAGE_SIZE = 6;
 
 export const CareSummariesListWren = withScrollAnimation(
   ({ navigation }: StackScreenProps<CareSummariesRouteParams, 'CareSummariesListWren'>) => {
+    const actions = useAppActions();
     const result = useEncountersWren();
     const { items = [], totalCount } = result.data?.patient?.encounters ?? {};
 
     const fetchNextPage = () => {
       if (result.loading || items.length >= (totalCount ?? 0)) return;
-      // After a failure, the next scroll asks again.
-      result.fetchMore({ variables: { offset: items.length, limit: PAGE_SIZE } }).catch(() => {});
+      // After a failure, scrolling away and back asks again.
+      result
+        .fetchMore({ variables: { offset: items.length, limit: PAGE_SIZE } })
+        .catch(error => handleError(error, undefined, actions));
     };
 
     const rows = items.map(({ encounterId, date, provider }) => ({
