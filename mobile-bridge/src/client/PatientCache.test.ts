@@ -104,6 +104,15 @@ test('a null that is part of a record’s id stays', async () => {
   expect(await heldAfter(VACCINES, { data, errors: [pathless] })).toEqual(data);
 });
 
+test('providers without an id keep their own names', async () => {
+  const query = gql`{ patient { claims { provider { providerId displayName } } } }`;
+  const claims = ['Dr. Raman', 'Dr. Lindqvist'].map(displayName => ({
+    __typename: 'OpenClaim',
+    provider: { __typename: 'Provider', providerId: null, displayName },
+  }));
+  expect(await heldAfter(query, { data: patient({ claims }) })).toEqual(patient({ claims }));
+});
+
 test('a page of encounters that failed neither empties nor repeats the earlier ones', async () => {
   const page = (ids: number[] | null) =>
     patient({

@@ -65,6 +65,10 @@ export const cacheRules: InMemoryCacheConfig = {
     // Neither a time nor a name tells two people's messages apart: both stay inside their thread.
     MessageThread: { keyFields: false },
     Messenger: { keyFields: false },
-    Provider: { keyFields: ['providerId'] },
+    // Named providers without an id would all become one record, and show the last one's name.
+    Provider: {
+      keyFields: ({ providerId, displayName }) =>
+        providerId === null && displayName ? false : ['providerId'],
+    },
   },
 };
