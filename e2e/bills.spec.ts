@@ -51,6 +51,13 @@ test('home, overview and list agree on what is owed, before and after a payment'
   await expect(page.getByTestId('billing-reminder-amount')).toHaveText('$1,460.10');
 });
 
+test('home has no reminder while its switch is off', async ({ page, world }) => {
+  await world.analytics.setSwitches({ billing_reminder_enabled: 'false' });
+  await startSignedIn(page, maximiliana);
+  await expect(row(page, /^Start visit forms/).first()).toBeVisible();
+  await expect(text(page, 'Reminders')).toHaveCount(0);
+});
+
 test('a bill shows its sums and payments, and a card payment its receipt', async ({ page }) => {
   await openBills(page);
   await press(page, /^Visit with Amara.*\$36.10/);
@@ -73,7 +80,10 @@ test('a bill shows its sums and payments, and a card payment its receipt', async
   await expect(row(page, /View receipt/)).toHaveCount(0);
 });
 
-test('a statement is fetched once, and a broken one says so', async ({ page, world }) => {
+test('a statement is fetched once, and a broken one says so and is fetched again', async ({
+  page,
+  world,
+}) => {
   await openBills(page);
   for (const _ of ['first press', 'second press']) {
     const [download] = await Promise.all([
@@ -95,6 +105,14 @@ test('a statement is fetched once, and a broken one says so', async ({ page, wor
     .last()
     .click();
   await expect(text(page, 'An unknown error occurred.')).toBeVisible();
+
+  await world.traffic.repair();
+  await Promise.all([
+    page.waitForEvent('download'),
+    row(page, /^View PDF/)
+      .last()
+      .click(),
+  ]);
 });
 
 test('the pay buttons open their pages without an opener, the portal only for a plain tablespace', async ({

@@ -4,11 +4,11 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { ApolloProvider, configurationOf } from '../../client';
 import { AppProvider, type IAppContext, useApp } from '../../contract';
+import { ShimmerBlock } from '../../panels/ShimmerBlock';
 import { getBillIcon } from '../../pictures';
 import { getFormattedAmount, getTotalDueForAllOpenClaims } from './records/amounts';
 import { useOpenClaims } from './records/billing.serviceLayer';
 import { claimsOf } from './records/lists';
-import { Shimmer } from './Shimmer';
 
 interface SectionProps {
   onPress: () => void;
@@ -19,16 +19,16 @@ const BillingReminderLoading = () => {
   const styles = getStylesWithTheme(useTheme().theme);
   return (
     <View role="progressbar" aria-label="Loading" style={styles.section}>
-      <Shimmer width={100} height={20} />
+      <ShimmerBlock width={100} height={20} />
       <View style={styles.box}>
         <View style={styles.row}>
-          <Shimmer width={24} height={24} />
+          <ShimmerBlock width={24} height={24} />
           <View style={[styles.texts, styles.bars]}>
-            <Shimmer width="80%" height={20} />
-            <Shimmer width="80%" height={20} />
+            <ShimmerBlock width="80%" height={20} />
+            <ShimmerBlock width="80%" height={20} />
           </View>
         </View>
-        <Shimmer width="100%" height={40} />
+        <ShimmerBlock width="100%" height={40} />
       </View>
     </View>
   );

@@ -10,7 +10,7 @@ interface DocumentSource<Data> {
   show: (content: string) => Promise<unknown>;
 }
 
-/** A document that is fetched at the first press and kept for the next. It stays out of the stored cache. */
+/** A document that is fetched at the first press and kept for the next, unless it is broken. It stays out of the stored cache. */
 export const useDocument = <Data>(id: number, { query, contentOf, show }: DocumentSource<Data>) => {
   const toast = useToast();
   const [fetchDocument] = useGraphQLLazyQuery(query, { fetchPolicy: 'no-cache' });
@@ -25,7 +25,12 @@ export const useDocument = <Data>(id: number, { query, contentOf, show }: Docume
       ({ data }) => contentOf(data as Data),
       () => undefined,
     );
-    if (kept.current) await show(kept.current).catch(() => toast.show('An unknown error occurred.'));
+    try {
+      if (kept.current) await show(kept.current);
+    } catch {
+      kept.current = undefined;
+      toast.show('An unknown error occurred.');
+    }
     setLoading(false);
   };
 

@@ -1,21 +1,23 @@
 import { StyleSheet, View } from 'react-native';
-import { Shimmer } from '../Shimmer';
+import { ShimmerBlock } from '../../../panels';
+
+const BAR = 14;
 
 type Width = `${number}%`;
 
 const Rows = ({ heading, left, right }: { heading: Width; left: Width[]; right: Width[] }) => (
   <View style={styles.group}>
-    <Shimmer width={heading} />
+    <ShimmerBlock width={heading} height={BAR} />
     {[1, 2, 3].map(row => (
       <View key={row} style={styles.row}>
         <View style={styles.left}>
           {left.map(width => (
-            <Shimmer key={width} width={width} />
+            <ShimmerBlock key={width} width={width} height={BAR} />
           ))}
         </View>
         <View style={styles.right}>
           {right.map(width => (
-            <Shimmer key={width} width={width} />
+            <ShimmerBlock key={width} width={width} height={BAR} />
           ))}
         </View>
       </View>
@@ -25,11 +27,11 @@ const Rows = ({ heading, left, right }: { heading: Width; left: Width[]; right: 
 
 export const BillsAndPaymentLoading = () => (
   <View testID="bills-and-payment-loading" role="progressbar" aria-label="Loading" style={styles.page}>
-    <Shimmer width="65%" />
+    <ShimmerBlock width="65%" height={BAR} />
     <View style={styles.group}>
-      <Shimmer width="15%" />
-      <Shimmer width="55%" height={40} />
-      <Shimmer width="35%" />
+      <ShimmerBlock width="15%" height={BAR} />
+      <ShimmerBlock width="55%" height={40} />
+      <ShimmerBlock width="35%" height={BAR} />
     </View>
     <Rows heading="8%" left={['80%', '30%', '55%']} right={['70%', '60%']} />
     <Rows heading="30%" left={['60%', '20%']} right={['60%']} />
