@@ -18,10 +18,12 @@ const openClaims = () => {
     dueDate: dayBefore(240),
     services: { 'Office visit': 400 },
   });
-  const adjust = (amount: number, description: string, daysAgo: number) =>
-    post(inCollection.charges[0], daysAgo, { amount, description, transferType: 'p', type: 'ADJUSTMENT' });
-  adjust(-80, 'COLLECT', 150);
-  adjust(30, 'RECOVERY', 100);
+  post(inCollection.charges[0], 150, {
+    amount: -80,
+    description: 'COLLECT',
+    transferType: 'p',
+    type: 'ADJUSTMENT',
+  });
   pay(inCollection, 30, { daysAgo: 100, method: 'CHECK' });
 
   const inInstalments = newClaim({

@@ -67,6 +67,14 @@ export const post = (charge: Charge, daysAgo: number, posting: Omit<Posting, 'tr
 export const pay = (claim: Claim, amount: number, { daysAgo = 0, method = 'MC/VISA' } = {}) => {
   const ePaymentId = ['CASH', 'CHECK'].includes(method) ? undefined : nextId();
   let left = amount;
+  // What the agency recovers returns to the practice's balance, which the payment then settles.
+  if (isInCollection(claim))
+    post(claim.charges[0], daysAgo, {
+      amount,
+      description: 'RECOVERY',
+      transferType: 'p',
+      type: 'ADJUSTMENT',
+    });
   for (const charge of claim.charges) {
     const part = charge === claim.charges.at(-1) ? left : Math.min(left, balanceOf(charge));
     if (part <= 0) continue;
