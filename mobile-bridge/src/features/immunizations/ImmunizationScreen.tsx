@@ -3,10 +3,12 @@ import { loadState, useTheme, WuiListItem } from '@wren/mobile-ui';
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { AnalyticEventName, AnalyticSegmentSource, useAnalytics } from '../../analytics';
-import { withScrollAnimation } from '../../chrome';
+import { HeaderDefault, RootView, withScrollAnimation } from '../../chrome';
 import { AppContextType, useApp } from '../../contract';
 import { formatDate } from '../../formats';
 import {
+  ConnectAccountErrorScreen,
+  checkAccountError,
   LargeTitle,
   ListEmpty,
   LiveChatBannerView,
@@ -37,6 +39,14 @@ export const ImmunizationScreen = withScrollAnimation(
       recordEvent(AnalyticEventName.viewImmunizations, { source: AnalyticSegmentSource.myHealth });
     }, [recordEvent]);
 
+    if (checkAccountError(appContext, result.error)) {
+      return (
+        <RootView>
+          <HeaderDefault title={t('immunizations')} />
+          <ConnectAccountErrorScreen />
+        </RootView>
+      );
+    }
     return (
       <RecordPage
         state={loadState(result, result.data)}
