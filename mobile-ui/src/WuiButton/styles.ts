@@ -108,7 +108,8 @@ export const getStylesWithTheme = themedStyles(({ size, spacing }) =>
       paddingHorizontal: getSpaceFromToken(spacing['space-80']),
     },
     linkContent: { paddingHorizontal: 0 },
-    label: { textAlign: 'center', flexShrink: 1, flexGrow: 0 },
+    // The margin only shows when the label wraps.
+    label: { textAlign: 'center', flexShrink: 1, flexGrow: 0, marginVertical: 4 },
     afterIcon: { marginLeft: getSpaceFromToken(spacing['space-40']) },
     beforeIcon: { marginRight: getSpaceFromToken(spacing['space-40']) },
   }),
