@@ -2,7 +2,6 @@ import { Platform } from 'react-native';
 import {
   fill,
   launchSignedIn,
-  openFeature,
   phone,
   press,
   samplePatients,
@@ -16,7 +15,8 @@ const { ben } = samplePatients;
 
 test('a patient calls the pharmacy, and then chooses another', async () => {
   await launchSignedIn(ben);
-  await openFeature('medications');
+  await press(/My health/);
+  await press(/Medications/);
   await see('cetirizine 10 mg tablet');
   await press(/My pharmacy/);
   await press('(480) 555-0122');

@@ -1,8 +1,9 @@
-import { launchSignedIn, openFeature, phone, press, samplePatients, see, waitFor } from './app';
+import { launchSignedIn, phone, press, samplePatients, see, waitFor } from './app';
 
 test('a patient opens a result as a report, and another as its stored page', async () => {
   await launchSignedIn(samplePatients.maximiliana);
-  await openFeature('testResults');
+  await press(/My health/);
+  await press(/Test results/);
   await press(/Lipid panel/);
   await see('Normal range: 100-199 mg/dL');
   await press('View results in PDF');
