@@ -1,15 +1,5 @@
 import { Platform } from 'react-native';
-import {
-  fill,
-  launchSignedIn,
-  phone,
-  press,
-  samplePatients,
-  see,
-  seeNo,
-  waitFor,
-  world,
-} from './app';
+import { fill, launchSignedIn, phone, press, samplePatients, see, seeNo, waitFor, world } from './app';
 
 const { ben } = samplePatients;
 

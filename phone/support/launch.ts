@@ -1,4 +1,4 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { createElement } from 'react';
 import { AppRegistry, ScrollView } from 'react-native';
 import { expo } from '../../app.json';
@@ -52,4 +52,6 @@ export const launchSignedIn = async (patient: Patient) => {
   await keepSignedIn(patient);
   await launch();
   await screen.findByRole('heading', { name: 'Book a visit' });
+  // A jump made before the navigators' mount effects have run is lost.
+  await act(async () => {});
 };

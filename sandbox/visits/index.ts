@@ -1,8 +1,7 @@
 import type { Control, Resolvers } from '../capability';
 import { issue } from '../identity/tickets';
-import { type Patient, patientWithEmail } from '../patients/data';
+import { knownPatient, type Patient } from '../patients/data';
 import { serviceLayerError } from '../refusals';
-import type { World } from '../world';
 import { addVisit, type NewVisit, type Visit, visitsOf, visitWithId } from './data';
 import { type Department, departments } from './departments';
 import { listVisits, type Wanted } from './list';
@@ -73,20 +72,14 @@ export const serviceLayer = {
   },
 } satisfies Resolvers;
 
-const patientOf = (world: World, email: string) => {
-  const patient = patientWithEmail(world, email);
-  if (!patient) throw new Error(`No patient has the address ${email}`);
-  return patient;
-};
-
 export const control = {
   /** Puts a visit on a patient's schedule and answers with it. */
-  add: (world, email: string, visit: NewVisit) => addVisit(patientOf(world, email), visit),
+  add: (world, email: string, visit: NewVisit) => addVisit(knownPatient(world, email), visit),
   /** Changes a visit, as the practice would: `{ appointmentStatus: 'CHECKED_IN' }`. */
   change: (world, email: string, appointmentId: number, changes: Partial<Visit>) =>
-    Object.assign(knownVisit(patientOf(world, email), appointmentId), changes),
+    Object.assign(knownVisit(knownPatient(world, email), appointmentId), changes),
   /** Empties a patient's schedule. */
-  clear: (world, email: string) => void visitsOf(patientOf(world, email)).splice(0),
+  clear: (world, email: string) => void visitsOf(knownPatient(world, email)).splice(0),
   /** All visits of a patient, as they are now. */
-  all: (world, email: string) => visitsOf(patientOf(world, email)),
+  all: (world, email: string) => visitsOf(knownPatient(world, email)),
 } satisfies Control;
