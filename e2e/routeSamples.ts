@@ -3,11 +3,15 @@ export const routeSamples: Record<string, object> = {
   LanguageFilter: { languageConfig: { languageList: ['ENGLISH'], navigateScreenName: 'ProviderFilter' } },
   PdfViewer: { title: 'Letter', source: { uri: 'data:application/pdf;base64,JVBERi0xLjQK' } },
   SecureMessagingMessage: { hash: 'unknown', mailbox: 'inbox', isUnread: false },
+  TelehealthEligibilityFailed: { visitCost: { expectedCost: 79 }, insuranceData: {} },
+  TelehealthLocationCatch: { provider: { firstName: 'Priya', lastName: 'Raman' } },
   TelehealthPaymentInfo: { title: 'Payment' },
   TelehealthPharmacyAddressConfirmation: { pharmacy: { name: 'Doorstep Rx', type: 'MailOrder' } },
+  TelehealthProviderDetail: { sourceId: 'raman', index: 0 },
   TelehealthRejoinActiveVisit: {
     activeVisit: { numPatientsAhead: 1, provider: { firstName: 'Priya', lastName: 'Raman' } },
   },
+  TelehealthTermsOfUse: { disclaimer: '<p>Terms</p>' },
   UrgentCareFacility: { id: '403' },
 };
 

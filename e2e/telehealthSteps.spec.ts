@@ -1,20 +1,12 @@
 import { expect, type Page } from '@playwright/test';
 import { samplePatients } from '../sandbox/patients/data';
 import { callsOf, openTelehealthAt, refuse } from './telehealth';
-import { attachFile, expectStep, field, fillEveryStep } from './telehealthSteps';
+import { attachFile, chooseAddress, expectScreen, expectStep, field, fillEveryStep } from './telehealthSteps';
 import { expectAccessible, press, test } from './world';
 
 const { ben, maximiliana } = samplePatients;
 
 const failure = (page: Page) => page.getByText('Something went wrong, please try again.');
-const expectScreen = (page: Page, name: string) =>
-  expect.poll(() => page.evaluate('app.currentScreen()')).toBe(name);
-
-const chooseAddress = async (page: Page, typed: string, suggestion: RegExp) => {
-  await page.evaluate("app.jump('SetAddress')");
-  await page.getByRole('textbox', { name: /address/i }).fill(typed);
-  await page.getByRole('button', { name: suggestion }).last().click();
-};
 
 test('the vendor holds the answer to every step', async ({ page, world }) => {
   test.slow();

@@ -7,6 +7,15 @@ export const expectStep = (page: Page, title: string | RegExp) =>
 /** The covered steps stay mounted, with fields of the same names. */
 export const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 
+export const expectScreen = (page: Page, name: string) =>
+  expect.poll(() => page.evaluate('app.currentScreen()')).toBe(name);
+
+export const chooseAddress = async (page: Page, typed: string, suggestion: RegExp) => {
+  await page.evaluate("app.jump('SetAddress')");
+  await page.getByRole('textbox', { name: /address/i }).fill(typed);
+  await page.getByRole('button', { name: suggestion }).last().click();
+};
+
 export const attachFile = async (page: Page, name: string) => {
   await press(page, /^Attach (a )?file$/);
   const [chooser] = await Promise.all([page.waitForEvent('filechooser'), press(page, 'Choose a file')]);

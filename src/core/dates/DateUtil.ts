@@ -11,7 +11,7 @@ import type { DayOfWeek } from '../schema/enumerations';
 import { dateFromEpoch, getDaysToToday } from './moments';
 
 const BIRTH_DATE = 'MM/dd/yyyy';
-const MONTHS = [
+export const MONTHS = [
   'January',
   'February',
   'March',

@@ -2,12 +2,12 @@ import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
 import { Icon, Picker, SegmentedControl } from '../../../components/base';
 import { SelectLanguage } from '../../../components/partial';
+import { FilterSection } from '../../../components/partial/FilterSection';
 import { getProviderLanguageConfig } from '../../../core/languages/languageConfig';
 import { jump } from '../../../core/routing';
 import { ProviderGender } from '../../../core/schema/enumerations';
 import { selectors } from '../../../core/store/address';
 import { useAvailabilitySearch } from '../../../hooks';
-import { FilterSection } from './FilterSection';
 
 const RADII = [1, 5, 10, 20, 50];
 

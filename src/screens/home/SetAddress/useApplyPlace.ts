@@ -1,13 +1,10 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
-import { AmwellModule, crashLog } from '@wren/device';
-import { useSelector } from 'react-redux';
 import { extractAddress } from '../../../core/places/extractAddress';
 import type { PlaceDetails } from '../../../core/places/mapService';
 import { jump, useRouteParams } from '../../../core/routing';
 import { actions } from '../../../core/store/address';
-import { selectors } from '../../../core/store/telehealth';
 import { useThunkDispatch } from '../../../core/store/useThunkDispatch';
-import { useErrorToast } from './useErrorToast';
+import { useTellVendorState } from '../../../core/telehealth/useTellVendorState';
 
 /** Where the caller wanted to go once a place is set. From any other the patient returns to it. */
 const goOn: Record<string, () => void> = {
@@ -23,22 +20,11 @@ export const useApplyPlace = () => {
   const navigation = useNavigation();
   const { navigationFrom = '' } = useRouteParams<'SetAddress'>();
   const dispatch = useThunkDispatch();
-  const showError = useErrorToast();
-  const hasTelehealth = useSelector(selectors.isAmwellAuthenticatedSelector);
-
-  const tellTelehealth = async (state: string) => {
-    crashLog.log(`SetAddress_updateConsumerLocation() - state=${state}`);
-    try {
-      await AmwellModule.updateConsumerLocation(state);
-    } catch (error) {
-      crashLog.recordError(error);
-      showError('toastError');
-    }
-  };
+  const tellVendorState = useTellVendorState();
 
   return async ({ address_components, geometry }: PlaceDetails) => {
     const address = extractAddress(address_components, geometry);
-    if (address.state && hasTelehealth) await tellTelehealth(address.state);
+    await tellVendorState(address.state);
     // The patient may have left meanwhile, or chosen another place.
     if (!navigation.isFocused()) return;
     dispatch(actions.setAddress(address));

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { useToasts } from '../../../core/toasts';
 
-type Message = 'toastError' | 'permissionError' | 'geolocationError' | 'changeAddressError';
+type Message = 'permissionError' | 'geolocationError' | 'changeAddressError';
 
 export const useErrorToast = () => {
   const { t } = useTranslation('screen-SetAddress');

@@ -1,1 +1,37 @@
-export { ComingLater as TelehealthInsurancePolicy } from '../../ComingLater/ComingLater';
+import { useTranslation } from 'react-i18next';
+import { Flex, RootView, Text } from '../../../components/base';
+import { BottomButtons } from '../../../components/partial/BottomButtons';
+import { IconRow } from '../IconRow';
+import { StepTitle } from '../steps/StepParts';
+import { useClose } from '../useClose';
+import { useHealthPlanNames } from '../useHealthPlanNames';
+
+export const TelehealthInsurancePolicy = () => {
+  const { t } = useTranslation('screen-Telehealth-TelehealthInsurancePolicy');
+  const close = useClose();
+  const planNames = useHealthPlanNames();
+
+  return (
+    <>
+      <RootView edges={['left', 'right']}>
+        <StepTitle title={t('insuranceModal.title')} subtitle={t('insuranceModal.subtitle')} />
+        <Flex gap={6}>
+          <IconRow icon="badge" title={t('insuranceModal.healthInsurance')} />
+          <Flex gap={1}>
+            <Text role="heading" variant="body1Bold">
+              {t('insuranceModal.acceptedInsurance')}
+            </Text>
+            <Text color="textSecondary">{planNames}</Text>
+          </Flex>
+          <IconRow
+            icon="cash"
+            title={t('insuranceModal.selfPayment')}
+            subtitle={t('insuranceModal.visitFee')}
+          />
+          <Text color="textSecondary">{t('insuranceModal.description')}</Text>
+        </Flex>
+      </RootView>
+      <BottomButtons primary={{ title: t('insuranceModal.ok'), onPress: close }} />
+    </>
+  );
+};

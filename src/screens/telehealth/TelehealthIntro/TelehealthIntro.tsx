@@ -1,1 +1,50 @@
-export { ComingLater as TelehealthIntro } from '../../ComingLater/ComingLater';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Image, StyleSheet } from 'react-native';
+import { telehealth } from '../../../asset/img/index.generated';
+import { Button, Flex, RootView, Text } from '../../../components/base';
+import { BottomButtons } from '../../../components/partial/BottomButtons';
+import { spacing } from '../../../components/theme';
+import { jump } from '../../../core/routing';
+import { IconRow } from '../IconRow';
+import { StepTitle } from '../steps/StepParts';
+import { useHealthPlanNames } from '../useHealthPlanNames';
+
+export const TelehealthIntro = () => {
+  const { t } = useTranslation('screen-Telehealth-TelehealthIntro');
+  const planNames = useHealthPlanNames();
+  const [isExpanded, setExpanded] = useState(false);
+
+  return (
+    <>
+      <RootView edges={['left', 'right']}>
+        <Image alt="" source={telehealth} style={styles.picture} />
+        <StepTitle title={t('title')} subtitle={t('subtitle')} />
+        <Flex gap={6}>
+          <IconRow
+            icon="bandage-filled"
+            title={t('commonConditions.title')}
+            subtitle={t('commonConditions.subtitle')}
+          />
+          <IconRow
+            icon="shield-check-filled"
+            title={t('insurance.title')}
+            subtitle={t('insurance.subtitle')}
+          />
+          <Flex gap={1} alignItems="flex-start">
+            <Text variant="body1Bold">{t('acceptedInsurances')}</Text>
+            <Text variant="body2" color="textSecondary" numberOfLines={isExpanded ? 10 : 2}>
+              {planNames}
+            </Text>
+            {!isExpanded && <Button variant="link" title={t('seeMore')} onPress={() => setExpanded(true)} />}
+          </Flex>
+        </Flex>
+      </RootView>
+      <BottomButtons primary={{ title: t('continue'), onPress: () => jump('TelehealthProviders') }} />
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  picture: { width: 97, height: 97, alignSelf: 'center', marginBottom: spacing.gutter },
+});

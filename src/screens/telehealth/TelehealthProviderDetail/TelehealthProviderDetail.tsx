@@ -1,1 +1,94 @@
-export { ComingLater as TelehealthProviderDetail } from '../../ComingLater/ComingLater';
+import { useNavigation } from '@react-navigation/native';
+import { AmwellModule, type AmwellProviderDetail, crashLog } from '@wren/device';
+import { useCallback, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { Avatar, Button, Flex, RootView, Text } from '../../../components/base';
+import { ErrorMessage } from '../../../components/partial/ErrorMessage';
+import { ProviderBio } from '../../../components/partial/ProviderBio';
+import { usePending } from '../../../components/partial/usePending';
+import { spacing } from '../../../components/theme';
+import { AnalyticEventName } from '../../../core/analytics/productEvents';
+import { useGeolocation } from '../../../core/places/useGeolocation';
+import { jump, useRouteParams } from '../../../core/routing';
+import { actions } from '../../../core/store/telehealth';
+import { recordTelehealthEvent } from '../../../core/telehealth/recordTelehealthEvent';
+import { providerCardProps } from '../providerCardProps';
+import { StepSpinner } from '../steps/StepParts';
+import { useViewEvent } from '../steps/useViewEvent';
+import { TelehealthProviderStatus } from '../TelehealthProviderStatus';
+import { useRenewableLoad } from '../useRenewableLoad';
+import { useReportFailure } from '../useReportFailure';
+
+export const TelehealthProviderDetail = () => {
+  const { t } = useTranslation('screen-Telehealth-TelehealthProviderDetail');
+  const { sourceId, index } = useRouteParams<'TelehealthProviderDetail'>();
+  const navigation = useNavigation();
+  const dispatch = useDispatch();
+  const reportFailure = useReportFailure();
+  const { hasLocationPermission } = useGeolocation(true);
+  const { isPending: isStarting, track } = usePending();
+  const [provider, setProvider] = useState<AmwellProviderDetail>();
+  useViewEvent(AnalyticEventName.AmwellViewProviderDetail);
+
+  const getProviderDetail = useCallback(
+    async (isLatest: () => boolean) => {
+      const detail = await AmwellModule.getProviderDetail(sourceId, index);
+      if (isLatest()) setProvider(detail);
+    },
+    [sourceId, index],
+  );
+  const { loading, reload } = useRenewableLoad(getProviderDetail, t('toast.fetchError'));
+
+  if (loading) return <StepSpinner />;
+  if (!provider) return <ErrorMessage onPress={reload} />;
+
+  const { firstName, lastName, availability, waitingRoomCount } = provider;
+  const { name, photoUrl, specialty } = providerCardProps(provider);
+
+  const handleStartVisit = async () => {
+    crashLog.log('TelehealthProviderDetail_handleStartVisit()');
+    void crashLog.setAttribute('telehealth_provider', `${lastName} (${sourceId})`);
+    dispatch(actions.setFFA(false));
+    void crashLog.setAttribute('telehealth_ffa', 'false');
+    try {
+      await AmwellModule.createVisitContext();
+      if (!navigation.isFocused()) return;
+      recordTelehealthEvent(AnalyticEventName.AmwellViewLocationConfirmation);
+      if (hasLocationPermission) jump('TelehealthReasonForVisit');
+      else jump('TelehealthLocationCatch', { provider });
+    } catch (error) {
+      reportFailure(error, t('toast.error'));
+      if (navigation.isFocused()) jump('Dashboard');
+    }
+  };
+
+  return (
+    <RootView edges={['left', 'right', 'bottom']}>
+      <Flex alignItems="center" gap={2} style={styles.summary}>
+        <Avatar size="large" source={photoUrl} fallback={firstName.charAt(0) + lastName.charAt(0)} />
+        <Text color="textSecondary" textAlign="center">
+          {specialty}
+        </Text>
+        <Text role="heading" variant="title2" color="textNavyBlue" textAlign="center">
+          {name}
+        </Text>
+        <Button
+          title={t('selectProvider')}
+          isDisabled={waitingRoomCount === 0 && availability === 'OFFLINE'}
+          isLoading={isStarting}
+          onPress={() => track(handleStartVisit())}
+          style={styles.select}
+        />
+        <TelehealthProviderStatus visibility={availability} count={waitingRoomCount} />
+      </Flex>
+      <ProviderBio provider={provider} />
+    </RootView>
+  );
+};
+
+const styles = StyleSheet.create({
+  summary: { marginBottom: spacing.gutter },
+  select: { alignSelf: 'stretch', marginVertical: spacing.condensed },
+});

@@ -1,1 +1,50 @@
-export { ComingLater as TelehealthTermsOfUse } from '../../ComingLater/ComingLater';
+import { useNavigation } from '@react-navigation/native';
+import { AmwellModule, WebFrame } from '@wren/device';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { Button, Flex } from '../../../components/base';
+import { BottomBar } from '../../../components/partial/BottomBar';
+import { colors, spacing } from '../../../components/theme';
+import { jump, useRouteParams } from '../../../core/routing';
+import { ConsentRow } from '../ConsentRow';
+
+const documentOf = (disclaimer: string) => `<html>
+<head>
+<meta name="viewport" content="width=device-width, initial-scale=1">
+<style>
+body { background: ${colors.backgroundPrimary}; margin: 0 ${spacing.gutter}px; font-family: "DM Sans", sans-serif; }
+</style>
+</head>
+<body>${disclaimer}</body>
+</html>`;
+
+export const TelehealthTermsOfUse = () => {
+  const { t } = useTranslation('screen-Telehealth-TelehealthTermsOfUse');
+  const navigation = useNavigation();
+  const { disclaimer } = useRouteParams<'TelehealthTermsOfUse'>();
+  const [hasAgreed, setAgreed] = useState(false);
+
+  const onPressContinue = async () => {
+    try {
+      await AmwellModule.acceptOutstandingDisclaimer();
+      if (navigation.isFocused()) jump('TelehealthIntro');
+    } catch {
+      // The box stays ticked, and "Continue" can be pressed again.
+    }
+  };
+
+  return (
+    <>
+      <WebFrame title={t('title')} html={documentOf(disclaimer)} style={styles.terms} />
+      <BottomBar style={styles.bar}>
+        <Flex gap={4}>
+          <ConsentRow text={t('readTermsOfUse')} isChecked={hasAgreed} onChange={setAgreed} />
+          <Button title={t('continue')} isDisabled={!hasAgreed} onPress={onPressContinue} />
+        </Flex>
+      </BottomBar>
+    </>
+  );
+};
+
+const styles = StyleSheet.create({ terms: { flex: 1 }, bar: { backgroundColor: colors.white } });

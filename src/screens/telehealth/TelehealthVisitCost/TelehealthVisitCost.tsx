@@ -1,1 +1,95 @@
-export { ComingLater as TelehealthVisitCost } from '../../ComingLater/ComingLater';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { Flex, Text } from '../../../components/base';
+import { FormFrame } from '../../../components/forms/FormFrame';
+import { Alert } from '../../../components/partial/Alert';
+import { BottomButtons } from '../../../components/partial/BottomButtons';
+import { spacing } from '../../../components/theme';
+import { AnalyticEventName } from '../../../core/analytics/productEvents';
+import { jump, useRouteParams } from '../../../core/routing';
+import { ConsentRow } from '../ConsentRow';
+import { StepSpinner } from '../steps/StepParts';
+import { useViewEvent } from '../steps/useViewEvent';
+import { costTextOf, isCovered } from '../visitCost';
+import { useShowAmwellCoupon } from './amwellFlag.host';
+import { CardOnFile } from './CardOnFile';
+import { CouponField } from './CouponField';
+import { PermissionNotice, PlanAccepted, PlanUnconfirmedNotice, Searching } from './notices';
+import { useStartVisit } from './useStartVisit';
+import { useVisitCost } from './useVisitCost';
+
+export const TelehealthVisitCost = () => {
+  const { t } = useTranslation('screen-Telehealth-PreVisit-TelehealthVisitCost');
+  const { visitCost: givenCost } = useRouteParams<'TelehealthVisitCost'>();
+  const { isOpening, cost, card, isPlanUnconfirmed, couponResult, applyCoupon, onUpdatePaymentMethod } =
+    useVisitCost(givenCost);
+  const { isSearching, deniedPermissions, handleContinue } = useStartVisit();
+  const areCouponsOn = useShowAmwellCoupon();
+  const [hasConsented, setConsented] = useState(false);
+  useViewEvent(AnalyticEventName.AmwellViewSelfpay);
+
+  if (isOpening && !givenCost) return <StepSpinner />;
+  if (isSearching) return <Searching />;
+
+  const visitCost = costTextOf(cost);
+  const needsCard = cost.expectedCost > 0 || cost.isBillingDeferred;
+  const hasValidCard = Boolean(card && !card.isExpired);
+  const canStart = hasConsented && deniedPermissions.length === 0 && (hasValidCard || !needsCard);
+  const consentText =
+    cost.eligibilityRequestStatus === 'EMPTY'
+      ? t('checkbox.notCovered', { visitCost })
+      : t(isCovered(cost) ? 'checkbox.covered' : 'checkbox.failed');
+
+  const editCard = () =>
+    jump('TelehealthPaymentInfo', {
+      title: t('payTitle', { visitCost }),
+      expectedCost: cost.expectedCost,
+      paymentMethod: card,
+      onUpdatePaymentMethod,
+    });
+
+  return (
+    <FormFrame
+      bottomBar={
+        <BottomButtons
+          variant="vertical"
+          primary={{ title: t('ctaStartVisit'), onPress: handleContinue, isDisabled: !canStart }}
+        />
+      }
+    >
+      {needsCard || couponResult ? (
+        <Flex gap={4}>
+          <Text role="heading" variant="title2" color="textNavyBlue">
+            {t('title', { visitCost })}
+          </Text>
+          <PermissionNotice denied={deniedPermissions} />
+          {Boolean(cost.couponCode) && (
+            <Alert icon="check-circle">
+              <Text variant="body2">{t('alert.couponApplied')}</Text>
+            </Alert>
+          )}
+          {isPlanUnconfirmed && <PlanUnconfirmedNotice />}
+          {cost.canApplyCouponCode && areCouponsOn && (
+            <CouponField
+              appliedCode={cost.couponCode}
+              isRefused={couponResult === 'refused'}
+              onApply={applyCoupon}
+            />
+          )}
+          <CardOnFile card={card} isLoading={isOpening} onPress={editCard} />
+        </Flex>
+      ) : (
+        <Flex gap={4}>
+          <PermissionNotice denied={deniedPermissions} />
+          <PlanAccepted />
+        </Flex>
+      )}
+      <View style={styles.consent}>
+        <ConsentRow text={consentText} isChecked={hasConsented} onChange={setConsented} />
+      </View>
+    </FormFrame>
+  );
+};
+
+const styles = StyleSheet.create({ consent: { marginTop: 'auto', paddingTop: spacing.gutter } });

@@ -1,0 +1,111 @@
+import { expect, type Page } from '@playwright/test';
+import { samplePatients } from '../sandbox/patients/data';
+import { callsOf, openTelehealthAt, refuse } from './telehealth';
+import { chooseAddress, expectScreen, expectStep } from './telehealthSteps';
+import { expectAccessible, press, type Steering, test } from './world';
+
+const { ben } = samplePatients;
+
+const rows = (page: Page) =>
+  page.getByRole('button', { name: /(Available now|Available soon|waiting|Offline)$/ });
+const expectRows = (page: Page, ...names: string[]) =>
+  expect(rows(page)).toHaveText(names.map(name => new RegExp(name)));
+const expectArizona = (page: Page) =>
+  expectRows(page, 'Raman', 'Oyelaran', 'Quintanilla', 'Ibarra', 'Calloway');
+const firstAvailable = (page: Page) => page.getByRole('button', { name: 'See next provider' });
+
+const openList = async (page: Page, world: Steering) => {
+  await openTelehealthAt(page, world, ben, 'Dashboard');
+  await chooseAddress(page, 'Tempe', /^Tempe/);
+  await expectScreen(page, 'Dashboard');
+  await page.evaluate("app.jump('TelehealthProviders')");
+};
+
+test('offline providers are missing, and gender and language narrow the list', async ({ page, world }) => {
+  await openList(page, world);
+  await expectArizona(page);
+  await expect(firstAvailable(page)).toBeVisible();
+  await expectAccessible(page);
+  await press(page, 'Learn more');
+  await expect(page.getByText(/^Evergreen Complete, Bluewater Family Plan, /)).toBeVisible();
+  await press(page, 'OK');
+
+  await press(page, 'Show filters');
+  await press(page, 'Male');
+  await press(page, 'Filter');
+  await expectRows(page, 'Oyelaran', 'Ibarra');
+  await expect(firstAvailable(page)).toBeHidden();
+
+  await press(page, 'Show filters');
+  await page.getByRole('checkbox', { name: 'French' }).click();
+  await press(page, 'Filter');
+  await expectRows(page, 'Oyelaran');
+  await rows(page).click();
+  await expectStep(page, 'Marcus Oyelaran');
+  expect(await callsOf(world, 'getProviderDetail')).toEqual([['oyelaran', 0]]);
+  await page.evaluate("app.jump('TelehealthProviders')");
+
+  await press(page, 'Show filters');
+  await press(page, 'Female');
+  await press(page, 'Filter');
+  await expectStep(page, 'No virtual providers available');
+  await press(page, 'Reset filters');
+  await expectArizona(page);
+
+  await world.telehealth.takeOffline();
+  await press(page, 'Refresh');
+  await expectStep(page, 'No virtual providers in your area');
+});
+
+test('a phone in another state brings that state’s providers, and never the old state’s', async ({
+  page,
+  world,
+  context,
+}) => {
+  await context.grantPermissions(['geolocation']);
+  await context.setGeolocation({ latitude: 40.7484, longitude: -73.9857 });
+  await openList(page, world);
+  const dialog = page.getByRole('dialog', { name: "It seems like you're not in Arizona" });
+  await expect(dialog).toBeVisible();
+  await expect(page.getByText('Priya Raman', { exact: true })).toBeAttached();
+  await page.keyboard.press('Escape');
+  await refuse(world, 'getProviders', { times: 1 });
+  await press(dialog, 'Use my current location');
+  await expect(page.getByText('There was an error fetching the list of providers.')).toBeVisible();
+  await expect(dialog).toBeHidden();
+  await expect(rows(page)).toHaveCount(0);
+
+  await press(page, 'Try again');
+  await expectRows(page, 'Rosenthal', 'Liang', 'Moreau');
+  expect((await callsOf(world, 'updateConsumerLocation')).at(-1)).toEqual(['NY']);
+
+  await press(page, /Rosenthal/);
+  await press(page, 'Select provider');
+  await expectScreen(page, 'TelehealthReasonForVisit');
+  expect(await world.telehealth.held(ben.email)).toMatchObject({ visitContext: { providerId: 'rosenthal' } });
+});
+
+test('without a position the state is asked, and "No" leads to another state’s list', async ({
+  page,
+  world,
+}) => {
+  await openList(page, world);
+  await press(page, /Raman/);
+  await press(page, 'Select provider');
+  await expectStep(page, 'Are you currently in Arizona?');
+  await press(page, 'No, change my location');
+  await page.getByRole('textbox', { name: /address/i }).fill('Albany');
+  await page.getByRole('button', { name: /^Albany/ }).click();
+  await press(page, 'Continue');
+  await expectRows(page, 'Rosenthal', 'Liang', 'Moreau');
+});
+
+test('a lapsed sign-in renews itself, and the list loads', async ({ page, world }) => {
+  await openList(page, world);
+  await expectArizona(page);
+  await world.telehealth.lapseSignIn(ben.email);
+  await world.telehealth.takeOffline(['raman']);
+  await page.getByRole('button', { name: 'Refresh' }).click();
+  await expect(rows(page)).toHaveCount(4, { timeout: 10_000 });
+  await expect(page.getByText('There was an error')).toBeHidden();
+});

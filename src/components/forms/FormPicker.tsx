@@ -1,0 +1,45 @@
+import { type Control, type FieldPath, type FieldValues, useController } from 'react-hook-form';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { InputWrapper } from '../base';
+import type { Option } from '../base/Picker';
+import { SystemPicker } from '../partial/SystemPicker';
+
+interface FormPickerProps<Values extends FieldValues> {
+  control: Control<Values>;
+  name: FieldPath<Values>;
+  label: string;
+  options: Option<string>[];
+  placeholder?: string;
+  /** Called once the form holds the new choice. */
+  onChange?: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Options whose label is their value. */
+export const plainOptions = (values: readonly string[]) => values.map(value => ({ label: value, value }));
+
+/** A picker of a form, with its label and its error. */
+export const FormPicker = <Values extends FieldValues>({
+  control,
+  name,
+  label,
+  onChange,
+  style,
+  ...rest
+}: FormPickerProps<Values>) => {
+  const { field, fieldState } = useController({ control, name });
+
+  return (
+    <InputWrapper label={label} customError={fieldState.error?.message} style={style}>
+      <SystemPicker
+        {...rest}
+        accessibilityLabelPrefix={label}
+        value={field.value}
+        onChange={({ value }) => {
+          field.onChange(value);
+          onChange?.();
+        }}
+      />
+    </InputWrapper>
+  );
+};

@@ -1,0 +1,23 @@
+import { AmwellModule, crashLog } from '@wren/device';
+import { useTranslation } from 'react-i18next';
+import { useSelector } from 'react-redux';
+import { selectors } from '../store/telehealth';
+import { useToasts } from '../toasts';
+
+/** Returns a function that tells the vendor which state the patient is in. A failure shows a toast and never rejects. */
+export const useTellVendorState = () => {
+  const { t } = useTranslation('screen-SetAddress');
+  const { showToast } = useToasts();
+  const isSignedIn = useSelector(selectors.isAmwellAuthenticatedSelector);
+
+  return async (state?: string) => {
+    if (!state || !isSignedIn) return;
+    crashLog.log(`SetAddress_updateConsumerLocation() - state=${state}`);
+    try {
+      await AmwellModule.updateConsumerLocation(state);
+    } catch (error) {
+      crashLog.recordError(error);
+      showToast({ content: t('toastError'), icon: 'alert-circle', type: 'error' });
+    }
+  };
+};

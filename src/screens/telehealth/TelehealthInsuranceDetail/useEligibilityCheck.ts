@@ -1,0 +1,60 @@
+import { useNavigation } from '@react-navigation/native';
+import { type AmwellInsuranceData, AmwellModule, type AmwellVisitCost, crashLog } from '@wren/device';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { AnalyticEventName } from '../../../core/analytics/productEvents';
+import { jump } from '../../../core/routing';
+import { recordTelehealthEvent } from '../../../core/telehealth/recordTelehealthEvent';
+import { useReportFailure } from '../useReportFailure';
+import { isCovered, isEligibilityError, noteCost, SELF_PAY_COST } from '../visitCost';
+
+const buildVisit = async () => {
+  crashLog.log('TelehealthInsuranceDetail_buildVisit()');
+  await AmwellModule.buildVisit();
+  crashLog.log('TelehealthInsuranceDetail_getVisitCost()');
+  const cost = await AmwellModule.getVisitCost();
+  noteCost(cost);
+  if (isCovered(cost)) recordTelehealthEvent(AnalyticEventName.AmwellViewInsurancePlanAccepted);
+  return cost;
+};
+
+const refetch = () => {
+  crashLog.log('TelehealthInsuranceDetail_refetch()');
+  return AmwellModule.getVisitCost().catch(() => undefined);
+};
+
+/** Builds the visit with the stored insurance, and opens its cost or the notice that the plan is unconfirmed. */
+export const useEligibilityCheck = () => {
+  const { t } = useTranslation('screen-Telehealth-PreVisit-TelehealthInsuranceDetail');
+  const navigation = useNavigation();
+  const reportFailure = useReportFailure();
+  const [isChecking, setChecking] = useState(false);
+
+  /** Resolves with nothing when the patient is to stay on the form. */
+  const findCost = async (): Promise<AmwellVisitCost | undefined> => {
+    try {
+      return await buildVisit();
+    } catch (error) {
+      recordTelehealthEvent(AnalyticEventName.AmwellViewInsurancePlanNotParticipating);
+      if (isEligibilityError(error)) {
+        crashLog.recordError(error);
+        // Never the cost of an earlier check, which was another plan's.
+        return (await refetch()) ?? SELF_PAY_COST;
+      }
+      reportFailure(error, t('toast.unknownError'));
+      const cost = await refetch();
+      return cost && isCovered(cost) ? cost : undefined;
+    }
+  };
+
+  const checkEligibility = async (insuranceData: AmwellInsuranceData) => {
+    setChecking(true);
+    const visitCost = await findCost();
+    setChecking(false);
+    if (!visitCost || !navigation.isFocused()) return;
+    if (isCovered(visitCost)) jump('TelehealthVisitCost', { visitCost });
+    else jump('TelehealthEligibilityFailed', { visitCost, insuranceData });
+  };
+
+  return { isChecking, checkEligibility };
+};

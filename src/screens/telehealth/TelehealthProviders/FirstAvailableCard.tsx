@@ -1,0 +1,38 @@
+import { AmwellModule, crashLog } from '@wren/device';
+import { useTranslation } from 'react-i18next';
+import { useDispatch } from 'react-redux';
+import { CtaCard } from '../../../components/partial/CtaCard';
+import { usePending } from '../../../components/partial/usePending';
+import { AnalyticEventName } from '../../../core/analytics/productEvents';
+import { actions } from '../../../core/store/telehealth';
+import { recordTelehealthEvent } from '../../../core/telehealth/recordTelehealthEvent';
+import { useNextStep } from '../steps/useNextStep';
+import { reportPress } from './reportPress';
+
+export const FirstAvailableCard = () => {
+  const { t } = useTranslation('screen-Telehealth-TelehealthProviders');
+  const dispatch = useDispatch();
+  const { saveAndGoOn } = useNextStep('TelehealthReasonForVisit', t('toast.noProvidersOnCall'));
+  const { isPending, track } = usePending();
+
+  const handlePressSeeNextProvider = () => {
+    reportPress('See next provider');
+    crashLog.log('TelehealthProviders_handleSeeNextProvider()');
+    recordTelehealthEvent(AnalyticEventName.AmwellViewProviderSelectionClickSeenextprovider);
+    dispatch(actions.setFFA(true));
+    void crashLog.setAttribute('telehealth_ffa', 'true');
+    void track(saveAndGoOn(() => AmwellModule.createVisitContextFFA()));
+  };
+
+  return (
+    <CtaCard
+      logoShow={false}
+      btnStretch
+      title={t('firstAvailable.title')}
+      subTitle={t('firstAvailable.subtitle')}
+      buttonTitle={t('firstAvailable.button')}
+      isLoading={isPending}
+      onPressButton={handlePressSeeNextProvider}
+    />
+  );
+};

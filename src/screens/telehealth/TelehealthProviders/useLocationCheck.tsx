@@ -1,0 +1,59 @@
+import { useIsFocused } from '@react-navigation/native';
+import { CoveredContext } from '@wren/device';
+import { use, useEffect, useEffectEvent } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useSelector } from 'react-redux';
+import { Dialog } from '../../../components/dialog/Dialog';
+import { usePending } from '../../../components/partial/usePending';
+import { useDialog } from '../../../core/dialogs';
+import { extractAddress } from '../../../core/places/extractAddress';
+import { useGeolocation } from '../../../core/places/useGeolocation';
+import { selectors } from '../../../core/store/address';
+import { useTellVendorState } from '../../../core/telehealth/useTellVendorState';
+import { getStateByCode } from '../getStateByCode';
+
+const MismatchDialog = ({ state, onConfirm }: { state?: string; onConfirm: () => Promise<void> }) => {
+  const { t } = useTranslation('screen-Telehealth-TelehealthProviders');
+  const { isPending, track } = usePending();
+
+  return (
+    <Dialog
+      title={state ? t('mismatch.title', { state }) : t('mismatch.titleWithoutState')}
+      subTitle={t('mismatch.subtitle')}
+      confirmLabel={t('mismatch.button')}
+      onConfirm={() => track(onConfirm())}
+      isBusy={isPending}
+      dismissable={false}
+    />
+  );
+};
+
+/** While the phone is in another state than the saved address, a dialog insists on the current location. */
+export const useLocationCheck = () => {
+  const isFocused = useIsFocused();
+  // The lock drops all dialogs, so this one must be shown again afterwards.
+  const isLocked = use(CoveredContext);
+  const { showDialog, removeDialog } = useDialog();
+  const tellVendorState = useTellVendorState();
+  const savedState = useSelector(selectors.addressStateSelector);
+  const { geocodeState, updateAddressToCurrentLocation } = useGeolocation(true);
+  const currentState = geocodeState && extractAddress(geocodeState.address_components).state;
+  const mustAsk = isFocused && !isLocked && currentState !== undefined && currentState !== (savedState ?? '');
+
+  const showLocationMismatchDialog = useEffectEvent(() => {
+    const moveHere = async () => {
+      await tellVendorState(currentState);
+      updateAddressToCurrentLocation();
+    };
+    return showDialog({
+      dismissable: false,
+      content: <MismatchDialog state={getStateByCode(savedState)} onConfirm={moveHere} />,
+    });
+  });
+
+  useEffect(() => {
+    if (!mustAsk) return;
+    const id = showLocationMismatchDialog();
+    return () => removeDialog(id);
+  }, [mustAsk, removeDialog]);
+};

@@ -1,0 +1,49 @@
+import { AmwellModule, type AmwellProvider, crashLog } from '@wren/device';
+import { useCallback, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useSelector } from 'react-redux';
+import { AnalyticEventName } from '../../../core/analytics/productEvents';
+import type { TelehealthFilter } from '../../../core/booking/availabilitySearch';
+import { selectors } from '../../../core/store/address';
+import { recordTelehealthEvent } from '../../../core/telehealth/recordTelehealthEvent';
+import { useRenewableLoad } from '../useRenewableLoad';
+
+const LOAD_DELAY = 500;
+const FIRST_AVAILABLE_PRACTICE = 'Dieticians01';
+
+/** The providers who are online in the saved state and match the filter; undefined until their list has arrived. */
+export const useProviders = ({ gender, language }: TelehealthFilter) => {
+  const { t } = useTranslation('screen-Telehealth-TelehealthProviders');
+  const state = useSelector(selectors.addressStateSelector);
+  const [list, setList] = useState<{ search: string; providers: AmwellProvider[] }>();
+  const [practiceSourceId, setPracticeSourceId] = useState('');
+  const [isFirstAvailableConfigured, setFirstAvailableConfigured] = useState(false);
+  const search = [state, gender, language].join();
+
+  const getProviders = useCallback(
+    async (isLatest: () => boolean) => {
+      const all = await AmwellModule.getProviders(language || null, state || undefined);
+      if (!isLatest()) return;
+      const providers = all.filter(
+        one => one.availability !== 'OFFLINE' && (!gender || one.gender === gender),
+      );
+      setList({ search, providers });
+
+      const practice = await AmwellModule.getPracticeSourceId();
+      setPracticeSourceId(practice);
+      void crashLog.setAttribute('telehealth_practice', practice);
+      if (state) void crashLog.setAttribute('telehealth_consumer_state', state);
+
+      if (await AmwellModule.getFirstAvailableConfiguration()) setFirstAvailableConfigured(true);
+      recordTelehealthEvent(AnalyticEventName.AmwellViewIntro);
+    },
+    [state, gender, language, search],
+  );
+
+  return {
+    ...useRenewableLoad(getProviders, t('toast.fetchError'), LOAD_DELAY),
+    // After a failed load, another state's providers must not pass for this one's.
+    providers: list?.search === search ? list.providers : undefined,
+    offersFirstAvailable: isFirstAvailableConfigured && practiceSourceId === FIRST_AVAILABLE_PRACTICE,
+  };
+};

@@ -1,0 +1,31 @@
+import { crashLog } from '@wren/device';
+import { useTranslation } from 'react-i18next';
+import { Dialog } from '../../../components/dialog/Dialog';
+import { useDialog } from '../../../core/dialogs';
+import { jump } from '../../../core/routing';
+
+export const useProviderUnavailableDialog = () => {
+  const { t } = useTranslation('screen-Telehealth-PreVisit-TelehealthVisitCost');
+  const { showDialog, hideCurrentDialog } = useDialog();
+
+  const chooseAnother = () => {
+    void hideCurrentDialog();
+    // The list beneath the steps still shows the provider, so it is closed and opened anew.
+    jump('BottomTabs');
+    jump('TelehealthProviders');
+  };
+
+  return () => {
+    crashLog.log('TelehealthVisitCost_showProviderUnvailableDialog()');
+    showDialog({
+      content: (
+        <Dialog
+          title={t('dialog.providerUnavailable.title')}
+          subTitle={t('dialog.providerUnavailable.subtitle')}
+          confirmLabel={t('dialog.buttonOk')}
+          onConfirm={chooseAnother}
+        />
+      ),
+    });
+  };
+};

@@ -1,0 +1,63 @@
+import { useNavigation } from '@react-navigation/native';
+import { AmwellModule, type CallPermission, crashLog, interactionAnalytics, permissions } from '@wren/device';
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { AppState } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { AnalyticsEvent } from '../../../core/analytics/interactionEvents';
+import { AnalyticEventName } from '../../../core/analytics/productEvents';
+import { actions, selectors } from '../../../core/store/telehealth';
+import { recordTelehealthEvent } from '../../../core/telehealth/recordTelehealthEvent';
+import { useReportFailure } from '../useReportFailure';
+
+/** Hands over to the vendor's waiting room or its search for a provider. `useAmwellEvent` takes it from there. */
+export const useStartVisit = () => {
+  const { t } = useTranslation('screen-Telehealth-PreVisit-TelehealthVisitCost');
+  const navigation = useNavigation();
+  const dispatch = useDispatch();
+  const reportFailure = useReportFailure();
+  const isFFA = useSelector(selectors.isFFASelector);
+  const isSearching = useSelector(selectors.isFFASearchingSelector);
+  const [deniedPermissions, setDeniedPermissions] = useState<CallPermission[]>([]);
+
+  useEffect(() => {
+    const subscription = AppState.addEventListener('change', async state => {
+      if (state === 'active' && (await permissions.missingCallPermissions()).length === 0)
+        setDeniedPermissions([]);
+    });
+    return () => subscription.remove();
+  }, []);
+
+  // Whoever leaves must not be put into a visit that is charged. A screen unmounts only after it has slid out.
+  useEffect(() => {
+    const abandonSearch = () => void dispatch(actions.setFFASearching(false));
+    const stopListening = navigation.addListener('beforeRemove', abandonSearch);
+    return () => {
+      stopListening();
+      abandonSearch();
+    };
+  }, [dispatch, navigation]);
+
+  const onStartFailed = (error: unknown) => {
+    dispatch(actions.setFFASearching(false));
+    reportFailure(error, t('toast.noProvidersFound'));
+  };
+
+  const handleContinue = async () => {
+    const denied = await permissions.requestCallPermissions();
+    setDeniedPermissions(denied);
+    if (denied.length > 0 || !navigation.isFocused()) return;
+
+    crashLog.log(`TelehealthVisitCost_handleContinue() - isFFA=${isFFA}`);
+    if (isFFA) {
+      dispatch(actions.setFFASearching(true));
+      AmwellModule.findFirstAvailable().catch(onStartFailed);
+    } else {
+      recordTelehealthEvent(AnalyticEventName.AmwellVisitStart);
+      void interactionAnalytics.logEvent(AnalyticsEvent.AMWELL_VISIT_START);
+      AmwellModule.joinWaitingRoom().catch(onStartFailed);
+    }
+  };
+
+  return { isSearching, deniedPermissions, handleContinue };
+};

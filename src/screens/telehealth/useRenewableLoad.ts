@@ -1,0 +1,60 @@
+import { useIsFocused } from '@react-navigation/native';
+import { crashLog, errorCodeOf } from '@wren/device';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { selectors } from '../../core/store/telehealth';
+import { useReportFailure } from './useReportFailure';
+
+const RENEWAL_TIME = 2500;
+
+/** The sign-in is about to be renewed, or the practice doesn't offer its first available provider. */
+const SILENT_CODES: unknown[] = ['UNAUTHORIZED', 'getFirstAvailableConfiguration'];
+
+/**
+ * Runs `load` `delay` milliseconds after the mount and after each change of it, and again once an expired sign-in to
+ * the vendor has had time to renew. `load` must store nothing once `isLatest` is false.
+ */
+export const useRenewableLoad = (
+  load: (isLatest: () => boolean) => Promise<void>,
+  failureMessage: string,
+  delay = 0,
+) => {
+  const reportFailure = useReportFailure();
+  const isFocused = useIsFocused();
+  const isExpired = useSelector(selectors.isAuthExpiredSelector);
+  const isSignedIn = useSelector(selectors.isAmwellAuthenticatedSelector);
+  const [loading, setLoading] = useState(true);
+  const latestTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  const schedule = (milliseconds: number) => {
+    clearTimeout(latestTimer.current);
+    setLoading(true);
+    const isLatest = () => latestTimer.current === timer;
+    const timer = setTimeout(async () => {
+      try {
+        await load(isLatest);
+      } catch (error) {
+        if (isLatest() && !SILENT_CODES.includes(errorCodeOf(error))) reportFailure(error, failureMessage);
+        else crashLog.recordError(error);
+      }
+      if (isLatest()) setLoading(false);
+    }, milliseconds);
+    latestTimer.current = timer;
+  };
+  const scheduleFromEffect = useEffectEvent(schedule);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new `load` and a new sign-in each call for a run
+  useEffect(() => {
+    scheduleFromEffect(delay);
+    return () => {
+      clearTimeout(latestTimer.current);
+      latestTimer.current = undefined;
+    };
+  }, [load, delay, isSignedIn]);
+
+  useEffect(() => {
+    if (isFocused && isExpired) scheduleFromEffect(RENEWAL_TIME);
+  }, [isFocused, isExpired]);
+
+  return { loading, reload: () => schedule(0) };
+};

@@ -1,0 +1,23 @@
+import { type AmwellVisitCost, crashLog, errorCodeOf } from '@wren/device';
+
+/** Stands in until the vendor has named the cost. */
+export const SELF_PAY_COST: AmwellVisitCost = {
+  expectedCost: 79,
+  eligibilityRequestStatus: 'NOT_COVERED',
+  canApplyCouponCode: true,
+  isBillingDeferred: false,
+};
+
+export const costTextOf = ({ expectedCost }: AmwellVisitCost) => expectedCost.toFixed(2);
+
+export const isCovered = (cost: AmwellVisitCost) => cost.eligibilityRequestStatus === 'COVERED';
+
+/** Names the cost in crash reports. */
+export const noteCost = (cost: AmwellVisitCost) =>
+  void crashLog.setAttribute('telehealth_visit_cost', costTextOf(cost));
+
+/** After such an error of `buildVisit` the visit stands, at the self-pay price. */
+export const isEligibilityError = (error: unknown) => {
+  const code = errorCodeOf(error);
+  return code === 'VALIDATION_BAD_ELIG_INFO' || code === 'VALIDATION_ELIG_EXCEPTION';
+};
