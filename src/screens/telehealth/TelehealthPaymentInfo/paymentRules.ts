@@ -1,6 +1,7 @@
 import type { AmwellCard, AmwellPaymentMethod } from '@wren/device';
 import type { TFunction } from 'i18next';
 import { z } from 'zod/v3';
+import { requiredText } from '../../../components/forms/fieldRules';
 
 export type PaymentValues = Required<AmwellCard>;
 
@@ -29,7 +30,7 @@ export const handleChangeExpirationDate = (typed: string, previous: string) => {
 };
 
 export const paymentRules = (t: TFunction<'form-PaymentForm'>) => {
-  const required = z.string().regex(/\S/, t('error.required'));
+  const required = requiredText(t('error.required'));
 
   return z.object({
     billingName: required,
