@@ -95,9 +95,6 @@ test('a guest’s time is reserved before the sign-in, and booked with a reason 
 }) => {
   await openNewApp(page);
   await skipSignIn(page);
-  await expect(heading(page, 'Book a visit')).toBeVisible();
-  await page.goto('dev/app');
-  await press(page, 'Skip for now');
   await openTimes(page);
 
   const [signInWindow] = await Promise.all([page.waitForEvent('popup'), laterSlot(page).click()]);
@@ -252,7 +249,7 @@ test('each filter narrows the times and marks the button, and "Clear" undoes the
 
 test('an own provider who is booked out has times in the next six months', async ({ page, world }) => {
   await startInTempe(page, ben);
-  await openTimes(page, calendarIds.bookedOutOwnProvider);
+  await openTimes(page, 'My specialist or another');
   const between = (start: Date) =>
     `between ${format(start, 'MMMM do, yyyy')} and ${format(addDays(addMonths(start, 6), -1), 'MMMM do, yyyy')}.`;
   await expect(page.getByText(between(today()))).toBeVisible();

@@ -1,6 +1,4 @@
-import { randomUUID } from 'node:crypto';
 import { expect, type Page } from '@playwright/test';
-import { calendarIds } from '../sandbox/booking/calendars';
 import { press, startSignedIn } from './world';
 
 /** Opens the app as a signed-in patient who looks for care in Tempe. */
@@ -10,23 +8,22 @@ export const startInTempe = async (page: Page, patient: { email: string }) => {
   await press(page, /^Tempe/);
 };
 
-/** Runs in the page: finds the search's provider among the ancestors of the heading in front. */
-const setSearch = (heading: Element, variables: object) => {
-  let fiber = Object.entries(heading).find(([key]) => key.startsWith('__reactFiber'))?.[1];
-  while (!fiber.memoizedProps?.value?.setVariables) fiber = fiber.return;
-  fiber.memoizedProps.value.setVariables(variables);
+/** From home into one of the questionnaires. */
+export const openFlow = async (page: Page, title: string) => {
+  await press(page, /Primary or specialty care/);
+  await press(page, title);
 };
 
-/** From home to the open times, with the search that a finished questionnaire hands over. */
-export const openTimes = async (page: Page, selectedCalendarIds: string[] = []) => {
-  const flowSessionId = randomUUID();
-  const home = page.getByRole('heading', { name: 'Book a visit' });
-  await expect(home).toBeVisible();
-  await home.evaluate(setSearch, {
-    flowSessionId,
-    querySelectedCalendarIds: selectedCalendarIds.length > 0,
-    selectedCalendarIds,
-    calendarIds: calendarIds.otherProviders,
-  });
-  await page.evaluate(`app.jump('ProviderAvailabilitySearch', { flowSessionId: '${flowSessionId}' })`);
+/** Answers a selection, and waits until its sheet has closed. */
+export const pick = async (page: Page, question: string, option: string) => {
+  await page.getByRole('spinbutton', { name: question }).click();
+  await page.getByRole('radio', { name: option, exact: true }).click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+};
+
+/** From home to the open times, through the short flow that gives no reason for the visit. */
+export const openTimes = async (page: Page, provider = 'Any provider') => {
+  await openFlow(page, 'Follow-up visit');
+  await pick(page, 'Who would you like to see?', provider);
+  await press(page, 'Continue');
 };

@@ -93,7 +93,7 @@ test('care is searched around the patient’s place, which is asked for first', 
   await openTab(page, 'My health');
   await openTab(page, 'Home');
   await button(page, 'Primary or specialty care').click();
-  await expect(heading(page, 'DecisionFlow')).toBeVisible();
+  await expect(heading(page, 'What kind of care can we help you find?')).toBeVisible();
 });
 
 test('a patient finds the visits ahead and the record, as far as it is switched on', async ({

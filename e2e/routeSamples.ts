@@ -20,6 +20,8 @@ const OPENED_OTHERWISE = [
   'BridgeRoot',
   // A switch chooses between the two messages tabs.
   'LegacyMessages',
+  // Its exit guard would hold back the jump to the next screen.
+  'DecisionSupportForm',
   // These close themselves without a reserved time.
   'ConfirmDetails',
   'BookingConfirmed',

@@ -2,8 +2,10 @@ import type { Context } from 'hono';
 import type { Control, Routes } from '../capability';
 import { perWorld, type World } from '../world';
 
+const DEMO_SWITCHES = { oriole_appointments_enabled: 'true', oriole_public_scheduler_enabled: 'true' };
+
 /** The switches that product managers turn; one that isn't set leaves the app to its own fallback. */
-const switches = perWorld((): Record<string, unknown> => ({}));
+const switches = perWorld((world): Record<string, unknown> => (world.name ? {} : { ...DEMO_SWITCHES }));
 
 interface ProductEvent {
   key: string;

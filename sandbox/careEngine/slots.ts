@@ -56,14 +56,16 @@ const providersAt = (hour: number, quarter: number) =>
 
 const slotsOn = (day: Date, departmentid: string) => {
   const centre = facilities.find(
-    ({ ehrLocationIds, address }) => ehrLocationIds.includes(departmentid) && address.state === 'NY',
+    ({ ehrLocationIds, address }) => ehrLocationIds?.includes(departmentid) && address.state === 'NY',
   );
   const hours = centre?.org === 'ORL' ? centre.hoursOfOperation[day.getDay()] : undefined;
   const [opens, closes] = [hours?.openingTime, hours?.closingTime].map(time =>
     Number.parseInt(time ?? '0', 10),
   );
   const date = format(day, DATE);
-  return Array.from({ length: closes - opens }, (_, index) => opens + index).flatMap(hour =>
+  // A centre that is open past midnight takes only walk-ins then.
+  const lastHour = closes < opens ? 24 : closes;
+  return Array.from({ length: lastHour - opens }, (_, index) => opens + index).flatMap(hour =>
     MINUTES.flatMap((minutes, quarter) =>
       providersAt(hour, quarter).map((provider): Slot => {
         const starttime = `${String(hour).padStart(2, '0')}:${minutes}`;

@@ -18,6 +18,8 @@ const table = `
 403|ORL|50|08:00-22:00|08:00-22:00|209 Joralemon Street|Brooklyn Heights at Borough Hall and Court Street Station
 404|ORL|10|08:00-20:00|closed|41-25 Kissena Boulevard|Flushing
 405|ORL|5|09:00-21:00|09:00-17:00|255 Main Street|White Plains
+406|ORL|3|10:00-02:00|10:00-02:00|2960 Broadway|Morningside Heights
+407|ORL|20|08:00-20:00|09:00-17:00|215 East Houston Street|Lower East Side
 421|ORL|35|08:00-20:00|08:00-20:00|3003 North Central Avenue|Phoenix Midtown
 422|ORL|15|08:00-20:00|09:00-17:00|16 West 8th Street|Tempe
 501|KRT|0|08:00-17:00|closed|2402 East Esplanade Lane|Phoenix Biltmore
@@ -25,6 +27,9 @@ const table = `
 503|KRT|0|08:00-17:00|closed|350 5th Avenue|Midtown Manhattan
 504|KRT|0|08:00-17:00|closed|851 Grand Concourse|The Bronx
 `;
+
+/** A new centre, which the clinical record system doesn't know yet. */
+const WITHOUT_LOCATION_IDS = '407';
 
 const hoursOn = (dayOfWeek: string, hours: string) => {
   const [openingTime, closingTime] = hours.split('-');
@@ -42,7 +47,7 @@ export const facilities = table
     const isUrgentCare = org === 'ORL';
     return {
       id,
-      ehrLocationIds: [`2${id}`],
+      ehrLocationIds: id === WITHOUT_LOCATION_IDS ? null : [`2${id}`],
       org,
       facilityNameLong: `${isUrgentCare ? 'Oriole Urgent Care' : 'Kestrel Health'} – ${name}`,
       facilityNameShort: name,

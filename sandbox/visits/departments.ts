@@ -31,7 +31,7 @@ const hours = (weekdays: string, saturday = 'closed', sunday = 'closed') => ({
 const clock = (time: string) => format(parse(time, 'HH:mm', new Date()), 'h:mma');
 
 const urgentCareCentre = ({ ehrLocationIds, address, ...centre }: Facility): Department => ({
-  departmentId: Number(ehrLocationIds[0]),
+  departmentId: Number(ehrLocationIds?.[0]),
   name: centre.facilityNameLong,
   brand: 'ORIOLE',
   address: address.line1,
@@ -128,5 +128,5 @@ export const departments: Department[] = [
     timezoneIana: 'America/New_York',
     hoursOfOperation: hours('7:30AM-7:00PM'),
   },
-  ...facilities.filter(({ org }) => org === 'ORL').map(urgentCareCentre),
+  ...facilities.filter(({ org, ehrLocationIds }) => org === 'ORL' && ehrLocationIds).map(urgentCareCentre),
 ];

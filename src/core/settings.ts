@@ -58,6 +58,7 @@ export const settings = {
     practicePortal: process.env.EXPO_PUBLIC_ATHENA_PORTAL ?? `${servingAddress}/pages/portal`,
     terms: process.env.EXPO_PUBLIC_TERMS_OF_USE ?? `${servingAddress}/pages/terms.pdf`,
     orioleScheduler: process.env.EXPO_PUBLIC_ORIOLE_SCHEDULER ?? `${servingAddress}/pages/oriole-scheduler`,
+    urgentCareSite: process.env.EXPO_PUBLIC_URGENT_CARE_SITE ?? `${servingAddress}/pages/urgent-care`,
     wrnScheduler: process.env.EXPO_PUBLIC_WRN_SCHEDULER ?? '',
     providerNote: process.env.EXPO_PUBLIC_PROVIDER_NOTE ?? `${servingAddress}/pages/provider-note?embed=true`,
   },
@@ -71,6 +72,7 @@ export const settings = {
 
   /** The production host of app links; the others stand before the same name. */
   appLinkHost: process.env.EXPO_PUBLIC_APP_LINK_HOST ?? 'app.kestrelhealth.example',
+  callCenter: process.env.EXPO_PUBLIC_CALL_CENTER ?? '480-555-0150',
   supportMailbox: process.env.EXPO_PUBLIC_SUPPORT_MAILBOX ?? 'support@kestrelhealth.example',
   /** An account whose e-mail address holds this text is a test account. */
   testMailDomain: process.env.EXPO_PUBLIC_TEST_MAIL_DOMAIN ?? 'test.kestrelhealth.example',

@@ -6,7 +6,7 @@ import { BackButtonHeader } from '../components/partial/BackButtonHeader';
 import { PdfViewerHeader } from '../components/partial/PdfViewerHeader';
 import { TelehealthPrevisitHeader } from '../components/partial/TelehealthPrevisitHeader';
 import { isIos } from '../core/platform';
-import { jump, type Routes } from '../core/routing';
+import type { Routes } from '../core/routing';
 import { RouteFocus } from './options';
 
 type Header = NonNullable<StackNavigationOptions['header']>;
@@ -48,11 +48,11 @@ const FormHeader = (props: StackHeaderProps) => {
       size="small"
       variant="secondary"
       aria-label={t('accessibility.close')}
-      onPress={() => jump('BottomTabs')}
+      onPress={() => props.navigation.popToTop()}
     />
   );
   return <BackButtonHeader {...props} accessoryView={close} />;
 };
 
-/** Back leads to the last screen, and the cross leaves the whole form for the tabs. */
+/** Back leads to the last screen, and the cross leaves the whole form for the tabs, unless the form holds it back. */
 export const formHeader = overScreen(props => <FormHeader {...props} />);

@@ -5,7 +5,7 @@ import { pressReporter } from '../../core/analytics/pressReporter';
 import { useDialog } from '../../core/dialogs';
 import { jump, type Routes } from '../../core/routing';
 import { IconButton } from '../base';
-import { Dialog } from '../dialog/Dialog';
+import { ExitDialog } from '../dialog/ExitDialog';
 import { BackButtonHeader, type BackButtonHeaderProps } from './BackButtonHeader';
 
 interface TelehealthPrevisitHeaderProps extends BackButtonHeaderProps {
@@ -14,36 +14,19 @@ interface TelehealthPrevisitHeaderProps extends BackButtonHeaderProps {
 
 /** The header of the steps before a video visit: back goes one step, the cross leaves them all after a question. */
 export const TelehealthPrevisitHeader = ({ analyticsSource, ...rest }: TelehealthPrevisitHeaderProps) => {
-  const { t } = useTranslation('partial-Dialog');
-  const { t: tCommon } = useTranslation();
+  const { t } = useTranslation();
   const { showDialog, hideCurrentDialog } = useDialog();
   const reportPress = pressReporter(AnalyticsUserFlow.GET_VIRTUAL_URGENT_CARE, analyticsSource);
 
   const exit = () => {
-    reportPress('Yes, exit flow');
     crashLog.log('Exit flow');
-    void hideCurrentDialog();
     jump('Dashboard');
-  };
-
-  const stay = () => {
-    reportPress("No, I'll stay");
-    void hideCurrentDialog();
   };
 
   const ask = () => {
     reportPress('Close (icon)');
     showDialog({
-      content: (
-        <Dialog
-          title={t('title')}
-          subTitle={t('subtitle')}
-          confirmLabel={t('confirmLabel')}
-          onConfirm={exit}
-          cancelLabel={t('cancelLabel')}
-          onCancel={stay}
-        />
-      ),
+      content: <ExitDialog reportPress={reportPress} onClose={hideCurrentDialog} onExit={exit} />,
     });
   };
 
@@ -55,7 +38,7 @@ export const TelehealthPrevisitHeader = ({ analyticsSource, ...rest }: Telehealt
           icon="x"
           size="small"
           variant="secondary"
-          aria-label={tCommon('accessibility.close')}
+          aria-label={t('accessibility.close')}
           onPress={ask}
         />
       }

@@ -111,7 +111,8 @@ export type ModalRoutes = TelehealthRoutes & {
   BookAppointmentStack: Nested<BookingRoutes>;
   CaregiverAccessStack: Plain;
   DecisionFlow: Plain;
-  DecisionSupportForm: Plain;
+  /** `athenaId` names a provider who was chosen before the flow. */
+  DecisionSupportForm: { athenaId?: string; flowId: string };
   DemographicInfoStack: Nested<DemographicInfoRoutes>;
   FaqStack: Plain;
   FeedbackStack: Plain;

@@ -1,7 +1,7 @@
 export { BookingConfirmed } from './BookingConfirmed/BookingConfirmed';
 export { ConfirmDetails } from './ConfirmDetails/ConfirmDetails';
 export { DecisionFlow } from './DecisionFlow/DecisionFlow';
-export { DecisionSupportForm } from './DecisionSupportForm/DecisionSupportForm';
+export { DecisionSupportFormWithProvider as DecisionSupportForm } from './DecisionSupportForm/DecisionSupportForm';
 export { LanguageFilter } from './LanguageFilter/LanguageFilter';
 export { MoreServicesComing } from './MoreServicesComing/MoreServicesComing';
 export { PrimaryCareProviderSearch } from './PrimaryCareProviderSearch/PrimaryCareProviderSearch';

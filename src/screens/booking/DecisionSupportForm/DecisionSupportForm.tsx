@@ -1,1 +1,70 @@
-export { ComingLater as DecisionSupportForm } from '../../ComingLater/ComingLater';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Flex, Spinner } from '../../../components/base';
+import { FormFrame } from '../../../components/forms/FormFrame';
+import { BottomButtons } from '../../../components/partial';
+import { isAndroid } from '../../../core/platform';
+import { useToasts } from '../../../hooks';
+import { DecisionSupportKickout } from './DecisionSupportKickout';
+import { DecisionSupportProvider, useDecisionSupport } from './DecisionSupportProvider';
+import { QuestionPage } from './QuestionPage';
+import { useFlowSession } from './useFlowSession';
+import { useOpenTimes } from './useOpenTimes';
+
+const DecisionSupport = () => {
+  const { t } = useTranslation('screen-DecisionSupportForm');
+  const navigation = useNavigation();
+  const isFocused = useIsFocused();
+  const { showToast } = useToasts();
+  const flow = useDecisionSupport();
+  const { submit, isBusy, isSteppingBack, hasStartFailed } = useFlowSession();
+  const openTimes = useOpenTimes();
+  const isBookable = flow.isFlowFinished && !flow.finishedDueToKickout && !flow.hasValidationErrors;
+
+  // In an effect, so that the exit guard is off by then; only in front, or going back would close another screen.
+  const mustLeave = isFocused && (isBookable || hasStartFailed);
+  const leave = useEffectEvent(() => {
+    navigation.goBack();
+    if (isBookable) openTimes();
+    else showToast({ content: t('startError'), type: 'error' });
+  });
+  useEffect(() => {
+    if (mustLeave) leave();
+  }, [mustLeave]);
+
+  if (flow.isFlowFinished && flow.finishedDueToKickout)
+    return <DecisionSupportKickout kickoutMessage={flow.kickoutMessage} />;
+
+  const isLoading = !flow.flowSessionId || isSteppingBack || isBookable;
+  const continueButton = {
+    title: t('continue'),
+    isDisabled: isLoading || isBusy || !flow.canSubmit,
+    isLoading: isBusy,
+    onPress: submit,
+  };
+
+  return (
+    // Each page that arrives, a refused one too, starts at the top and with fields that remember nothing.
+    <FormFrame
+      key={flow.pageKey}
+      extraScrollHeight={isAndroid ? 100 : 50}
+      bottomBar={<BottomButtons primary={continueButton} />}
+    >
+      {isLoading ? (
+        <Flex flex={1} alignItems="center" justifyContent="center">
+          <Spinner />
+        </Flex>
+      ) : (
+        <QuestionPage disabled={isBusy} />
+      )}
+    </FormFrame>
+  );
+};
+
+/** Runs one questionnaire, up to the open times or to a kickout. */
+export const DecisionSupportFormWithProvider = () => (
+  <DecisionSupportProvider>
+    <DecisionSupport />
+  </DecisionSupportProvider>
+);

@@ -1,34 +1,94 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { alerts } from '@wren/device';
 import { OrioleAppointments } from '@wren/mobile-bridge';
+import { type PropsWithChildren, useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Button, Flex, RootView, Spinner, Text } from '../../../components/base';
+import { Button, Divider, Flex, RootView, Spinner, Text } from '../../../components/base';
+import { Alert, HoursOfOperation } from '../../../components/partial';
 import { useQueryFacility } from '../../../core/facilities/facility.host';
 import { useRouteParams } from '../../../core/routing';
-import { addressLine } from './addressLine';
+import { EstimatedWait } from '../EstimatedWait';
+import { FacilitySummary } from './FacilitySummary';
 import { openDirections } from './openDirections';
+import { PublicSchedulerButton } from './PublicSchedulerButton';
+import { useBookingMode } from './useBookingMode';
 import { useSchedulingParams } from './useSchedulingParams';
 
-/** Stands in for the page of an urgent-care centre: its next open times, and the way to it. */
+const Section = ({ title, children }: PropsWithChildren<{ title: string }>) => (
+  <Flex gap={2}>
+    <Text variant="title3" role="heading">
+      {title}
+    </Text>
+    {children}
+  </Flex>
+);
+
+/** One urgent-care centre: where it is, its wait, the way to book, its hours and its services. */
 export const UrgentCareFacility = () => {
   const { t } = useTranslation('screen-UrgentCareFacility');
-  const params = useRouteParams<'UrgentCareFacility'>();
-  const { data, loading } = useQueryFacility(String(params.id));
+  const navigation = useNavigation();
+  const { id } = useRouteParams<'UrgentCareFacility'>();
+  const { data, error } = useQueryFacility(String(id));
   const facility = data?.facility;
-  const bridgeParams = useSchedulingParams(facility);
+  const bookingMode = useBookingMode();
+  const bridgeParams = useSchedulingParams(facility, bookingMode === 'embedded');
+
+  const mustLeave = useIsFocused() && (Boolean(error) || facility === null);
+  const leave = useEffectEvent(() => {
+    navigation.goBack();
+    alerts.show(t('errorTitle'), t('errorDescription'));
+  });
+  useEffect(() => {
+    if (mustLeave) leave();
+  }, [mustLeave]);
 
   if (!facility) {
-    return <RootView>{loading ? <Spinner /> : <Text role="alert">{t('errorDescription')}</Text>}</RootView>;
+    return (
+      <Flex flex={1} alignItems="center" justifyContent="center">
+        <Spinner />
+      </Flex>
+    );
   }
+  const { hoursOfOperation, supportedServices, waitTimeSeconds } = facility;
+
   return (
     <RootView>
       <Flex gap={4}>
-        <Text variant="title1" role="heading">
-          {facility.facilityNameLong}
-        </Text>
-        <Text color="textSecondary">{addressLine(facility.address)}</Text>
-        <Button variant="secondary" onPress={() => openDirections(facility)}>
-          {t('button.getDirections')}
-        </Button>
-        {bridgeParams && <OrioleAppointments bridgeParams={bridgeParams} />}
+        <FacilitySummary facility={facility} />
+        <Alert showIcon={false}>
+          <Text variant="body2">{t('disclaimerEstimatedTime')}</Text>
+        </Alert>
+        <EstimatedWait
+          label={t('estimatedWait')}
+          hoursOfOperation={hoursOfOperation}
+          waitTimeSeconds={waitTimeSeconds}
+        />
+        {bookingMode === 'public' && <PublicSchedulerButton facility={facility} />}
+        <Button
+          variant="secondary"
+          title={t('button.getDirections')}
+          onPress={() => openDirections(facility)}
+        />
+        {bridgeParams && (
+          <>
+            <Divider />
+            <OrioleAppointments bridgeParams={bridgeParams} />
+            <Divider />
+          </>
+        )}
+        {hoursOfOperation && (
+          <Section title={t('label.hours')}>
+            <HoursOfOperation hoursOfOperation={hoursOfOperation} />
+          </Section>
+        )}
+        <Divider />
+        {supportedServices && (
+          <Section title={t('services')}>
+            {supportedServices.map(service => (
+              <Text key={service}>{service}</Text>
+            ))}
+          </Section>
+        )}
       </Flex>
     </RootView>
   );

@@ -1,21 +1,18 @@
 import { useNavigation } from '@react-navigation/native';
 import { Features, type IAppContext } from '@wren/mobile-bridge';
 import { useMemo } from 'react';
-import { useSelector } from 'react-redux';
 import { usePatientDemographics } from '../../../core/account/demographics.serviceLayer';
 import type { Facility } from '../../../core/facilities/facility.host';
-import { RemoteConfigKeys } from '../../../core/flags/remoteSwitches';
-import { useIsFeatureFlagEnabled } from '../../../core/flags/useIsFeatureFlagEnabled';
 import { jump } from '../../../core/routing';
-import { selectors } from '../../../core/store/auth';
 import { useReadyBridgeParams } from '../../../hooks/bridge';
 import { openDirections } from './openDirections';
 
 /** What the centre's open times are shown and booked with; nothing for those who can't book in the app. */
-export const useSchedulingParams = (facility?: Facility | null): IAppContext | undefined => {
+export const useSchedulingParams = (
+  facility: Facility | null | undefined,
+  isOffered: boolean,
+): IAppContext | undefined => {
   const { goBack } = useNavigation();
-  const isSignedIn = useSelector(selectors.isAuthenticatedSelector);
-  const isOffered = useIsFeatureFlagEnabled(RemoteConfigKeys.ORIOLE_APPOINTMENTS) && isSignedIn;
   const { params } = useReadyBridgeParams(Features.OrioleAppointments);
   const demographics = usePatientDemographics({ skip: !isOffered }).data?.patient?.demographics;
 

@@ -5,6 +5,7 @@ import './BottomButtons.stories';
 import './CtaCard.stories';
 import './CustomLoader.stories';
 import './DashboardCard.stories';
+import './DecisionSupportField.stories';
 import './EmptyStateCta.stories';
 import './ErrorMessage.stories';
 import './FilterItem.stories';

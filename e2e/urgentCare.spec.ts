@@ -1,0 +1,106 @@
+import { expect, type Page } from '@playwright/test';
+import { samplePatients } from '../sandbox/patients/data';
+import { expectAccessible, openNewApp, press, startSignedIn, test } from './world';
+
+const { ben } = samplePatients;
+
+const card = (page: Page, name: string) => page.getByRole('button', { name });
+const bookButton = (page: Page) => page.getByRole('button', { name: 'Book a visit' });
+
+const findFromTimesSquare = async (page: Page) => {
+  await page
+    .getByRole('textbox', { name: /address/i })
+    .last()
+    .fill('1535 Broadway');
+  await press(page, /^1535 Broadway/);
+  await press(page, /^Urgent care/);
+};
+
+const findAsPatient = async (page: Page) => {
+  await startSignedIn(page, ben, 'dev/app?screen=SetAddress');
+  await findFromTimesSquare(page);
+};
+
+test.beforeEach(({ world }) =>
+  world.analytics.setSwitches({
+    oriole_appointments_enabled: 'true',
+    oriole_public_scheduler_enabled: 'true',
+  }),
+);
+
+test('a guest compares the centres, and opens the scheduler on the page of one', async ({
+  page,
+  context,
+  world,
+}) => {
+  // A Wednesday at noon, by the browser's clock.
+  await page.clock.install({ time: new Date('2025-03-05T12:00:00-07:00') });
+  await openNewApp(page);
+  await press(page, 'Skip for now');
+  await findFromTimesSquare(page);
+  await expect(card(page, 'Times Square')).toHaveText(
+    /0 mi1535 Broadway, New YorkEstimated wait: 25 minOpen\| Closes 8 PM/,
+  );
+  await expect(card(page, 'Brooklyn Heights')).toHaveText(/4\.5 mi.*> 45 min/);
+  await expect(card(page, 'Morningside')).toHaveText(/< 5 min.*Closes 2 AM/);
+  await expect(card(page, 'Upper East Side')).not.toContainText('Estimated wait');
+  await expect(page.getByText('Phoenix Midtown')).toHaveCount(0);
+  await expect(page.getByText('No more urgent care nearby')).toHaveCount(0);
+  await expectAccessible(page);
+
+  await card(page, 'Brooklyn Heights').click();
+  await expect(page.getByRole('img', { name: /^Map of .*Brooklyn Heights/ })).toBeVisible();
+  await expect(page.getByText('209 Joralemon Street, Brooklyn, NY, 11201 (4.5 mi)')).toBeVisible();
+  await expect(page.getByRole('link', { name: '(212) 555-0403' })).toBeVisible();
+  await press(page, /^Open/);
+  await expect(page.getByText('8:00 AM - 10:00 PM')).toHaveCount(7);
+  await expect(page.getByText('X-rays')).toBeVisible();
+  await expectAccessible(page);
+
+  const [site] = await Promise.all([context.waitForEvent('page'), bookButton(page).click()]);
+  await expect(site).toHaveURL(/\/locations\/brooklyn-heights[\w-]+#open-scheduler$/);
+  await expect(site.locator('#open-scheduler li').first()).toBeVisible();
+  await site.close();
+
+  // A centre without location ids has no page to open.
+  await press(page, 'Back');
+  await card(page, 'Lower East Side').click();
+  await expect(bookButton(page)).toBeDisabled();
+  await expect(bookButton(page)).not.toHaveAttribute('aria-busy', 'true');
+  expect(await world.traffic.requests('/node/location/')).toHaveLength(1);
+});
+
+test('a patient sees a centre’s open times, and the way to virtual care', async ({ page, world }) => {
+  await findAsPatient(page);
+  await card(page, 'Brooklyn Heights').click();
+  await expect(page.getByRole('button', { name: /^\d+:\d\d [AP]M$/i }).first()).toBeVisible();
+  await expect(bookButton(page)).toHaveCount(0);
+  expect(await world.traffic.requests('/node/location/')).toEqual([]);
+
+  await press(page, 'Back');
+  await press(page, 'See virtual care availabilities');
+  await expect(page.getByRole('heading', { name: 'Terms of Use' }).first()).toBeVisible();
+  await expect(page.getByText('Urgent care near', { exact: true })).toHaveCount(0);
+});
+
+test('a failed list shows its notice, and an unknown centre goes back with "Sorry!"', async ({
+  page,
+  world,
+  expectProblem,
+}) => {
+  expectProblem(/status of 500/);
+  await world.traffic.fail('GetFacilities', { status: 500, times: 1 });
+  await findAsPatient(page);
+  await expect(
+    page.getByText('We were unable to find any nearby facilities offering urgent care services.'),
+  ).toBeVisible();
+  await expect(page.getByText('please dial 911')).toHaveCount(0);
+
+  await press(page, /back/i);
+  await press(page, /^Urgent care/);
+  await expect(card(page, 'Times Square')).toBeVisible();
+  await page.evaluate(`app.jump('UrgentCareFacility', { id: '999' })`);
+  await expect(page.getByRole('alertdialog')).toContainText('Sorry!');
+  await press(page, 'OK');
+  await expect(card(page, 'Times Square')).toBeVisible();
+});

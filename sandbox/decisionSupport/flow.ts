@@ -1,0 +1,31 @@
+import type { Question } from './questions';
+
+export interface Page {
+  title: string;
+  questions: Question[];
+  /** The first one whose answer was given decides the next step. */
+  branches?: { elementRef: string; answer: string; next: string }[];
+  next: string;
+}
+
+interface BookableEnd {
+  selected?: string[];
+  recommended?: string[];
+  /** `{elementRef}` stands for the answer to that question. */
+  reasonForVisit?: string;
+  enableUrgentCare?: boolean;
+}
+
+export interface Flow {
+  id: string;
+  title: string;
+  /** By `elementSetRef`. The flow starts with the first. */
+  pages: Record<string, Page>;
+  ends: Record<string, BookableEnd>;
+  /** Ends that have to be booked by phone, each with its text. */
+  kickouts?: Record<string, string | null>;
+  /** The path of a page that replaces the questionnaire. */
+  outsidePage?: string;
+}
+
+export const yesOrNo = { inputType: 'BOOL', trueLabel: 'Yes', falseLabel: 'No', isRequired: true } as const;

@@ -1,0 +1,36 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Radio, Text } from '../../base';
+import { spacing } from '../../theme';
+import type { InputProps } from './types';
+
+export const YesNoAnswer = ({
+  trueLabel,
+  falseLabel,
+  value,
+  onChange,
+  disabled,
+  accessibilityLabel,
+}: InputProps) => (
+  <View role="radiogroup" aria-label={accessibilityLabel}>
+    {Object.entries({ true: trueLabel, false: falseLabel }).map(([answer, label]) => (
+      <Pressable
+        key={answer}
+        role="radio"
+        aria-checked={value === answer}
+        disabled={disabled}
+        onPress={() => onChange(answer)}
+        style={styles.row}
+      >
+        <Radio checked={value === answer} disabled={disabled} />
+        <Text variant="body1Bold" style={styles.label}>
+          {label}
+        </Text>
+      </Pressable>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: spacing.standard },
+  label: { flexShrink: 1 },
+});

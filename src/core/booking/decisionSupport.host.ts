@@ -1,0 +1,136 @@
+import { gql, type TypedDocumentNode } from '@apollo/client';
+import { useMutation, useQuery } from '@apollo/client/react';
+import type {
+  AbandonDecisionSupportMutation,
+  AbandonDecisionSupportMutationVariables,
+  ContinueDecisionSupportMutation,
+  ContinueDecisionSupportMutationVariables,
+  DecisionSupportElementSetFragment,
+  DecisionSupportStepFragment,
+  GetDecisionSupportFlowsQuery,
+  PreviousDecisionSupportMutation,
+  PreviousDecisionSupportMutationVariables,
+  StartDecisionSupportMutation,
+  StartDecisionSupportMutationVariables,
+} from '../graphql/host.generated';
+
+const GET_FLOWS: TypedDocumentNode<GetDecisionSupportFlowsQuery> = gql`
+  query GetDecisionSupportFlows {
+    decisionSupportFlows {
+      id
+      title
+      experianUrl
+      useExperianUrl
+    }
+  }
+`;
+
+const ELEMENT_SET = gql`
+  fragment DecisionSupportElementSet on FlowResponseElementSet {
+    elementSetRef
+    elements {
+      dateRestrictionType
+      elementName
+      elementRef
+      elementSetRef
+      elementType
+      falseLabel
+      fieldName
+      inputType
+      isNoOptionSelectionEnabled
+      isRequired
+      maxLength
+      maxValue
+      messageText
+      minLength
+      minValue
+      noOptionSelectionDisplayName
+      orderIndex
+      questionText
+      selectOptions { fieldName label value }
+      trueLabel
+      valueType
+    }
+    title
+  }
+`;
+
+const STEP = gql`
+  fragment DecisionSupportStep on FlowResponse {
+    calendarIds { selected recommended }
+    elementSet { ...DecisionSupportElementSet }
+    enableUrgentCare
+    finishedDueToKickout
+    flowId
+    flowSessionId
+    hasValidationErrors
+    isEstablishedPatient
+    isFlowFinished
+    kickoutMessage
+    reasonForVisit
+    results { fields { currentValue fieldName valueType } }
+    validationMessages
+  }
+  ${ELEMENT_SET}
+`;
+
+const START: TypedDocumentNode<StartDecisionSupportMutation, StartDecisionSupportMutationVariables> = gql`
+  mutation StartDecisionSupport($input: StartDecisionSupportInput!) {
+    startDecisionSupport(input: $input) {
+      errors { attribute code message thirdPartyCode type validationType }
+      flowResponse {
+        elementSet { ...DecisionSupportElementSet }
+        flowSessionId
+        hasValidationErrors
+        isFlowFinished
+        kickoutMessage
+        validationMessages
+      }
+    }
+  }
+  ${ELEMENT_SET}
+`;
+
+const CONTINUE: TypedDocumentNode<ContinueDecisionSupportMutation, ContinueDecisionSupportMutationVariables> =
+  gql`
+  mutation ContinueDecisionSupport($input: ContinueDecisionSupportInput!) {
+    continueDecisionSupport(input: $input) {
+      errors { attribute code message type }
+      flowResponse { ...DecisionSupportStep }
+    }
+  }
+  ${STEP}
+`;
+
+const PREVIOUS: TypedDocumentNode<PreviousDecisionSupportMutation, PreviousDecisionSupportMutationVariables> =
+  gql`
+  mutation PreviousDecisionSupport($flowSessionId: ID!) {
+    previousDecisionSupport(flowSessionId: $flowSessionId) {
+      errors { attribute code message type }
+      flowResponse { ...DecisionSupportStep }
+    }
+  }
+  ${STEP}
+`;
+
+const ABANDON: TypedDocumentNode<AbandonDecisionSupportMutation, AbandonDecisionSupportMutationVariables> =
+  gql`
+  mutation AbandonDecisionSupport($flowSessionId: ID!) {
+    abandonDecisionSupport(flowSessionId: $flowSessionId) {
+      errors { attribute code message type }
+    }
+  }
+`;
+
+export type Flow = NonNullable<GetDecisionSupportFlowsQuery['decisionSupportFlows']>[number];
+export type FlowResponse = DecisionSupportStepFragment;
+/** One question of a page. */
+export type FlowElement = NonNullable<DecisionSupportElementSetFragment['elements']>[number];
+
+/** Asks the server on every mount; a cached list shows meanwhile. */
+export const useQueryDecisionSupportFlows = () => useQuery(GET_FLOWS, { fetchPolicy: 'cache-and-network' });
+
+export const useStartDecisionSupport = () => useMutation(START);
+export const useContinueDecisionSupport = () => useMutation(CONTINUE);
+export const usePreviousDecisionSupport = () => useMutation(PREVIOUS);
+export const useAbandonDecisionSupport = () => useMutation(ABANDON);

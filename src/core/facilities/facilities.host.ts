@@ -1,0 +1,26 @@
+import { gql, type TypedDocumentNode } from '@apollo/client';
+import { skipToken, useQuery } from '@apollo/client/react';
+import type { GetFacilitiesQuery, GetFacilitiesQueryVariables } from '../graphql/host.generated';
+
+const GET_FACILITIES: TypedDocumentNode<GetFacilitiesQuery, GetFacilitiesQueryVariables> = gql`
+  query GetFacilities($lat: Float!, $lng: Float!, $org: FacilityOrg, $radius: Float!) {
+    facilities(org: $org, geo: { radius: $radius, lat: $lat, lng: $lng }) {
+      facilityNameLong
+      waitTimeSeconds
+      address { city line1 line2 postalCode state }
+      coordinates { lat lng }
+      id
+      urgentCareWalkIn
+      hoursOfOperation { dayOfWeek openingTime closingTime }
+    }
+  }
+`;
+
+export type ListedFacility = GetFacilitiesQuery['facilities'][number];
+
+/** Sends nothing without a position, which is stored as 0 and 0 while it is unknown. */
+export const useQueryFacilities = ({ lat, lng, radius, org }: GetFacilitiesQueryVariables) =>
+  useQuery(
+    GET_FACILITIES,
+    lat && lng && radius && org ? { variables: { lat, lng, radius, org } } : skipToken,
+  );

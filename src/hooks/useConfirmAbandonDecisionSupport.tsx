@@ -1,0 +1,78 @@
+import { type NavigationAction, useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { ExitDialog } from '../components/dialog/ExitDialog';
+import { AnalyticsSource, AnalyticsUserFlow } from '../core/analytics/interactionEvents';
+import { pressReporter } from '../core/analytics/pressReporter';
+import { useDialog } from '../core/dialogs';
+
+const TIME_LISTS = [AnalyticsSource.PROVIDER_AVAILABILITY_SEARCH, AnalyticsSource.PROVIDER_AVAILABILITIES];
+
+/** Android's back key and the escape gesture have no sender: they count as sent by the guarded screen. */
+const requestOf = ({ type, source }: NavigationAction, guardedKey: string) => {
+  if (type === 'POP_TO_TOP') return 'close';
+  if (type !== 'GO_BACK') return undefined;
+  const sender = source ?? guardedKey;
+  if (sender.includes(AnalyticsSource.DECISION_SUPPORT_FORM)) return 'formBack';
+  return TIME_LISTS.some(name => sender.includes(name)) ? 'close' : undefined;
+};
+
+/**
+ * Keeps a screen of an open flow session from being left by accident, while that screen is in front. Closing it asks
+ * first, the form's Back steps back a page or leaves at once, and any other removal is refused.
+ */
+export const useConfirmAbandonDecisionSupport = (
+  source: AnalyticsSource,
+  enabled = true,
+  skipExitOnFormBack = false,
+  onExit?: () => void,
+  onFormBack?: () => void,
+) => {
+  const navigation = useNavigation();
+  const { key } = useRoute();
+  const { showDialog, removeDialog } = useDialog();
+  const isConfirmed = useRef(false);
+  const dialogId = useRef<string>(undefined);
+  const reportPress = pressReporter(AnalyticsUserFlow.SCHEDULE_VISIT, source);
+
+  const closeDialog = () => {
+    if (dialogId.current) removeDialog(dialogId.current);
+  };
+
+  const exit = () => {
+    if (isConfirmed.current) return;
+    isConfirmed.current = true;
+    if (navigation.canGoBack()) navigation.goBack();
+    onExit?.();
+  };
+
+  const ask = () => {
+    reportPress('Close (icon)');
+    // A double press must not queue the question twice.
+    closeDialog();
+    dialogId.current = showDialog({
+      content: <ExitDialog reportPress={reportPress} onClose={closeDialog} onExit={exit} />,
+    });
+  };
+
+  const guard = useEffectEvent((action: NavigationAction, refuse: () => void) => {
+    if (isConfirmed.current || !navigation.isFocused()) return;
+    const request = requestOf(action, key);
+    if (request === 'formBack' && !skipExitOnFormBack) return onExit?.();
+    refuse();
+    if (request === 'formBack') onFormBack?.();
+    if (request === 'close') ask();
+  });
+  const withdrawQuestion = useEffectEvent(closeDialog);
+
+  useEffect(() => {
+    if (!enabled) return;
+    const stopListening = navigation.addListener('beforeRemove', event =>
+      guard(event.data.action, () => event.preventDefault()),
+    );
+    return () => {
+      stopListening();
+      // The flow can finish while the dialog is open.
+      withdrawQuestion();
+    };
+  }, [enabled, navigation]);
+};

@@ -1,1 +1,0 @@
-export const useConfirmAbandonDecisionSupport = (_source: string, _enabled = true) => {};

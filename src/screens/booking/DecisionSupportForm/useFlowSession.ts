@@ -1,0 +1,83 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { AnalyticsSource } from '../../../core/analytics/interactionEvents';
+import {
+  useAbandonDecisionSupport,
+  useContinueDecisionSupport,
+  usePreviousDecisionSupport,
+  useStartDecisionSupport,
+} from '../../../core/booking/decisionSupport.host';
+import { useRouteParams } from '../../../core/routing';
+import { DSValueType } from '../../../core/schema/enumerations';
+import { useAppointmentBooking, useConfirmAbandonDecisionSupport, useToasts } from '../../../hooks';
+import { useDecisionSupport } from './DecisionSupportProvider';
+
+const getStartingFields = (athenaId?: string) =>
+  athenaId
+    ? [
+        { fieldName: 'SelectedProviderNpi', currentValue: athenaId, valueType: DSValueType.STRING },
+        { fieldName: 'IsEstablishedPatient', currentValue: 'true', valueType: DSValueType.BOOL },
+      ]
+    : [];
+
+/** A rejected operation counts like an answer without a flow response. */
+const noAnswer = () => ({ data: undefined });
+
+/** Starts the route's flow, and moves through its pages on the server. Back steps back a page; leaving abandons it. */
+export const useFlowSession = () => {
+  const { t } = useTranslation('screen-DecisionSupportForm');
+  const navigation = useNavigation();
+  const { athenaId, flowId } = useRouteParams<'DecisionSupportForm'>();
+  const { showToast } = useToasts();
+  const { resetBooking } = useAppointmentBooking();
+  const { elementSet, flowSessionId, isFlowFinished, responses, startFlow, updateFlow } =
+    useDecisionSupport();
+  const [sendStart] = useStartDecisionSupport();
+  const [sendContinue, { loading: isSubmitting }] = useContinueDecisionSupport();
+  const [sendPrevious, { loading: isSteppingBack }] = usePreviousDecisionSupport();
+  const [sendAbandon] = useAbandonDecisionSupport();
+  const [hasStartFailed, setStartFailed] = useState(false);
+  const [pagesBehind, setPagesBehind] = useState(0);
+  const isBusy = isSubmitting || isSteppingBack;
+
+  const start = useEffectEvent(async () => {
+    resetBooking();
+    const input = { fields: getStartingFields(athenaId), flowId };
+    const { data } = await sendStart({ variables: { input } }).catch(noAnswer);
+    const flowResponse = data?.startDecisionSupport?.flowResponse;
+    if (flowResponse) startFlow(flowResponse);
+    else setStartFailed(true);
+  });
+  useEffect(() => void start(), []);
+
+  const submit = async () => {
+    const input = { elementSetRef: elementSet?.elementSetRef ?? '', flowSessionId, responses };
+    const { data } = await sendContinue({ variables: { input } }).catch(noAnswer);
+    const flowResponse = data?.continueDecisionSupport?.flowResponse;
+    if (flowResponse) {
+      updateFlow(flowResponse);
+      if (!flowResponse.hasValidationErrors) setPagesBehind(count => count + 1);
+    } else if (navigation.isFocused()) showToast({ content: t('continueError') });
+  };
+
+  const stepBack = async () => {
+    // Two operations at once could leave another page on the screen than the server's.
+    if (isBusy) return;
+    const { data } = await sendPrevious({ variables: { flowSessionId } }).catch(noAnswer);
+    const flowResponse = data?.previousDecisionSupport?.flowResponse;
+    if (!flowResponse) return;
+    updateFlow(flowResponse);
+    setPagesBehind(count => count - 1);
+  };
+
+  useConfirmAbandonDecisionSupport(
+    AnalyticsSource.DECISION_SUPPORT_FORM,
+    Boolean(flowSessionId) && !isFlowFinished,
+    pagesBehind > 0 || isBusy,
+    () => sendAbandon({ variables: { flowSessionId } }).catch(noAnswer),
+    stepBack,
+  );
+
+  return { submit, isBusy, isSteppingBack, hasStartFailed };
+};

@@ -1,0 +1,28 @@
+import { jump } from '../../../core/routing';
+import { useAppointmentBooking, useAvailabilitySearch } from '../../../hooks';
+import { useDecisionSupport } from './DecisionSupportProvider';
+
+/** Returns the function that hands a finished flow's results to the booking and opens its list of times. */
+export const useOpenTimes = () => {
+  const { calendarIds, enableUrgentCare, flowSessionId, isEstablishedPatient, reasonForVisit } =
+    useDecisionSupport();
+  const { setVariables } = useAvailabilitySearch();
+  const { setVisitReason, setEstablishedPatient, setUrgentCareEnabled } = useAppointmentBooking();
+
+  return () => {
+    const hasOwnProvider = Boolean(calendarIds?.selected?.length);
+    setVariables({
+      flowSessionId,
+      querySelectedCalendarIds: hasOwnProvider,
+      selectedCalendarIds: calendarIds?.selected,
+      calendarIds: calendarIds?.recommended,
+    });
+    if (reasonForVisit) setVisitReason(reasonForVisit);
+    setEstablishedPatient(isEstablishedPatient);
+    setUrgentCareEnabled(enableUrgentCare);
+
+    if (hasOwnProvider && !calendarIds?.recommended?.length)
+      jump('ProviderAvailabilities', { flowSessionId, disableConfirmAbandonDecisionSupport: false });
+    else jump('ProviderAvailabilitySearch', { flowSessionId });
+  };
+};

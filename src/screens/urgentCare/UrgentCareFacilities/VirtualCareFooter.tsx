@@ -1,0 +1,42 @@
+import { useNavigation } from '@react-navigation/native';
+import { AmwellModule, crashLog } from '@wren/device';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { Button, Flex, Text } from '../../../components/base';
+import { spacing } from '../../../components/theme';
+import { jump } from '../../../core/routing';
+
+/** Leads from the end of the list into virtual urgent care, which takes the list's place. */
+export const VirtualCareFooter = () => {
+  const { t } = useTranslation('screen-UrgentCareFacilities');
+  const navigation = useNavigation();
+
+  const openVirtualCare = async () => {
+    const disclaimer = await AmwellModule.getOutstandingDisclaimer();
+    // The patient may have left meanwhile, or pressed twice.
+    if (!navigation.isFocused()) return;
+    navigation.goBack();
+    if (disclaimer) jump('TelehealthTermsOfUse', { disclaimer });
+    else jump('TelehealthProviders');
+  };
+
+  return (
+    <Flex gap={4} style={styles.footer}>
+      <Text variant="title3" role="heading" textAlign="center">
+        {t('footer.title')}
+      </Text>
+      <Text color="textSecondary" textAlign="center">
+        {t('footer.description')}
+      </Text>
+      <Button
+        variant="tertiary"
+        title={t('footer.cta')}
+        onPress={() => openVirtualCare().catch(crashLog.recordError)}
+      />
+    </Flex>
+  );
+};
+
+const styles = StyleSheet.create({
+  footer: { marginTop: spacing.expanded, marginBottom: 40 * spacing.base },
+});
