@@ -1,8 +1,12 @@
-import type { Control, Resolvers } from '../capability';
+import type { Control, Resolvers, Routes } from '../capability';
 import { type Paging, pageOf } from '../paging';
 import { knownPatient, type Patient } from '../patients/data';
+import { visitsOf } from '../visits/data';
+import { departments } from '../visits/departments';
+import { listVisits } from '../visits/list';
 import { providerWithId } from '../visits/providers';
 import { entry, type Message, messagesOf, newThread, routineThread, threadAbout } from './data';
+import { suggestedProvidersOf } from './providers';
 import { knownMessage, messagingMutations } from './sending';
 
 export const threadOf = (patient: Patient, message: Message) => {
@@ -39,10 +43,41 @@ export const serviceLayer = {
       ),
     messageByThreadId: (patient: Patient, { messageThreadId }: { messageThreadId: number }) =>
       threadOf(patient, knownMessage(patient, messageThreadId)),
+    suggestedProviders: (patient: Patient) =>
+      suggestedProvidersOf(patient).map(suggested => ({
+        ...providerWithId(suggested.providerId),
+        ...suggested,
+        mostRecentPatientAppointment: listVisits(visitsOf(patient), {
+          showPast: true,
+          startDate: '1900-01-01',
+          sortOrder: 'desc',
+        }).find(({ providerId }) => providerId === suggested.providerId)?.startDateTime,
+      })),
+    associatedMessageThreads: (patient: Patient) =>
+      messagesOf(patient)
+        .filter(({ about }) => about)
+        .map(({ about, documentId, entries }) => ({
+          ...about,
+          messageThreadId: documentId,
+          isRead: !entries.some(({ unread }) => unread),
+        })),
   },
   Mutation: { messaging: (_, __, { patient }) => patient },
   MessagingMutations: messagingMutations,
 } satisfies Resolvers;
+
+export const routes = {
+  'GET /care-engine/v2/departments/:id': (_, c) => {
+    if (c.req.query('system') !== 'athena' || !c.req.query('practice'))
+      return c.json({ error: 'Bad request' }, 400);
+    const found = departments.find(({ departmentId }) => String(departmentId) === c.req.param('id'));
+    if (!found) return c.json({ data: null });
+    const { departmentId, address, address2, city, state, zipCode: zip } = found;
+    return c.json({
+      data: { departmentid: String(departmentId), address, address2, city, state, zip, imageurl: '' },
+    });
+  },
+} satisfies Routes;
 
 export const control = {
   all: (world, email: string) => messagesOf(knownPatient(world, email)),

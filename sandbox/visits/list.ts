@@ -16,7 +16,9 @@ const dayOf = ({ timezoneIana }: Visit, moment: Date | string) =>
 const isWanted = (visit: Visit, { showCancelled, showPast, startDate, endDate }: Wanted) => {
   const now = new Date();
   const day = dayOf(visit, visit.startDateTime);
-  const isInTime = showPast ? new Date(visit.startDateTime) <= now : day >= dayOf(visit, now);
+  // Asked for everything from a day on, the service gives the visits ahead too.
+  const isOpenEnded = Boolean(startDate && !endDate);
+  const isInTime = showPast ? isOpenEnded || new Date(visit.startDateTime) <= now : day >= dayOf(visit, now);
   return (
     isInTime &&
     (showCancelled || visit.appointmentStatus !== 'CANCELLED') &&

@@ -1,5 +1,13 @@
 import type { ReactNode } from 'react';
-import { Image, type PressableProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import {
+  Image,
+  type ImageSourcePropType,
+  type PressableProps,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { PressArea } from '../PressArea';
 import { type Theme, useTheme } from '../theme';
 import { themedStyles } from '../themedStyles';
@@ -20,7 +28,8 @@ export interface WuiButtonCardProps {
   smallIconProps?: SimpleIconProps;
   largeIconProps?: SimpleIconProps;
   avatarIconProps?: WuiAvatarProps;
-  rectangleImageSrc?: string;
+  /** An address, or a bundled picture. */
+  rectangleImageSrc?: string | ImageSourcePropType;
   /** Without it the card has no frame. */
   onPress?: () => void;
   pressableProps?: Omit<PressableProps, 'children' | 'style'>;
@@ -95,7 +104,13 @@ export const WuiButtonCard = ({
             )}
             {rectangleImageSrc ? (
               <View style={styles.beforeImage}>
-                <Image source={{ uri: rectangleImageSrc }} aria-hidden style={styles.image} />
+                <Image
+                  source={
+                    typeof rectangleImageSrc === 'string' ? { uri: rectangleImageSrc } : rectangleImageSrc
+                  }
+                  aria-hidden
+                  style={styles.image}
+                />
               </View>
             ) : null}
             {children ? <View style={styles.fill}>{children}</View> : texts}

@@ -4,21 +4,39 @@ import { StyleSheet, View } from 'react-native';
 import { SvgAssets } from '../../../pictures';
 import { SHOW_REMAINING_CHARS_THRESHOLD } from '../constants';
 
+interface CharacterHintProps {
+  text: string;
+  limit: number;
+  /** A coloured strip above a field, not a note beside a button. */
+  isBanner?: boolean;
+}
+
 /** Counts the characters left near the limit, and those over it. */
-export const CharacterHint = ({ text, limit }: { text: string; limit: number }) => {
+export const CharacterHint = ({ text, limit, isBanner = false }: CharacterHintProps) => {
   const { t } = useTranslation('messaging');
   const { colors } = useTheme().theme;
   const remaining = limit - text.length;
   const isOver = remaining < 0;
+  const backgroundColor =
+    colors[isOver ? 'color-background-surface-critical-default' : 'color-background-brand'];
 
   if (remaining >= SHOW_REMAINING_CHARS_THRESHOLD) return null;
   return (
-    <View aria-live="polite" style={styles.row}>
-      {isOver && <WuiIcon.Simple src={SvgAssets.ErrorSolid} size={16} />}
+    <View
+      testID="helper-text"
+      aria-live="polite"
+      style={[styles.row, isBanner && [styles.banner, { backgroundColor }]]}
+    >
+      {(isOver || isBanner) && (
+        <WuiIcon.Simple src={isOver ? SvgAssets.ErrorSolid : SvgAssets.InfoSolid} size={16} />
+      )}
       <WuiText
         text={t(isOver ? 'charactersOver' : 'charactersRemaining', { count: Math.abs(remaining) })}
         textVariant="font-body-2"
-        style={{ flexShrink: 1, color: colors[isOver ? 'color-text-critical-default' : 'color-text-hint'] }}
+        style={[
+          styles.text,
+          !isBanner && { color: colors[isOver ? 'color-text-critical-default' : 'color-text-hint'] },
+        ]}
       />
     </View>
   );
@@ -26,4 +44,6 @@ export const CharacterHint = ({ text, limit }: { text: string; limit: number }) 
 
 const styles = StyleSheet.create({
   row: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 4 },
+  banner: { flexShrink: 0, paddingVertical: 8, paddingHorizontal: 16 },
+  text: { flexShrink: 1 },
 });

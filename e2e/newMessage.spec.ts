@@ -1,0 +1,184 @@
+import { expect, type Page } from '@playwright/test';
+import { samplePatients } from '../sandbox/patients/data';
+import { openFeature } from './packageHost';
+import { expectAccessible, openTab, press, startSignedIn, test } from './world';
+
+const { ben, maximiliana } = samplePatients;
+
+const choose = (page: Page, name: RegExp) => page.getByRole('button', { name }).first().click();
+const body = (page: Page) => page.locator('textarea:visible');
+
+const begin = async (page: Page, patient: { email: string }) => {
+  await startSignedIn(page, patient);
+  await openTab(page, 'Messages');
+  await press(page, 'New message');
+};
+
+const send = async (page: Page, text: string) => {
+  await body(page).fill(text);
+  await press(page, 'Send message');
+  await expect(page.getByTestId('messages-list').getByRole('button').first()).toContainText(text);
+};
+
+test('a message reaches a provider at the chosen clinic, and a refused one keeps its text', async ({
+  page,
+  world,
+}) => {
+  await begin(page, maximiliana);
+  await expectAccessible(page);
+  await choose(page, /^Message my provider/);
+  await choose(page, /^Theodore/);
+  await expect(page.getByRole('button', { name: /^1250 South Mill Avenue/ })).toBeVisible();
+  await choose(page, /^2400 East Camelback Road/);
+  await body(page).fill('Is this dose right?');
+  await expectAccessible(page);
+
+  await world.traffic.fail('SEND_NEW_MESSAGE', {
+    body: { data: { messaging: { sendNewMessage: { success: false, documentId: null } } } },
+    times: 1,
+  });
+  await press(page, 'Send message');
+  await expect(page.getByText('Message failed to send, please try again')).toBeVisible();
+  await press(page, 'Cancel');
+  await press(page.getByRole('alertdialog', { name: 'Discard message?' }), 'Cancel');
+  await expect(body(page)).toHaveValue('Is this dose right?');
+
+  await send(page, 'Is this dose right?');
+  await expect(page.getByRole('tablist')).toBeVisible();
+  expect((await world.messages.all(maximiliana.email)).at(-1)).toMatchObject({
+    providerId: 12,
+    departmentId: 102,
+    messageType: 'PATIENTCASE_CLINICALQUESTION',
+  });
+});
+
+test('one clinic that can’t be read fails the list, and the close button returns to the inbox', async ({
+  page,
+}) => {
+  await page.route('**/v2/departments/102*', route =>
+    route.fulfill({ status: 500, headers: { 'access-control-allow-origin': '*' } }),
+  );
+  await begin(page, maximiliana);
+  await choose(page, /^Medical record updates/);
+  await choose(page, /^Theodore/);
+  await expect(page.getByText('Something went wrong')).toBeVisible();
+  await press(page, 'Close');
+  await expect(page.getByRole('heading', { name: 'Messages' })).toBeVisible();
+  await expect(page.getByRole('tablist')).toBeVisible();
+});
+
+test('a refill arrives with its note, which has a limit', async ({ page, world }) => {
+  await begin(page, maximiliana);
+  await choose(page, /^Request a prescription refill/);
+  await choose(page, /^Amara/);
+  await choose(page, /\(s\)/);
+  await body(page).fill('x'.repeat(3001));
+  await expect(page.getByText('Character limit exceeded 3001/3000')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Submit request' })).toBeDisabled();
+  await body(page).fill('Same pharmacy, please.');
+  await page.getByRole('switch').click();
+  await expectAccessible(page);
+  await press(page, 'Submit request');
+  await expect(page.getByRole('tablist')).toBeVisible();
+  expect((await world.messages.all(maximiliana.email)).at(-1)).toMatchObject({
+    providerId: 11,
+    departmentId: 101,
+    messageType: 'PATIENTCASE_REFILL',
+    entries: [
+      { text: 'Same pharmacy, please.\n\nPatient states they are completely out of this medication.' },
+    ],
+  });
+});
+
+test('billing, insurance, scheduling and record messages arrive with their subject and type', async ({
+  page,
+  world,
+}) => {
+  await startSignedIn(page, maximiliana);
+  await openTab(page, 'Messages');
+  for (const [steps, subject, messageType] of [
+    [
+      [/^Ask a billing/, /day, \w+ \d/],
+      /^Billing question - \d\d\/\d\d\/\d{4} visit$/,
+      'PATIENTCASE_BILLING',
+    ],
+    [[/^Ask an insurance/, /^Claim Issue/], /^Claim Issue$/, 'PATIENTCASE_BILLING'],
+    [[/^Schedule an appointment/, /^Send a message to admin/, /^Priya/], /^$/, 'PATIENTCASE_APPOINTMENT'],
+    [[/^Medical record updates/, /^Amara/], /^Medical Record Update$/, 'PATIENTCASE_ADMINISTRATIVE'],
+  ] as const) {
+    await press(page, 'New message');
+    for (const step of steps) await choose(page, step);
+    await send(page, `About ${steps[0].source.slice(1)}`);
+    expect((await world.messages.all(maximiliana.email)).at(-1)).toMatchObject({
+      subject: expect.stringMatching(subject),
+      messageType,
+    });
+  }
+});
+
+test('a billing question is about a visit ahead or past, and visits that can’t be read say so', async ({
+  page,
+  world,
+}) => {
+  await world.traffic.fail('GET_BILLING_APPOINTMENTS', {
+    body: { data: { patient: { __typename: 'Patient', appointments: null } }, errors: [{ message: 'Down' }] },
+    times: 1,
+  });
+  await begin(page, maximiliana);
+  await choose(page, /^Ask a billing/);
+  await expect(page.getByText('Something went wrong')).toBeVisible();
+  await press(page, 'Back');
+  await choose(page, /^Ask a billing/);
+  await expect(page.getByRole('heading', { name: 'Upcoming appointments' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Past appointments' })).toBeVisible();
+
+  await press(page, 'Back');
+  await choose(page, /^Ask an insurance/);
+  await page.getByRole('link', { name: 'Insurance' }).click();
+  await expect(page.getByText(/primary/i).first()).toBeVisible();
+  await press(page, 'Back');
+  await expect(page.getByRole('button', { name: 'Claim Issue' })).toBeVisible();
+});
+
+test('a result shows in the sheet, is asked about, and then leads to its thread', async ({ page, world }) => {
+  const toResults = async () => {
+    await press(page, 'New message');
+    await choose(page, /^Message my provider/);
+    await choose(page, /^Test results/);
+  };
+  await openFeature(page, 'Messaging', { patient: ben.email.split('@')[0] });
+  await toResults();
+  await choose(page, /^View /);
+  const sheet = page.getByRole('dialog');
+  await press(sheet, 'View results in PDF');
+  await expect(sheet.locator('iframe, embed, object')).toBeVisible();
+  await press(sheet, 'Select test result');
+  await send(page, 'What does this mean?');
+  expect((await world.messages.all(ben.email)).at(-1)?.about).toMatchObject({ documentType: 'LAB_RESULT' });
+
+  await toResults();
+  await page.getByRole('radio').first().click();
+  await press(page, 'Select test result');
+  await expect(page.getByTestId('thread-entry').last()).toContainText('What does this mean?');
+});
+
+test('a new patient is led to both schedulers, and has no provider to write to', async ({ page, world }) => {
+  const patient = await world.patients.add({ firstName: 'Nora', lastName: 'Field' });
+  await startSignedIn(page, patient);
+  await openTab(page, 'Messages');
+  await press(page, 'Schedule a visit');
+  await expect(page.getByTestId('oriole-scheduler')).toBeVisible();
+  await page.getByTestId('kestrelmd-scheduler').click();
+  await expect(page.getByTestId('kestrelmd-scheduler')).toBeHidden();
+
+  await openFeature(page, 'MessageTeam', { patient: patient.email.split('@')[0], data: {} });
+  await expect(page.getByText('Provider unavailable')).toBeVisible();
+});
+
+test('Wren’s "MessageTeam" sends a clinical question', async ({ page, world }) => {
+  await openFeature(page, 'MessageTeam', { brand: 'wren', patient: ben.email.split('@')[0], data: {} });
+  await choose(page, /^Amara/);
+  await send(page, 'Hello');
+  await expect(page.getByText('Message sent. Expect a reply in 3 - 5 business days.')).toBeVisible();
+  expect((await world.messages.all(ben.email)).at(-1)?.messageType).toBe('PATIENTCASE_CLINICALQUESTION');
+});

@@ -1,0 +1,89 @@
+import { NetworkStatus } from '@apollo/client';
+import { WuiButtonCard, WuiText } from '@wren/mobile-ui';
+import { useTranslation } from 'react-i18next';
+import { useOncePerFocus } from '../../../../analytics';
+import { withScrollAnimation } from '../../../../chrome';
+import { formatDate } from '../../../../formats';
+import { RowsLoading } from '../../../../panels';
+import { showSomethingWentWrongError } from '../../../../queries';
+import type { GetBillingAppointmentsQuery } from '../../../../queries/serviceLayer.generated';
+import { Brand, MessageType } from '../../../../schema/enumerations';
+import { getCurrentTimeWindowAfterStartDate } from '../../../visits/rules/visitTimes';
+import { MessageCategory } from '../../MessageCategory';
+import { useBillingAppointments } from '../../records/lookUps';
+import { type MessagingScreenProps, MessagingStackRoutes } from '../../routes';
+import { useMessagingEvent } from '../../useMessagingEvent';
+import { ButtonCardList } from '../page/ButtonCardList';
+import { ChoicePage } from '../page/ChoicePage';
+import { OrioleQuestionCTA } from '../page/infoCards';
+import { NoBillingVisits } from './NoBillingVisits';
+
+type Visit = NonNullable<NonNullable<GetBillingAppointmentsQuery['patient']>['appointments']>[number];
+
+const isOver = ({ startDateTime }: Visit) =>
+  getCurrentTimeWindowAfterStartDate(new Date(startDateTime ?? '')) < new Date();
+
+const startOf = ({ startDateTime }: Visit, pattern: string) => formatDate(startDateTime ?? '', pattern) ?? '';
+
+export const SelectBillingVisitScreen = withScrollAnimation(
+  ({ navigation }: MessagingScreenProps<'SelectBillingVisitScreen'>) => {
+    const { t } = useTranslation('messaging');
+    const recordEvent = useMessagingEvent();
+    const { data, error, networkStatus } = useBillingAppointments();
+    const appointments = data?.patient?.appointments;
+    const visits = (appointments ?? []).filter(({ department }) => department?.brand !== Brand.ORIOLE);
+    const type = MessageCategory.Billing;
+
+    useOncePerFocus(networkStatus === NetworkStatus.ready, () =>
+      recordEvent('viewSelectEncounter', { type, noData: String(!appointments?.length) }),
+    );
+
+    const choose = (visit: Visit) => {
+      recordEvent('clickSelectEncounter', { type });
+      navigation.navigate(MessagingStackRoutes.NewMessageScreen, {
+        to: { departmentId: visit.departmentId ?? undefined },
+        subject: `${t('billingQuestionSubject')} - ${startOf(visit, 'MM/dd/yyyy')} ${t('visit')}`,
+        messageCategory: type,
+        messageType: MessageType.PATIENTCASE_BILLING,
+      });
+    };
+
+    const section = (heading: string, members: Visit[]) =>
+      members.length > 0 && (
+        <>
+          <WuiText role="heading" text={heading} textVariant="font-subheading-1" />
+          {members.map(visit => (
+            <WuiButtonCard
+              key={visit.appointmentId}
+              title={startOf(visit, 'eeee, MMM d, h:mm aaa')}
+              subtitle={visit.provider?.displayName ?? ''}
+              avatarIconProps={{ source: visit.provider?.imageUrl ?? '', size: 'm' }}
+              onPress={() => choose(visit)}
+            />
+          ))}
+        </>
+      );
+
+    return (
+      <ChoicePage
+        loadingView={
+          networkStatus === NetworkStatus.loading && (
+            <RowsLoading testID="messaging-select-billing-visit-loading" variant="avatar" />
+          )
+        }
+        error={showSomethingWentWrongError(error, appointments) && error}
+      >
+        <ButtonCardList
+          bottomInfoBox={<OrioleQuestionCTA question="questionsAboutBilling" initiatedSource={type} />}
+        >
+          {visits.length === 0 && <NoBillingVisits />}
+          {section(
+            t('upcomingAppointments'),
+            visits.filter(visit => !isOver(visit)),
+          )}
+          {section(t('pastAppointments'), visits.filter(isOver))}
+        </ButtonCardList>
+      </ChoicePage>
+    );
+  },
+);

@@ -1,0 +1,149 @@
+import {
+  getSpaceFromToken,
+  KeyboardAvoider,
+  themedStyles,
+  useTheme,
+  WuiAvatar,
+  WuiButton,
+  WuiIcon,
+  WuiText,
+} from '@wren/mobile-ui';
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { HeaderDefault, handleGoBack, RootView, withScrollAnimation } from '../../../../chrome';
+import { AppContextType, useApp } from '../../../../contract';
+import { useHeaderTitle } from '../../../../panels';
+import { SvgAssets } from '../../../../pictures';
+import { MAX_MESSAGE_LENGTH, MAX_SUBJECT_LENGTH } from '../../constants';
+import { useSendNewMessage } from '../../records/mutations';
+import { type MessagingScreenProps, MessagingStackRoutes } from '../../routes';
+import { useGoBackConfirm } from '../../sending/useGoBackConfirm';
+import { useSendOutcome } from '../../sending/useSendOutcome';
+import { useMessagingEvent } from '../../useMessagingEvent';
+import { useStaff } from '../../useStaff';
+import { MessageBody, MessageSubject } from './fields';
+import { useRecordTimespent } from './useRecordTimespent';
+
+export const NewMessageScreen = withScrollAnimation(
+  ({ navigation, route: { params } }: MessagingScreenProps<'NewMessageScreen'>) => {
+    const { to, messageType, associatedDocument, placeholder, subjectEditable = true } = params;
+    const messageCategory = String(params.messageCategory);
+    const { t } = useTranslation('messaging');
+    const styles = getStylesWithTheme(useTheme().theme);
+    const recordEvent = useMessagingEvent();
+    const { appContext } = useApp();
+    const staff = useStaff();
+    const sendNewMessage = useSendNewMessage();
+    const segments = { isReply: 'false', messageCategory };
+    const { send, isSending, failureSheet } = useSendOutcome(segments);
+    const [subject, setSubject] = useState(params.subject ?? '');
+    const [text, setText] = useState(params.body ?? '');
+    const [isSent, setIsSent] = useState(false);
+
+    const isSendable =
+      text.trim() !== '' && text.length <= MAX_MESSAGE_LENGTH && subject.length <= MAX_SUBJECT_LENGTH;
+    const isLocked = isSending || isSent;
+    const canSend = isSendable && !isLocked;
+    const sendIcon =
+      appContext === AppContextType.kestrel ? SvgAssets.SendOutlinedKestrel : SvgAssets.SendOutlinedWren;
+
+    useGoBackConfirm(!isSent && (subject + text).trim() !== '');
+    useRecordTimespent(messageCategory);
+
+    useEffect(() => {
+      recordEvent('viewComposeMessage', { isReply: 'false', messageCategory });
+    }, [recordEvent, messageCategory]);
+
+    // In an effect: the page has to stop asking before it can be left.
+    useEffect(() => {
+      if (isSent)
+        navigation.popTo(MessagingStackRoutes.MessagesScreen, { shouldScrollToTop: true }, { merge: true });
+    }, [isSent, navigation]);
+
+    const onSend = async () => {
+      const request = () => {
+        recordEvent('clickSendMessage', segments);
+        return sendNewMessage({
+          subject,
+          text,
+          messageType,
+          providerId: to.providerId || undefined,
+          departmentId: to.departmentId || undefined,
+          associatedDocument,
+        });
+      };
+      if (await send(request)) setIsSent(true);
+    };
+
+    const cancel = () => {
+      recordEvent('clickCancelMessage', { messageCategory });
+      handleGoBack(appContext, navigation);
+    };
+
+    return (
+      <RootView>
+        <HeaderDefault
+          title={useHeaderTitle()}
+          isTitleFixed
+          left={
+            <Pressable role="button" onPress={cancel} style={styles.control}>
+              <WuiText text={t('cancel')} textVariant="font-subheading-1" style={styles.cancel} />
+            </Pressable>
+          }
+          right={
+            <Pressable
+              role="button"
+              aria-label={t('send')}
+              disabled={!canSend}
+              onPress={onSend}
+              style={styles.control}
+            >
+              <WuiIcon.Simple src={canSend ? sendIcon : SvgAssets.SendOutlinedDisabled} iconSize="size-24" />
+            </Pressable>
+          }
+        />
+        <KeyboardAvoider>
+          <View style={styles.recipient}>
+            <WuiText text={t('to')} />
+            <WuiAvatar size="s" source={to.providerId ? to.imageUrl : staff.logo} />
+            <WuiText text={to.displayName ?? staff.name} style={styles.name} />
+          </View>
+          <MessageSubject value={subject} onChange={setSubject} editable={subjectEditable && !isLocked} />
+          <MessageBody value={text} onChange={setText} editable={!isLocked} placeholder={placeholder} />
+          <View style={styles.sendArea}>
+            {isSendable && (
+              <WuiButton
+                text={t('sendMessage')}
+                isDisabled={isLocked}
+                isOnPressLoadingEnabled={isSending}
+                onPress={onSend}
+              />
+            )}
+          </View>
+        </KeyboardAvoider>
+        {failureSheet}
+      </RootView>
+    );
+  },
+);
+
+const getStylesWithTheme = themedStyles(({ colors, spacing }) =>
+  StyleSheet.create({
+    control: { justifyContent: 'center', paddingHorizontal: getSpaceFromToken(spacing['space-100']) },
+    cancel: { fontWeight: '700', color: colors['color-icon-hover'] },
+    recipient: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: getSpaceFromToken(spacing['space-40']),
+      paddingVertical: getSpaceFromToken(spacing['space-60']),
+      paddingHorizontal: getSpaceFromToken(spacing['space-100']),
+    },
+    name: { flex: 1 },
+    sendArea: {
+      height: 100,
+      justifyContent: 'center',
+      paddingHorizontal: getSpaceFromToken(spacing['space-100']),
+    },
+  }),
+);

@@ -1,0 +1,65 @@
+import { DEFAULT_KEYBOARD_TOOLBAR, WuiInput } from '@wren/mobile-ui';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { Divider } from '../../../../chrome';
+import { MAX_MESSAGE_LENGTH, MAX_SUBJECT_LENGTH } from '../../constants';
+import { CharacterHint } from '../../sending/CharacterHint';
+
+interface FieldProps {
+  value: string;
+  onChange: (text: string) => void;
+  editable: boolean;
+}
+
+export const MessageSubject = ({ value, onChange, editable }: FieldProps) => {
+  const { t } = useTranslation('messaging');
+  return (
+    <>
+      <CharacterHint text={value} limit={MAX_SUBJECT_LENGTH} isBanner />
+      <Divider />
+      <WuiInput
+        testID="message-subject"
+        placeholder={t('typeYourSubject') + t('optional')}
+        value={value}
+        onChangeText={onChange}
+        editable={editable}
+        inputAccessoryViewID={DEFAULT_KEYBOARD_TOOLBAR}
+        outlineStyle={styles.noOutline}
+        style={styles.subject}
+      />
+      <Divider />
+    </>
+  );
+};
+
+export const MessageBody = ({
+  value,
+  onChange,
+  editable,
+  placeholder,
+}: FieldProps & { placeholder?: string }) => {
+  const { t } = useTranslation('messaging');
+  return (
+    <>
+      <CharacterHint text={value} limit={MAX_MESSAGE_LENGTH} isBanner />
+      <WuiInput
+        type="textarea"
+        autoFocus
+        placeholder={placeholder ?? t('typeYourMessage')}
+        value={value}
+        onChangeText={onChange}
+        editable={editable}
+        inputAccessoryViewID={DEFAULT_KEYBOARD_TOOLBAR}
+        outlineStyle={styles.noOutline}
+        containerStyle={styles.fill}
+        style={styles.fill}
+      />
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  noOutline: { borderWidth: 0 },
+  subject: { height: 42, fontWeight: '600' },
+  fill: { flex: 1 },
+});

@@ -1,0 +1,58 @@
+import {
+  getSpaceFromToken,
+  themedStyles,
+  useTheme,
+  WuiButtonCard,
+  type WuiButtonCardProps,
+} from '@wren/mobile-ui';
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useScrollAnimationHandler } from '../../../../chrome';
+import { LargeTitle } from '../../../../panels';
+
+export type CardItem = WuiButtonCardProps & { id: string };
+
+interface ButtonCardListProps {
+  /** Each brings its own `onPress`. */
+  items?: CardItem[];
+  topInfoBox?: ReactNode;
+  /** At the foot of the page while the list is short. */
+  bottomInfoBox?: ReactNode;
+  children?: ReactNode;
+}
+
+/** The route's title and its cards, in one scroll view. */
+export const ButtonCardList = ({ items = [], topInfoBox, bottomInfoBox, children }: ButtonCardListProps) => {
+  const styles = getStylesWithTheme(useTheme().theme);
+  return (
+    <ScrollView
+      contentContainerStyle={styles.content}
+      showsVerticalScrollIndicator={false}
+      onScroll={useScrollAnimationHandler()}
+      scrollEventThrottle={5}
+    >
+      <LargeTitle />
+      <View style={styles.cards}>
+        {topInfoBox}
+        {items.map(({ id, ...card }) => (
+          <WuiButtonCard key={id} {...card} />
+        ))}
+        {children}
+        <View style={styles.foot}>{bottomInfoBox}</View>
+      </View>
+    </ScrollView>
+  );
+};
+
+const getStylesWithTheme = themedStyles(({ spacing }) =>
+  StyleSheet.create({
+    content: { flexGrow: 1 },
+    cards: {
+      flexGrow: 1,
+      gap: getSpaceFromToken(spacing['space-80']),
+      paddingHorizontal: getSpaceFromToken(spacing['space-100']),
+      paddingBottom: getSpaceFromToken(spacing['space-120']),
+    },
+    foot: { marginTop: 'auto' },
+  }),
+);

@@ -1,0 +1,57 @@
+import type { WuiButtonCardProps } from '@wren/mobile-ui';
+import { useOncePerFocus } from '../../../../analytics';
+import { withScrollAnimation } from '../../../../chrome';
+import { AppContextType, useApp } from '../../../../contract';
+import { toTitleCase } from '../../../../formats';
+import { RowsLoading } from '../../../../panels';
+import { ImagesAssets, SvgAssets } from '../../../../pictures';
+import type { MessagingScreenProps } from '../../routes';
+import { useMessagingEvent } from '../../useMessagingEvent';
+import { ButtonCardList } from '../page/ButtonCardList';
+import { ChoicePage } from '../page/ChoicePage';
+import { useOpenStep } from './providerSteps';
+import { type ProviderLocation, useProviderLocations } from './useProviderLocations';
+
+const addressOf = ({ address, address2, city, state, zip }: ProviderLocation) =>
+  `${toTitleCase([address, address2, city].filter(Boolean).join(', '))}, ${state ?? ''} ${zip ?? ''}`;
+
+const getLocationImageProps = (imageurl: string | null | undefined, isWren: boolean): WuiButtonCardProps => {
+  if (imageurl) return { rectangleImageSrc: imageurl };
+  if (isWren) return { rectangleImageSrc: ImagesAssets.rectangleAvatarWren };
+  return { avatarIconProps: { source: SvgAssets.LogoOriole, size: 'm' } };
+};
+
+export const SelectProviderLocationScreen = withScrollAnimation(
+  ({ route }: MessagingScreenProps<'SelectProviderLocationScreen'>) => {
+    const { departmentIds, next } = route.params;
+    const isWren = useApp().appContext === AppContextType.wren;
+    const recordEvent = useMessagingEvent();
+    const openStep = useOpenStep();
+    const { locations, loading, error } = useProviderLocations({ departmentIds });
+
+    useOncePerFocus(!loading, () =>
+      recordEvent('viewSuggestedProviderLocations', { noData: String(locations.length === 0) }),
+    );
+
+    const items = locations.map(location => ({
+      id: location.departmentid,
+      title: addressOf(location),
+      ...getLocationImageProps(location.imageurl, isWren),
+      onPress: () => {
+        recordEvent('clickSuggestedProviderLocation');
+        openStep(next, Number(location.departmentid));
+      },
+    }));
+
+    return (
+      <ChoicePage
+        loadingView={
+          loading && <RowsLoading testID="messaging-select-provider-location-loading" variant="avatar" />
+        }
+        error={error}
+      >
+        <ButtonCardList items={items} />
+      </ChoicePage>
+    );
+  },
+);

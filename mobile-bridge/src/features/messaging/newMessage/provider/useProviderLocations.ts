@@ -1,0 +1,49 @@
+import { useCallback } from 'react';
+import { ternApi } from '../../../../careEngine/ternApi';
+import { useRequest } from '../../../../careEngine/useRequest';
+import { AppContextType, lineOfBusinessOf, useApp } from '../../../../contract';
+import { usePatientAttributionData } from '../../../../queries';
+
+export interface ProviderLocation {
+  departmentid: string;
+  address?: string | null;
+  address2?: string | null;
+  city?: string | null;
+  state?: string | null;
+  zip?: string | null;
+  imageurl?: string | null;
+}
+
+type Answer = { data?: ProviderLocation | null };
+
+const filterUniqueDepartments = (answers: Answer[]) => [
+  ...new Map(
+    answers.flatMap(({ data }) => (data?.departmentid ? [[String(data.departmentid), data] as const] : [])),
+  ).values(),
+];
+
+const failure = new Error('Failed to fetch locations');
+
+/** The clinics of those ids. One that can't be read fails them all. */
+export const useProviderLocations = ({ departmentIds }: { departmentIds: number[] }) => {
+  const { appContext, environmentVariables } = useApp();
+  const address = environmentVariables?.TERN_API_URL;
+  const tablespace = usePatientAttributionData().data?.patient?.attributionData?.tablespace;
+
+  const fetchLocations = useCallback(async () => {
+    const params = {
+      system: 'athena',
+      practice: appContext === AppContextType.wren ? 'wrenfamilypractice' : 'kestreloriolepractice',
+      ...(tablespace ? { practice_id: tablespace } : {}),
+      line_of_business: lineOfBusinessOf(appContext),
+    };
+    return filterUniqueDepartments(
+      await Promise.all(
+        departmentIds.map(id => ternApi.get<Answer>(`${address}/v2/departments/${id}`, params)),
+      ),
+    );
+  }, [departmentIds, appContext, address, tablespace]);
+
+  const { answer = [], loading, hasFailed } = useRequest(fetchLocations);
+  return { locations: answer, loading, error: hasFailed && failure };
+};

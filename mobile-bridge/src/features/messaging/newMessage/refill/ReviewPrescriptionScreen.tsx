@@ -1,0 +1,163 @@
+import {
+  DEFAULT_KEYBOARD_TOOLBAR,
+  getSpaceFromToken,
+  KeyboardAvoider,
+  themedStyles,
+  useTheme,
+  WuiButton,
+  WuiInput,
+  WuiText,
+} from '@wren/mobile-ui';
+import { useEffect, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useScrollAnimationHandler, withScrollAnimation } from '../../../../chrome';
+import { AppContextType, useApp } from '../../../../contract';
+import { LargeTitle } from '../../../../panels';
+import { MessageType } from '../../../../schema/enumerations';
+import { MAX_PROVIDER_NOTE_LENGTH } from '../../constants';
+import { MessageCategory } from '../../MessageCategory';
+import { useSendNewMessage } from '../../records/mutations';
+import { type MessagingScreenProps, MessagingStackRoutes } from '../../routes';
+import { useSendOutcome } from '../../sending/useSendOutcome';
+import { useMessagingEvent } from '../../useMessagingEvent';
+import { ChoicePage } from '../page/ChoicePage';
+import { CustomInfoCard } from '../page/infoCards';
+import { OutOfMedicationToggle } from './OutOfMedicationToggle';
+import { quantityText } from './quantityText';
+
+const segments = { isReply: 'false', messageCategory: MessageCategory.Prescription };
+
+export const ReviewPrescriptionScreen = withScrollAnimation(
+  ({ navigation, route }: MessagingScreenProps<'ReviewPrescriptionScreen'>) => {
+    const { medication, providerId, departmentId } = route.params;
+    const { t } = useTranslation('messaging');
+    const styles = getStylesWithTheme(useTheme().theme);
+    const recordEvent = useMessagingEvent();
+    const isKestrel = useApp().appContext === AppContextType.kestrel;
+    const sendNewMessage = useSendNewMessage();
+    const { send, isSending, failureSheet } = useSendOutcome(segments);
+    const scroller = useRef<ScrollView>(null);
+    const [note, setNote] = useState('');
+    const [isOut, setIsOut] = useState(false);
+
+    const name = medication.medicationName ?? '';
+    const subject = name.charAt(0).toUpperCase() + name.slice(1);
+    const quantity = quantityText(medication);
+    const isTooLong = note.length > MAX_PROVIDER_NOTE_LENGTH;
+
+    useEffect(() => {
+      recordEvent('viewPrescriptionRefillForm');
+    }, [recordEvent]);
+
+    const submit = async () => {
+      const text = [note, isOut && t('reviewPrescription.outOfMedicationNote')].filter(Boolean).join('\n\n');
+      const isSent = await send(() => {
+        recordEvent('clickSendMessage', segments);
+        return sendNewMessage({
+          subject,
+          text,
+          messageType: MessageType.PATIENTCASE_REFILL,
+          providerId,
+          departmentId,
+        });
+      });
+      if (isSent && navigation.isFocused())
+        navigation.popTo(MessagingStackRoutes.MessagesScreen, undefined, { merge: true });
+    };
+
+    return (
+      <ChoicePage>
+        <KeyboardAvoider>
+          <ScrollView
+            ref={scroller}
+            showsVerticalScrollIndicator={false}
+            keyboardShouldPersistTaps="handled"
+            onLayout={() => scroller.current?.scrollToEnd({ animated: false })}
+            onScroll={useScrollAnimationHandler()}
+            scrollEventThrottle={5}
+          >
+            <LargeTitle />
+            <View style={styles.body}>
+              <CustomInfoCard
+                text={t(
+                  isKestrel ? 'reviewPrescription.refillNoteKestrel' : 'reviewPrescription.refillNoteWren',
+                )}
+              />
+              <View style={styles.section}>
+                <WuiText
+                  role="heading"
+                  text={t('reviewPrescription.medicationName')}
+                  textVariant="font-subheading-1"
+                />
+                <WuiText text={subject} />
+                {typeof medication.refillsAllowed === 'number' && (
+                  <WuiText
+                    text={`${medication.refillsAllowed} refills prescribed`}
+                    style={styles.secondary}
+                  />
+                )}
+              </View>
+              {quantity && (
+                <View style={styles.section}>
+                  <WuiText
+                    role="heading"
+                    text={t('reviewPrescription.medicationQuantity')}
+                    textVariant="font-subheading-1"
+                  />
+                  <WuiText text={quantity} />
+                </View>
+              )}
+              <View style={styles.section}>
+                <WuiInput
+                  type="textarea"
+                  testID="provider-note-input"
+                  label={t('reviewPrescription.noteToProvider')}
+                  value={note}
+                  onChangeText={setNote}
+                  disabled={isSending}
+                  error={
+                    isTooLong
+                      ? t('characterLimitExceeded', { count: note.length, max: MAX_PROVIDER_NOTE_LENGTH })
+                      : undefined
+                  }
+                  inputAccessoryViewID={DEFAULT_KEYBOARD_TOOLBAR}
+                  style={styles.note}
+                />
+                <OutOfMedicationToggle isOut={isOut} onChange={setIsOut} />
+              </View>
+            </View>
+          </ScrollView>
+          <View style={styles.footer}>
+            <WuiButton
+              text={t('reviewPrescription.submitRequest')}
+              buttonSize="medium"
+              isDisabled={isTooLong}
+              isOnPressLoadingEnabled={isSending}
+              onPress={submit}
+            />
+          </View>
+        </KeyboardAvoider>
+        {failureSheet}
+      </ChoicePage>
+    );
+  },
+);
+
+const getStylesWithTheme = themedStyles(({ colors, spacing }) =>
+  StyleSheet.create({
+    body: {
+      gap: getSpaceFromToken(spacing['space-160']),
+      paddingHorizontal: getSpaceFromToken(spacing['space-100']),
+      paddingBottom: getSpaceFromToken(spacing['space-80']),
+    },
+    section: { gap: getSpaceFromToken(spacing['space-40']) },
+    secondary: { color: colors['color-text-secondary'] },
+    note: { height: 152 },
+    footer: {
+      paddingTop: getSpaceFromToken(spacing['space-60']),
+      paddingBottom: getSpaceFromToken(spacing['space-200']),
+      paddingHorizontal: getSpaceFromToken(spacing['space-100']),
+    },
+  }),
+);

@@ -1,0 +1,75 @@
+import { ScrollView } from 'react-native';
+import { useOncePerFocus } from '../../../../analytics';
+import { withScrollAnimation } from '../../../../chrome';
+import { RowsLoading } from '../../../../panels';
+import { MessageType } from '../../../../schema/enumerations';
+import { useMedications } from '../../../medications/useMedications';
+import { MessageCategory } from '../../MessageCategory';
+import { type SuggestedProvider, useSuggestedProviders } from '../../records/lookUps';
+import { type MessagingScreenProps, MessagingStackRoutes, type ProviderStep } from '../../routes';
+import { useMessagingEvent } from '../../useMessagingEvent';
+import { ButtonCardList } from '../page/ButtonCardList';
+import { ChoicePage } from '../page/ChoicePage';
+import { OrioleQuestionCTA } from '../page/infoCards';
+import { ProviderUnavailableScreen } from '../provider/ProviderUnavailableScreen';
+import { providerCard, recipientOf, useOpenStep } from '../provider/providerSteps';
+
+export const SelectProviderForPrescriptionScreen = withScrollAnimation(
+  ({ navigation }: MessagingScreenProps<'SelectProviderForPrescriptionScreen'>) => {
+    const recordEvent = useMessagingEvent();
+    const openStep = useOpenStep();
+    const suggested = useSuggestedProviders();
+    const { activeMedications } = useMedications('ACTIVE');
+
+    const providers = suggested.data?.patient?.suggestedProviders ?? [];
+    const medications = activeMedications.data.patient.medications ?? [];
+    const loading = suggested.loading || activeMedications.loading;
+    const error = suggested.error ?? activeMedications.error;
+
+    useOncePerFocus(!loading && !error, () =>
+      recordEvent('viewSuggestedProviders', {
+        initiatedSource: MessageCategory.Prescription,
+        noProviderData: String(providers.length === 0),
+        noMedicationsData: String(medications.length === 0),
+      }),
+    );
+
+    const choose = (provider: SuggestedProvider) => {
+      recordEvent('clickSuggestedProvider');
+      const departmentIds = provider.messagingDepartmentIds ?? [];
+      const next: ProviderStep =
+        medications.length === 0
+          ? {
+              name: 'NewMessageScreen',
+              params: { to: recipientOf(provider), messageType: MessageType.PATIENTCASE_REFILL },
+            }
+          : { name: 'SelectPrescriptionScreen', params: { providerId: provider.providerId, medications } };
+      if (departmentIds.length > 1)
+        navigation.navigate(MessagingStackRoutes.SelectProviderLocationScreen, { departmentIds, next });
+      else openStep(next, departmentIds[0]);
+    };
+
+    return (
+      <ChoicePage
+        loadingView={
+          loading && <RowsLoading testID="messaging-select-prescribing-provider-loading" variant="avatar" />
+        }
+        error={error}
+      >
+        {providers.length === 0 ? (
+          <ScrollView>
+            <ProviderUnavailableScreen />
+          </ScrollView>
+        ) : (
+          <ButtonCardList
+            items={providers.map(provider => ({
+              ...providerCard(provider),
+              onPress: () => choose(provider),
+            }))}
+            bottomInfoBox={<OrioleQuestionCTA initiatedSource="selectPrescribingProvider" />}
+          />
+        )}
+      </ChoicePage>
+    );
+  },
+);

@@ -1,0 +1,155 @@
+import { Modal, PdfFrame } from '@wren/device';
+import { getBorderRadiusFromToken, themedStyles, useTheme, useToast } from '@wren/mobile-ui';
+import { type ReactNode, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ActivityIndicator, Image, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { AnalyticSegmentSource } from '../../../../analytics';
+import { HeaderControl, HeaderDefault, withScrollAnimation } from '../../../../chrome';
+import { useApp } from '../../../../contract';
+import { createPDF_File, openFileViewer } from '../../../../documents';
+import { getBackIcon, getCloseIcon } from '../../../../pictures';
+import { useDemographics } from '../../../../queries';
+import { TestResultsDetailContent } from '../../../testResults/detail/TestResultsDetailContent';
+import { getReportData } from '../../../testResults/records/resultRules';
+import type { TestResultSummary } from '../../../testResults/records/TestResult';
+import { useTestResultDetails } from '../../../testResults/records/useTestResultDetails';
+
+interface ResultProps {
+  testResult: TestResultSummary;
+  onClose: () => void;
+}
+
+const Result = withScrollAnimation(({ testResult, onClose }: ResultProps) => {
+  const { t } = useTranslation('messaging');
+  const styles = getStylesWithTheme(useTheme().theme);
+  const { appContext } = useApp();
+  const toast = useToast();
+  const demographics = useDemographics().data?.patient?.demographics;
+  const { details, storedPage, loading, error, isDownloadable } = useTestResultDetails(testResult);
+  const [showsDocument, setShowsDocument] = useState(false);
+  const [file, setFile] = useState<string>();
+  const title = testResult.description;
+
+  const fail = () => {
+    toast.show('An unknown error occurred.');
+    setShowsDocument(false);
+  };
+
+  const openDocument = async () => {
+    setShowsDocument(true);
+    if (file) return;
+    if (storedPage) setFile(await openFileViewer(title, storedPage, fail, false));
+    else if (details)
+      setFile(
+        await createPDF_File(appContext, demographics, getReportData(testResult, details), fail, false),
+      );
+  };
+
+  const document = () => {
+    if (!file) return <ActivityIndicator aria-label="Loading" style={styles.fill} />;
+    if (storedPage?.startsWith('data:image'))
+      return (
+        <Image accessibilityLabel={title} source={{ uri: file }} resizeMode="contain" style={styles.fill} />
+      );
+    if (!storedPage || storedPage.startsWith('data:application/pdf'))
+      return <PdfFrame title={title} address={file} onError={fail} style={styles.fill} />;
+  };
+
+  if (showsDocument) {
+    return (
+      <>
+        <HeaderDefault
+          title={title}
+          isTitleFixed
+          left={
+            <HeaderControl
+              name={t('back')}
+              testID="back-button"
+              icon={getBackIcon(appContext)}
+              size={24}
+              onPress={() => setShowsDocument(false)}
+            />
+          }
+        />
+        <View style={styles.fill}>{document()}</View>
+      </>
+    );
+  }
+  return (
+    <>
+      <HeaderDefault
+        title={title}
+        left={
+          <HeaderControl
+            name={t('close')}
+            testID="close-button"
+            icon={getCloseIcon(appContext)}
+            size={24}
+            onPress={onClose}
+          />
+        }
+      />
+      <View style={styles.fill}>
+        <TestResultsDetailContent
+          testResult={testResult}
+          data={details}
+          isLoading={loading}
+          error={error}
+          canDownloadResults={isDownloadable}
+          source={AnalyticSegmentSource.N_A}
+          showNegativeResultGuide={false}
+          onPress={openDocument}
+        />
+      </View>
+    </>
+  );
+});
+
+export const TestResultDetailsModal = ({
+  visible,
+  footer,
+  testResult,
+  onClose,
+}: ResultProps & { visible: boolean; footer: ReactNode }) => {
+  const styles = getStylesWithTheme(useTheme().theme);
+  return (
+    <Modal
+      transparent
+      visible={visible}
+      animationType="slide"
+      aria-label={testResult.description}
+      onRequestClose={onClose}
+    >
+      <View style={styles.backdrop}>
+        <SafeAreaView edges={['bottom']} style={styles.sheet}>
+          {/* Mounted anew for each result and each showing, so that no file outlives its result. */}
+          {visible ? (
+            <Result key={`${testResult.type} ${testResult.id}`} testResult={testResult} onClose={onClose} />
+          ) : (
+            <View style={styles.fill} />
+          )}
+          {footer}
+        </SafeAreaView>
+      </View>
+    </Modal>
+  );
+};
+
+const getStylesWithTheme = themedStyles(({ border, colors }) =>
+  StyleSheet.create({
+    backdrop: {
+      flex: 1,
+      justifyContent: 'flex-end',
+      backgroundColor: colors['color-background-surface-transparent-default'],
+    },
+    sheet: {
+      height: '94%',
+      overflow: 'hidden',
+      backgroundColor: 'white',
+      borderTopLeftRadius: getBorderRadiusFromToken(border.radius['border-radius-80']),
+      borderTopRightRadius: getBorderRadiusFromToken(border.radius['border-radius-80']),
+    },
+    fill: { flex: 1 },
+  }),
+);

@@ -1,0 +1,38 @@
+import { useGraphQLLazyQuery } from '../../../../queries';
+import { MessageType } from '../../../../schema/enumerations';
+import { type TestResultSummary, TestResultType } from '../../../testResults/records/TestResult';
+import { associatedMessageQuery } from '../../records/lookUps.serviceLayer';
+import { messageThreadByIdQuery } from '../../records/threads.serviceLayer';
+import { toUnifiedMessage } from '../../records/UnifiedMessage';
+
+export const documentOf = ({ id, type }: TestResultSummary) =>
+  ({
+    documentId: String(id),
+    documentType: type === TestResultType.LAB ? 'LAB_RESULT' : 'IMAGING_RESULT',
+  }) as const;
+
+/** Looks for the thread in which a result was asked about before. One that can't be read counts as none. */
+export const useTestResultAssociatedMessage = () => {
+  const [readLinks] = useGraphQLLazyQuery(associatedMessageQuery, { fetchPolicy: 'network-only' });
+  const [readThread] = useGraphQLLazyQuery(messageThreadByIdQuery, { fetchPolicy: 'network-only' });
+
+  const find = async (result: TestResultSummary) => {
+    const { documentId, documentType } = documentOf(result);
+    const link = (await readLinks()).data?.patient?.associatedMessageThreads?.find(
+      one => one.documentId === documentId && one.documentType === documentType,
+    );
+    if (!link?.messageThreadId) return undefined;
+
+    const messageThreadId = Number(link.messageThreadId);
+    const thread = (await readThread({ variables: { messageThreadId } })).data?.patient?.messageByThreadId;
+    return toUnifiedMessage({
+      subject: thread?.subject ?? '',
+      documentId: messageThreadId,
+      documentType: null,
+      messageType: MessageType.PATIENTCASE_CLINICALQUESTION,
+      messageThreads: [...(thread?.messageList ?? [])].reverse(),
+    });
+  };
+
+  return (result: TestResultSummary) => find(result).catch(() => undefined);
+};
