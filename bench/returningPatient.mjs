@@ -4,8 +4,8 @@ import { samplePatients } from '../sandbox/patients/data.ts';
 
 export const ROUND_TRIP = 150;
 
-/** Reports, which nobody waits for. */
-const isReport = ({ url }) => /\/(countly\/i|analytics|crash-log)$/.test(url);
+/** Reports and the telehealth simulator's long poll, which nobody waits for. */
+const isBackground = ({ url }) => /\/(countly\/i|analytics|crash-log)$|\/telehealth\/events/.test(url);
 /** Switches are read afresh by whoever needs them, and the mailbox keeps its own telehealth sign-in and count. */
 const mayRepeat = ({ url, body }) =>
   /fetch_remote_config|loginWithToken|getUnreadMessageCount|createAmWellAuthToken|GetAmwellFlag/.test(
@@ -73,7 +73,12 @@ export const returningPatient = async (browser, baseURL) => {
   await page.addInitScript(noteTimes);
   await page.reload();
   await card.waitFor();
-  await page.waitForLoadState('networkidle');
+  // Not "networkidle": the long poll never ends.
+  await page.waitForFunction(() =>
+    window.requests.every(
+      ({ url, end }) => url.includes('/telehealth/events') || performance.now() - end > 500,
+    ),
+  );
   await card.click();
   await page.waitForFunction(() => window.detailAt);
   const { cardAt, pressedAt, detailAt, ...sent } = await page.evaluate(() => {
@@ -82,7 +87,7 @@ export const returningPatient = async (browser, baseURL) => {
   });
   await context.close();
 
-  const requests = sent.requests.filter(request => !isReport(request));
+  const requests = sent.requests.filter(request => !isBackground(request));
   return {
     cardAt,
     tripsToCard: roundTrips(requests, 0, cardAt),

@@ -54,7 +54,9 @@ test('a message reaches a provider at the chosen clinic, and a refused one keeps
 
 test('one clinic that can’t be read fails the list, and the close button returns to the inbox', async ({
   page,
+  expectProblem,
 }) => {
+  expectProblem(/status of 500/);
   await page.route('**/v2/departments/102*', route =>
     route.fulfill({ status: 500, headers: { 'access-control-allow-origin': '*' } }),
   );
@@ -169,7 +171,7 @@ test('a new patient is led to both schedulers, and has no provider to write to',
   await press(page, 'Schedule a visit');
   await expect(page.getByTestId('oriole-scheduler')).toBeVisible();
   await page.getByTestId('kestrelmd-scheduler').click();
-  await expect(page.getByTestId('kestrelmd-scheduler')).toBeHidden();
+  await expect(page.getByPlaceholder('Enter an address or zip code')).toBeVisible();
 
   await openFeature(page, 'MessageTeam', { patient: patient.email.split('@')[0], data: {} });
   await expect(page.getByText('Provider unavailable')).toBeVisible();

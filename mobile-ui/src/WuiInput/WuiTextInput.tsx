@@ -9,7 +9,7 @@ export interface WuiTextInputProps extends Omit<OutlinedFieldProps, 'right'> {
 }
 
 export const WuiTextInput = ({ right, onPressRight, ...field }: WuiTextInputProps) => (
-  <View>
+  <View style={field.multiline && styles.stretchable}>
     <OutlinedField {...field} />
     {right && (
       <Pressable role="button" onPress={onPressRight} style={styles.right}>
@@ -20,5 +20,6 @@ export const WuiTextInput = ({ right, onPressRight, ...field }: WuiTextInputProp
 );
 
 const styles = StyleSheet.create({
+  stretchable: { flexGrow: 1, flexShrink: 1 },
   right: { position: 'absolute', top: 0, right: 12, height: '100%', justifyContent: 'center' },
 });

@@ -28,7 +28,7 @@ export const SelectSchedulerScreen = withScrollAnimation(() => {
 
   const items = schedulers.map(({ route, logo: Logo, testID, destination, navigationFrom }) => ({
     id: route,
-    children: <Logo height={28} />,
+    children: <Logo width={64} height={64} />,
     pressableProps: { testID, 'aria-label': route },
     onPress: () => {
       recordEvent('routeToScheduler', { route });
