@@ -194,6 +194,18 @@ test('a folder, contacts and topics that failed are tried again', async ({ page,
   await expect(rows(page)).toHaveCount(10);
 });
 
+test('"Try again" also signs in again when the vendor was out of reach at the start', async ({
+  page,
+  world,
+}) => {
+  await refuse(world, 'loginWithToken');
+  await openMailbox(page);
+  await expect(button(page, 'Try again')).toBeVisible({ timeout: 15_000 });
+  await world.traffic.repair();
+  await press(page, 'Try again');
+  await expect(rows(page)).toHaveCount(10);
+});
+
 test('a guest is invited to sign in, and the next patient finds nothing of the last one’s', async ({
   page,
 }) => {

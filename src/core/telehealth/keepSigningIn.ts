@@ -3,6 +3,13 @@ import { AppState } from 'react-native';
 
 const RETRY_PAUSE = 2500;
 
+const resumers = new Set<() => void>();
+
+/** Restarts the sign-ins that have given up. A "Try again" calls it first: without a sign-in no retry can succeed. */
+export const resumeSigningIn = () => {
+  for (const resume of resumers) resume();
+};
+
 /**
  * Repeats `attempt` until it resolves with true, `limit` times at most, and starts over when the app returns to the
  * front after that. Calls to the vendor wait meanwhile. Returns the function that stops it.
@@ -29,14 +36,20 @@ export const keepSigningIn = (limit: number, attempt: (retryCount: number) => Pr
     void run(0);
   };
 
+  const resume = () => {
+    if (state === 'given up') start();
+  };
+
   start();
+  resumers.add(resume);
   const subscription = AppState.addEventListener('change', appState => {
-    if (appState === 'active' && state === 'given up') start();
+    if (appState === 'active') resume();
   });
 
   return () => {
     state = 'over';
     clearTimeout(timer);
+    resumers.delete(resume);
     subscription.remove();
     endSignIn();
   };

@@ -12,6 +12,7 @@ import { ErrorMessage } from '../../../components/partial/ErrorMessage';
 import { spacing } from '../../../components/theme';
 import { useRouteParams } from '../../../core/routing';
 import { selectors } from '../../../core/store/telehealth';
+import { resumeSigningIn } from '../../../core/telehealth/keepSigningIn';
 import { StepSpinner } from '../../telehealth/steps/StepParts';
 import { reportPress } from '../reportPress';
 import { Contacts } from './Contacts';
@@ -42,6 +43,11 @@ export const SecureMessagingMailbox = () => {
     }, [isAuthExpired, loadAll]),
   );
 
+  const tryAgain = () => {
+    resumeSigningIn();
+    loadAll();
+  };
+
   const handlePressMessage = (message: FolderEntry) => {
     const { hash } = message;
     reportPress(`Message (${mailbox})`, { message_id: hash });
@@ -64,7 +70,7 @@ export const SecureMessagingMailbox = () => {
         title={t('error.title')}
         subtitle={error?.message}
         buttonLabel={t('error.cta')}
-        onPress={loadAll}
+        onPress={tryAgain}
       />
     );
   if (state === 'empty')

@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
+import { resumeSigningIn } from '../../../core/telehealth/keepSigningIn';
 
 interface Read<Data> {
   data?: Data;
@@ -16,6 +17,7 @@ export const useVendorRead = <Data>(read: () => Promise<Data>) => {
   const refetch = useCallback(async () => {
     const run = ++latestRun.current;
     setResult({ loading: true });
+    resumeSigningIn();
     const outcome = await read().then(
       data => ({ data }),
       error => ({ error }),
