@@ -108,6 +108,23 @@ test('a failed search doesn’t say that there is no pharmacy, and the one chose
 
   await world.traffic.repair();
   await press(page, 'Try again');
+  await expect(page.getByRole('button', { name: /Northstar Drugs 85281/ })).toBeVisible();
+
+  const searches = async () =>
+    [
+      ...(await callsOf(world, 'searchPharmaciesByLatLng')),
+      ...(await callsOf(world, 'searchPharmaciesByZipCode')),
+    ].length;
+  await refuse(world, 'searchPharmaciesByLatLng');
+  await refuse(world, 'searchPharmaciesByZipCode');
+  await chooseAddress(page, 'Phoenix', /^Phoenix/);
+  await expect(page.getByRole('button', { name: /near Phoenix/ })).toBeVisible();
+  await expect(page.getByRole('button', { name: /Northstar Drugs 85281/ })).toBeVisible();
+  await world.traffic.repair();
+  const searchesSoFar = await searches();
+  await chooseAddress(page, 'Phoenix', /^Phoenix/);
+  await expect.poll(searches).toBe(searchesSoFar + 1);
+
   await field(page, 'Search pharmacy by name').fill('green');
   await page
     .getByRole('button', { name: /Greenleaf/ })

@@ -1,5 +1,6 @@
+import { useFocusEffect } from '@react-navigation/native';
 import { AmwellModule, type AmwellPharmacyMatch, crashLog } from '@wren/device';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
 import { selectors } from '../../../core/store/address';
@@ -28,15 +29,18 @@ export const usePharmacySearch = () => {
   const [searchedPlace, setSearchedPlace] = useState('');
   const [loading, setLoading] = useState(false);
   const [pharmacies, setPharmacies] = useState<AmwellPharmacyMatch[]>();
+  const hasFailed = useRef(false);
   const isDue = place !== '' && place !== searchedPlace;
 
   const performSearch = async () => {
     setSearchedPlace(place);
     setLoading(true);
+    hasFailed.current = false;
     try {
       const found = await (postalCode ? searchByZipCode(postalCode) : searchByPosition(lat, lng));
       setPharmacies([...found].sort((one, other) => one.distance - other.distance));
     } catch (error) {
+      hasFailed.current = true;
       reportFailure(error, t('toast.fetchError'));
     }
     setLoading(false);
@@ -46,6 +50,13 @@ export const usePharmacySearch = () => {
   useEffect(() => {
     if (isDue && !loading) void searchWhenDue();
   }, [isDue, loading]);
+
+  // An earlier list stays after a failure, without "Try again": choosing the same address again must search again.
+  useFocusEffect(
+    useCallback(() => {
+      if (hasFailed.current) setSearchedPlace('');
+    }, []),
+  );
 
   return { data: place ? pharmacies : [], loading: loading || isDue, retry: performSearch };
 };
