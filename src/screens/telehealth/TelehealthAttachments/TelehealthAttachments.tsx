@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { PixelRatio, StyleSheet, View } from 'react-native';
 import { Button, ClearButton, Icon, RootView, Text, TextInput } from '../../../components/base';
 import { BottomButtons } from '../../../components/partial/BottomButtons';
+import { usePending } from '../../../components/partial/usePending';
 import { spacing } from '../../../components/theme';
 import { AnalyticEventName } from '../../../core/analytics/productEvents';
 import { recordTelehealthEvent } from '../../../core/telehealth/recordTelehealthEvent';
@@ -26,6 +27,7 @@ export const TelehealthAttachments = () => {
   );
   const [attachments, setAttachments] = useState<AmwellAttachment[]>([]);
   const [failed, setFailed] = useState<AmwellAttachment[]>([]);
+  const { isPending: isUploading, track } = usePending();
   // Finished uploads and those under way: a second "Continue" sends neither again.
   const uploads = useRef(new Map<AmwellAttachment, Promise<void>>()).current;
   useViewEvent(AnalyticEventName.AmwellViewShareDocuments);
@@ -85,6 +87,8 @@ export const TelehealthAttachments = () => {
             <Button
               variant="text"
               title={t('buttonAttachAnother')}
+              // A file added now would be left behind when the step moves on.
+              isDisabled={isUploading}
               onPress={openPicker}
               style={styles.another}
             />
@@ -94,7 +98,11 @@ export const TelehealthAttachments = () => {
       {attachments.length ? (
         <BottomButtons
           variant="vertical"
-          primary={{ title: t('buttonContinue'), onPress: () => saveAndGoOn(uploadAll) }}
+          primary={{
+            title: t('buttonContinue'),
+            isLoading: isUploading,
+            onPress: () => track(saveAndGoOn(uploadAll)),
+          }}
         />
       ) : (
         <BottomButtons

@@ -3,7 +3,8 @@ import { useLoadState } from '@wren/mobile-ui';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { ClearButton, Icon, TextInput } from '../../../components/base';
+import { ClearButton, Icon, Text } from '../../../components/base';
+import { FieldFrame } from '../../../components/base/TextInput';
 import { FormFrame } from '../../../components/forms/FormFrame';
 import { BottomButtons } from '../../../components/partial/BottomButtons';
 import { ErrorMessage } from '../../../components/partial/ErrorMessage';
@@ -59,11 +60,9 @@ export const TelehealthMedications = () => {
         <MedicationSearch onPick={add}>
           <View style={styles.list}>
             {medications.map(({ displayName }, at) => (
-              <TextInput
+              // Not a read-only input, which would cut a long name off before its dose.
+              <FieldFrame
                 key={at}
-                readOnly
-                aria-label={displayName}
-                value={displayName}
                 before={<Icon name="pill-bottle" />}
                 after={
                   <ClearButton
@@ -71,7 +70,9 @@ export const TelehealthMedications = () => {
                     onPress={() => setChanged(medications.filter((_, other) => other !== at))}
                   />
                 }
-              />
+              >
+                <Text style={styles.name}>{displayName}</Text>
+              </FieldFrame>
             ))}
           </View>
         </MedicationSearch>
@@ -80,4 +81,7 @@ export const TelehealthMedications = () => {
   );
 };
 
-const styles = StyleSheet.create({ list: { gap: spacing.standard, marginTop: spacing.expanded } });
+const styles = StyleSheet.create({
+  list: { gap: spacing.standard, marginTop: spacing.expanded },
+  name: { flex: 1, paddingHorizontal: spacing.condensed, paddingVertical: spacing.base },
+});
