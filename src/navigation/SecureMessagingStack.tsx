@@ -18,8 +18,7 @@ const MailboxOrInvitation = () =>
 
 /** Mounted twice: as a tab, and above the tabs after a reply, where its header has a back button. */
 export const SecureMessagingStack = createStackNavigator({
-  // In a browser a card that fills the window would otherwise grow with its list, and never scroll.
-  screenOptions: { ...backHeader, cardStyle: { flex: 1 } },
+  screenOptions: backHeader,
   screenLayout,
   screens: {
     SecureMessagingMailboxStack: MailboxOrInvitation,

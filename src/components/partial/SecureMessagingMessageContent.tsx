@@ -1,7 +1,7 @@
 import { htmlFromText, SafeHtml, textFromHtml } from '@wren/mobile-ui';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { type StyleProp, StyleSheet, TextInput, View, type ViewStyle } from 'react-native';
+import { Platform, type StyleProp, StyleSheet, TextInput, View, type ViewStyle } from 'react-native';
 import { defaultTheme } from '../theme';
 
 interface SecureMessagingMessageContentProps {
@@ -81,5 +81,7 @@ const styles = StyleSheet.create({
     textAlignVertical: 'top',
     outlineStyle: 'solid',
     outlineWidth: 0,
+    // On phones a multiline input grows with its text by itself.
+    ...Platform.select<object>({ web: { fieldSizing: 'content' } }),
   },
 });
