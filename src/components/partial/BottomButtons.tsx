@@ -50,7 +50,7 @@ export const BottomButtons = ({
   ...bar
 }: BottomButtonsProps) => {
   const isHorizontal = variant === 'horizontal';
-  const placement = isHorizontal && !secondary && styles.growing;
+  const placement = isHorizontal && !secondary && styles.fullWidth;
 
   return (
     <BottomBar {...bar}>
@@ -74,4 +74,4 @@ export const BottomButtons = ({
   );
 };
 
-const styles = StyleSheet.create({ growing: { flexGrow: 1 }, centred: { alignSelf: 'center' } });
+const styles = StyleSheet.create({ fullWidth: { flex: 1 }, centred: { alignSelf: 'center' } });
