@@ -21,7 +21,12 @@ export const DateDialog = (props: DateDialogProps) => {
       });
 
     const finish = (date: Date) => latest.current.onConfirm(date);
-    if (mode === 'datetime') ask('date', value, date => ask('time', date, finish));
+    // The time dialog ignores both limits. The iOS wheel snaps back to them, and so does this.
+    const finishWithinLimits = (date: Date) => {
+      if (maximumDate && date > maximumDate) finish(maximumDate);
+      else finish(minimumDate && date < minimumDate ? minimumDate : date);
+    };
+    if (mode === 'datetime') ask('date', value, date => ask('time', date, finishWithinLimits));
     else ask(mode, value, finish);
 
     return () => {
