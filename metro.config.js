@@ -8,7 +8,7 @@ config.resolver.assetExts.push('wasm');
 
 /** Clients parse and print operations; the rest of the package is for servers, and five times as large. */
 const resolveRequest = (context, name, platform) => {
-  // The stack does without what newer versions of the toolkit lack. Its look for it would load the whole toolkit.
+  // The stack does without what newer versions of react-native-web lack. Looking for it would load the whole library.
   if (
     platform === 'web' &&
     name.startsWith('react-native') &&

@@ -25,7 +25,7 @@ const steer = async (world: World, c: Context) => {
   }
 };
 
-/** All that one world answers, whatever address it stands under. */
+/** All routes of one world, whatever address it is mounted under. */
 const serve = (base: string) => {
   const app = new Hono().basePath(base);
   const inWorld = (answer: (world: World, c: Context) => Response | Promise<Response>) => (c: Context) =>

@@ -1,4 +1,4 @@
-// Writes the files that follow from others: the types of GraphQL answers and the index of the text files.
+// Writes the files that follow from others: the types of GraphQL responses and the index of the text files.
 import { readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { generate } from '@graphql-codegen/cli';

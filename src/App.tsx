@@ -21,7 +21,7 @@ import { LockGuard } from './navigation/lock/LockGuard';
 import { NavigationProvider } from './navigation/NavigationProvider';
 import { TranslationProvider } from './translation/TranslationProvider';
 
-/** Written out, so that a patient's build leaves the developers' pages out altogether. */
+/** The variable is spelled out so that production builds drop the developers' pages. */
 const developerPage =
   process.env.EXPO_PUBLIC_DEV_MODE === 'true' && require('./dev/DeveloperPages').developerPage();
 

@@ -1,7 +1,7 @@
-// Before anything is drawn: it takes over the notification that launched the app.
+// Imported before the first render: it takes over the notification that launched the app.
 import './core/push/NotificationManager';
 import { registerApp } from '@wren/device';
-// The component's own file: the kit's index would bring every other along.
+// A deep import: the kit's index would load every component.
 import WuiText from '@wren/mobile-ui/src/WuiText';
 import { App } from './App';
 import { pressBySpace } from './core/accessibility';

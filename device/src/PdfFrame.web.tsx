@@ -5,7 +5,7 @@ import type { PdfFrameProps } from './PdfFrame.types';
 const look = (style: PdfFrameProps['style']) =>
   ({ border: 0, width: '100%', ...frameStyle(style) }) as CSSProperties;
 
-/** The browser's own viewer shows it. Whatever the bytes claim to be, they are read as a PDF and never run. */
+/** Uses the browser's PDF viewer. The bytes are always typed as a PDF, so they can never run as a page. */
 export const PdfFrame = ({ title, address, onError, style }: PdfFrameProps) => {
   const [shown, setShown] = useState<string>();
   const reportError = useRef(onError);
@@ -22,7 +22,7 @@ export const PdfFrame = ({ title, address, onError, style }: PdfFrameProps) => {
       own = URL.createObjectURL(new Blob([bytes], { type: 'application/pdf' }));
       setShown(own);
     };
-    // Another server may forbid us the bytes, but not the viewer.
+    // CORS may block the fetch; the viewer can still load the address itself.
     load().catch(() => {
       if (isGone) return;
       if (address.startsWith('https:')) setShown(address);

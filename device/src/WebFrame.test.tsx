@@ -20,7 +20,7 @@ const propsOf = (frame: React.ReactElement) => {
   return render(frame).UNSAFE_getByType(WebView).props;
 };
 
-/** Runs what the app gives a page in a page of this address. */
+/** Runs the injected script in a fake page at this address. */
 const given = (script: string, address: string) => {
   const kept: Record<string, string> = {};
   const page = { posted: [] as unknown[], postMessage: (...message: unknown[]) => page.posted.push(message) };

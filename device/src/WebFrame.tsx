@@ -33,7 +33,7 @@ const Page = ({
 }: WebFramePageProps & { origin: string }) => {
   const view = useRef<WebView>(null);
 
-  // The page itself checks where it is: it may have moved on since.
+  // The script checks the origin itself: the page may have navigated since.
   const onlyThere = (script: string) =>
     `if (location.origin === ${JSON.stringify(origin)}) {\n${script}\n}\ntrue;`;
   const run = (script: string) => view.current?.injectJavaScript(onlyThere(script));
@@ -54,7 +54,7 @@ const Page = ({
       ref={view}
       accessibilityLabel={title}
       source={{ uri: url }}
-      // This list compares beginnings only; whatever is given to a page is guarded by its exact origin.
+      // The whitelist only matches prefixes; everything injected is guarded by an exact origin check.
       originWhitelist={['https://*', origin]}
       incognito={incognito}
       allowsInlineMediaPlayback
@@ -63,7 +63,7 @@ const Page = ({
         if (originOf(nativeEvent.url) === origin) events.onMessage?.(nativeEvent.data);
       }}
       onLoadEnd={({ nativeEvent }) => {
-        // Android may have run the script above while the last page still stood.
+        // Android may have run the script above while the previous page was still loaded.
         if (keepItems) run(keepItems);
         events.onLoad?.(!('code' in nativeEvent) && originOf(nativeEvent.url) === origin);
       }}

@@ -2,7 +2,7 @@ import type { Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 export interface WebFrameHandle {
-  /** Posts a text, or what JSON can hold, to the page's window, if the page still has the origin of `url`. */
+  /** Posts a string or JSON value to the page's window, if the page still has the origin of `url`. */
   post(message: unknown): void;
   /**
    * Runs a script in the page, if the page still has the origin of `url`. A browser allows it only in pages that the
@@ -25,9 +25,9 @@ export interface WebFrameHtmlProps extends CommonProps {
   url?: never;
 }
 
-/** A page of a service. Only its exact origin is heard, and given anything. */
+/** A web page. Messages are exchanged only with its exact origin. */
 export interface WebFramePageProps extends CommonProps {
-  /** https, or http on this very machine; of any other address nothing is loaded. */
+  /** https, or http on localhost; any other address is not loaded. */
   url: string;
   html?: never;
   ref?: Ref<WebFrameHandle>;

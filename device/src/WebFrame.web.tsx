@@ -43,7 +43,7 @@ const Page = ({
   const pagesLoaded = useRef(0);
   const isOurs = origin === location.origin;
 
-  /** The page's document, as long as it comes from where it should and the browser lets us near it. */
+  /** The page's document, if it has the expected origin and the browser allows access. */
   const ownDocument = () => (isOurs ? frame.current?.contentDocument : null);
 
   useImperativeHandle(ref, () => ({
@@ -60,7 +60,7 @@ const Page = ({
       if (frame.current) frame.current.src = url;
     },
     goBack() {
-      // On the frame's first page the browser would leave the app's own.
+      // On the frame's first page, going back would leave the app's own page.
       if (pagesLoaded.current < 2) return;
       pagesLoaded.current -= 2;
       history.back();

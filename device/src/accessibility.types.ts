@@ -1,11 +1,11 @@
-/** How the owner has set the phone up to be read. */
+/** The phone's accessibility settings. */
 export interface AccessibilitySettings {
   isScreenReaderOn(): Promise<boolean>;
   isBoldTextOn(): Promise<boolean>;
   isZoomedIn(): Promise<boolean>;
   isHighContrastOn(): Promise<boolean>;
   isReduceMotionOn(): Promise<boolean>;
-  /** The same where it is known without asking, as in a browser. */
+  /** The synchronous value, where the platform has one (browsers). */
   wantsLessMotion?: boolean;
   fontScale(): number;
 }

@@ -4,7 +4,7 @@ const BROWSERS_OWN_TEXT_SIZE = 16;
 const prefersNow = (feature: string) => matchMedia(`(prefers-${feature})`).matches;
 const prefers = async (feature: string) => prefersNow(feature);
 
-/** A browser tells nobody whether a screen reader or bold text is on. */
+/** Browsers don't expose whether a screen reader or bold text is on. */
 export const accessibility: AccessibilitySettings = {
   isScreenReaderOn: async () => false,
   isBoldTextOn: async () => false,

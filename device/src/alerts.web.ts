@@ -62,7 +62,7 @@ const draw = ({ title, message, buttons }: Question) => {
     row.append(drawn);
   }
 
-  // The key itself is taken: the browser closes a dialog at its second Escape, whatever "cancel" listeners say.
+  // Handles the key itself: the browser closes a dialog on the second Escape, whatever "cancel" listeners do.
   dialog.onkeydown = event => {
     if (event.key !== 'Escape') return;
     event.preventDefault();

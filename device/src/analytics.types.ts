@@ -18,7 +18,7 @@ export interface ProductAnalytics {
   endEvent(name: string): void;
   setUserProperty(name: string, value: string | number): Promise<void>;
   setUserDetails(details: Record<string, string>): Promise<void>;
-  /** Asks the service for the present value of one switch; resolves when it has finished, well or not. */
+  /** Fetches one switch; resolves on success and on failure. */
   fetchSwitch(key: string): Promise<void>;
   switchValue(key: string): Promise<unknown>;
 }

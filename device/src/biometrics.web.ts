@@ -3,7 +3,7 @@ import { scoped } from './world.web';
 
 const CREDENTIAL = scoped('biometrics');
 const USER_VERIFIED = 0x04;
-/** Chromium's own time limit doesn't end a request that no device answers, and that blocks all later ones. */
+/** Chromium's own timeout doesn't end a request without an authenticator, which blocks all later ones. */
 const PATIENCE = 60_000;
 const KEY_KINDS = [-7, -257].map(alg => ({ type: 'public-key', alg }) as const);
 
@@ -25,7 +25,7 @@ const unlessRefused = async (attempt: Promise<Credential | null>) => {
 };
 
 export const biometrics: Biometrics = {
-  // Which of the two the browser's device uses stays its secret.
+  // Browsers don't say whether it is a face or a fingerprint.
   kinds: async () => ((await isReady()) ? ['face', 'fingerprint'] : []),
   isEnrolled: isReady,
 

@@ -5,7 +5,7 @@ import { safeFileName } from './safeFileName';
 const toUtc = (date: Date) => date.toISOString().replace(/[-:]|\.\d{3}/g, '');
 const escaped = (text: string) => text.replace(/[\\;,]/g, '\\$&').replace(/\r?\n/g, '\\n');
 
-/** A longer line goes on after a line break and a blank; a character has up to 4 bytes. */
+/** Longer lines are folded with a line break and a space; a character takes up to 4 bytes. */
 const LONGEST_LINE = 75;
 const folded = (line: string) =>
   new TextEncoder().encode(line).length > LONGEST_LINE ? line.match(/.{1,18}/gu)?.join('\r\n ') : line;
@@ -28,7 +28,7 @@ const toFile = (id: string, { title, startDate, endDate, location, notes }: Cale
     '',
   ].join('\r\n');
 
-/** A browser reaches no calendar, but each calendar program opens the event's file. */
+/** A browser has no calendar access, so the event is downloaded as an .ics file. */
 export const calendar: Calendar = {
   permission: async () => 'authorized',
   requestPermission: async () => 'authorized',

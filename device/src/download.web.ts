@@ -1,4 +1,4 @@
-/** Saves the file the way the browser saves all files, under this name. */
+/** Starts a browser download under this name. */
 export const download = (address: string, name: string) => {
   const anchor = document.createElement('a');
   anchor.href = address;

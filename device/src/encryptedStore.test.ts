@@ -1,6 +1,6 @@
 import { encryptedStore } from './encryptedStore';
 
-/** Refuses what phones refuse. */
+/** Rejects the keys and sizes that phones reject. */
 const mockKept = new Map<string, string>();
 const mockBreaksAt = { write: Number.POSITIVE_INFINITY };
 

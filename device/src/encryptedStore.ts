@@ -13,7 +13,7 @@ const OPTIONS = { keychainAccessible: AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY };
 const nameOf = (key: string) =>
   key.replace(/[^A-Za-z0-9.-]/g, char => `_${char.charCodeAt(0).toString(16).padStart(4, '0')}`);
 
-/** Some phones refuse a value of more than 2048 bytes, and a character has up to 4: a text is kept in pieces. */
+/** Some phones reject values over 2048 bytes, and a character takes up to 4, so values are stored in chunks. */
 const PIECES = /[\s\S]{1,500}/gu;
 
 /**
@@ -25,7 +25,7 @@ const readHead = async (name: string) => {
   return { set, names: Array.from({ length: Number(count ?? 0) }, (_, index) => `${name}.${set}.${index}`) };
 };
 
-/** Reads and writes of one key wait for each other. */
+/** Serialises the reads and writes of one key. */
 let last: Promise<unknown> = Promise.resolve();
 const inTurn = <T>(step: () => Promise<T>): Promise<T> => {
   const result = last.then(step);

@@ -1,6 +1,6 @@
 import type { HostInstance } from 'react-native';
 
-/** In a browser the screen reader follows the keyboard's focus, which a mere text takes only when told to. */
+/** In a browser the screen reader follows keyboard focus, which plain text takes only with a tabindex. */
 export const moveFocus = (element: HostInstance) => {
   const node = element as unknown as HTMLElement;
   if (node.tabIndex < 0) {

@@ -3,7 +3,7 @@ import { type Band, pageBreaks } from './pageBreaks';
 import { type PdfPage, type PdfWord, pdfFile } from './pdfFile.web';
 import { WRAP_LONG_LINES } from './printStyles';
 
-/** A sheet of letter paper, in the browser's points and in the file's, and what of it is drawn on. */
+/** A letter-size sheet in CSS pixels and in PDF points, and its printable area. */
 const SHEET = { width: 816, height: 1056 };
 const MARGIN = 40;
 const WIDTH = SHEET.width - 2 * MARGIN;
@@ -11,7 +11,7 @@ const HEIGHT = SHEET.height - 2 * MARGIN;
 const POINT = 0.75;
 const SHARPNESS = 2;
 
-/** Lays the page out in a frame that nobody sees and no script runs in. */
+/** Lays the page out in a hidden frame with scripts disabled. */
 const layOut = async (html: string) => {
   const frame = document.createElement('iframe');
   frame.setAttribute('sandbox', 'allow-same-origin');
@@ -101,7 +101,7 @@ const drawPart = async (page: Document, { top, bottom }: Band, scale: number) =>
   return { picture: await deflate(colors), pictureWidth: canvas.width, pictureHeight: canvas.height };
 };
 
-/** Draws the page as the browser shows it, sheet by sheet, and lays its words over the picture. */
+/** Renders each sheet as an image and puts an invisible text layer over it. */
 export const htmlToPdf = async (html: string) => {
   const frame = await layOut(html);
   try {

@@ -5,6 +5,6 @@ export interface Links {
   openSettings(): Promise<void>;
   /** The address that launched the app. */
   initial(): Promise<string | null>;
-  /** Calls back for each address that arrives later; returns the end of the subscription. */
+  /** Calls back for each later link; returns the unsubscribe function. */
   subscribe(onAddress: (address: string) => void): () => void;
 }

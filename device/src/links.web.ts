@@ -3,7 +3,7 @@ import type { Links } from './links.types';
 import { openNewTab } from './newTab.web';
 
 const PAGES = ['http:', 'https:'];
-/** What every browser hands to the phone, the mail program or the like. */
+/** Schemes that every browser passes to another app. */
 const HANDED_ON = ['mailto:', 'tel:', 'sms:'];
 
 const protocolOf = (address: string) => address.match(/^[a-z][\w+.-]*:/i)?.[0].toLowerCase() ?? '';

@@ -1,4 +1,4 @@
-/** Scheme, host and port; nothing for a text that is no address. */
+/** Scheme, host and port; undefined for an invalid URL. */
 export const originOf = (address: string) => {
   try {
     return new URL(address).origin;

@@ -8,14 +8,14 @@ export interface PdfWord {
 }
 
 export interface PdfPage {
-  /** The red, green and blue of each point, deflated. */
+  /** RGB pixels, deflated. */
   picture: Uint8Array<ArrayBuffer>;
   pictureWidth: number;
   pictureHeight: number;
   words: PdfWord[];
 }
 
-/** The words lie invisible on the picture, so their font needs no letters: a character's code is its own number. */
+/** The text layer is invisible, so its font needs no glyphs: character codes map to themselves. */
 const FONT =
   '<</Type/Font/Subtype/Type0/BaseFont/Helvetica/Encoding/Identity-H/DescendantFonts[4 0 R]/ToUnicode 6 0 R>>';
 const LETTERS =

@@ -27,7 +27,7 @@ import {
   webSession,
 } from '.';
 
-/** Each package answers what a case says; what the app's own words make of it is the test. */
+/** Each mocked package returns what the case says; the test checks how the app maps it. */
 jest.mock('expo-calendar', () => ({
   getCalendarPermissions: jest.fn(),
   requestCalendarPermissions: jest.fn(),

@@ -1,6 +1,6 @@
 import { requireOptionalNativeModule } from 'expo';
 
-/** What no package offers: our own native module, absent until the native projects hold it. */
+/** Our own native module for what no package offers; absent until the native projects include it. */
 interface Phone {
   /** Opens the file in the viewer that the phone has for its kind. */
   viewFile(address: string, mediaType: string): Promise<void>;

@@ -13,7 +13,7 @@ import type { PickedImages, Pickers } from './pickers.types';
 const OPTIONS = {
   mediaTypes: 'images',
   quality: 0.8,
-  // Else an iPhone hands over a kind of picture that few others can show.
+  // Otherwise iOS returns HEIC, which few viewers can show.
   preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
 } as const;
 

@@ -1,4 +1,4 @@
 import type { ImageSourcePropType } from 'react-native';
 
-/** A picture of the app's own: a phone finds the size that its screen needs by itself. */
+/** A bundled image: phones pick the right density themselves. */
 export const picture = (source: ImageSourcePropType) => source;

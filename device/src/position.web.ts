@@ -10,7 +10,7 @@ const read = (options: PositionOptions) =>
   );
 
 export const position: Position = {
-  // The browser asks at the first reading; this one waits for the answer only, not for a position.
+  // The browser prompts on the first read; this waits for the decision only, not for a position.
   requestPermission: () =>
     read({ maximumAge: Number.POSITIVE_INFINITY, timeout: 0 }).then(
       () => true,

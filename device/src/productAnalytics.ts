@@ -21,7 +21,7 @@ export const productAnalytics: ProductAnalytics = {
   start: () => quietly(() => Countly.start()),
   recordEvent: (name, segments) =>
     void quietly(() => {
-      // The service knows no empty value.
+      // The service rejects empty values.
       const filled = Object.entries(segments).filter(
         (entry): entry is [string, string | number | boolean] => entry[1] !== null,
       );

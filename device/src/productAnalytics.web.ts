@@ -13,7 +13,7 @@ let service: Service | undefined;
 const switches = new Map<string, unknown>();
 const started = new Map<string, number>();
 
-/** The number that the service knows this browser by. */
+/** This browser's device id for the service. */
 const deviceId = () => {
   const name = scoped('analytics/device');
   const id = storage.get(name) ?? crypto.randomUUID();

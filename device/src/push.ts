@@ -54,7 +54,7 @@ export const push: Push = {
     const launchedBy = getLastNotificationResponse();
     if (launchedBy) open(launchedBy.notification);
 
-    // Android has a token without any permission, iOS needs it to be of use.
+    // Android issues a token without permission; on iOS it is useless without one.
     if (Platform.OS === 'android') void register();
     else void getPermissionsAsync().then(({ granted }) => (granted ? register() : undefined));
   },

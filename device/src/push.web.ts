@@ -15,7 +15,7 @@ const deviceToken = () => {
   return token;
 };
 
-/** The app itself tells what arrives before its eyes, the browser what arrives behind its back. */
+/** In the foreground the app shows the notification, in the background the browser does. */
 const show = (notification: Omit<PushNotification, 'opened'>) => {
   if (document.visibilityState === 'visible') {
     callbacks?.onNotification({ ...notification, opened: false });

@@ -1,9 +1,9 @@
 import { quietly } from './quietly';
 
-/** A browser speaks with one address on few lines at once: a silent service must not keep them from others. */
+/** Browsers limit connections per host: a hanging service must not block other requests. */
 export const PATIENCE = 3000;
 
-/** Reports wait until the page has nothing better to do, as it has while its first screen is drawn. */
+/** Reports wait until the page is idle, so that they don't delay the first screen. */
 const idle = async () => {
   if (document.visibilityState === 'hidden' || !('requestIdleCallback' in window)) return;
   await new Promise(resolve => requestIdleCallback(resolve, { timeout: PATIENCE }));

@@ -4,7 +4,7 @@ export const request: Request = async (input, init) => {
   try {
     return await fetch(input, init);
   } catch (error) {
-    // Browsers word it each in their own way.
+    // Each browser has its own message for this.
     if (error instanceof TypeError) throw new TypeError('Network request failed', { cause: error });
     throw error;
   }

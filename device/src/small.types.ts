@@ -24,6 +24,6 @@ export interface BootSplash {
 }
 
 export interface Fonts {
-  /** Puts font files under the names that styles ask for. "swap": until one is there, its text shows in another face. */
+  /** Registers font files under the family names that styles use. "swap": a fallback font shows until one has loaded. */
   load(files: Record<string, number>, display: 'swap' | 'block'): Promise<void>;
 }

@@ -1,4 +1,4 @@
-/** A browser that keeps nothing (a full disk, a private window) throws on each call: it reads as empty here. */
+/** Storage throws on every call when the disk is full or the window is private: treat it as empty. */
 const unlessFailed = <T>(step: () => T, otherwise: T): T => {
   try {
     return step();

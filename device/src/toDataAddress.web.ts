@@ -1,4 +1,4 @@
-/** What lies at the address, written out into one. */
+/** Fetches the URL and returns its content as a data URL. */
 export const toDataAddress = async (address: string) => {
   const picture = await (await fetch(address)).blob();
   return new Promise<string>((resolve, reject) => {

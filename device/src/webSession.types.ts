@@ -3,7 +3,7 @@ export type WebSessionEnd = { type: 'success'; url: string } | { type: 'dismiss'
 /** The in-app browser: for the identity provider's pages, and for pages that are only read. */
 export interface WebSession {
   isAvailable(): Promise<boolean>;
-  /** Whether `open` works now: a browser opens a window only soon after a press. */
+  /** Whether `open` works now: browsers allow a pop-up only shortly after a press. */
   canOpen(): boolean;
   /** Where the identity provider sends the person when it is done. */
   returnAddress: string;
@@ -22,11 +22,11 @@ export interface WebSession {
    * Rejects when the page can't be opened.
    */
   showPrivately(pageAddress: string): Promise<void>;
-  /** In the page that the provider returned to: hands its address to the app and tells whether it did. */
+  /** Called in the redirect page: passes its URL to the app and returns whether it did. */
   finishHere(): boolean;
 }
 
-/** The browser let no window open. */
+/** The browser blocked the pop-up. */
 export class WindowBlockedError extends Error {
   name = 'WindowBlockedError';
 }

@@ -6,7 +6,7 @@ const LOOK = 'popup,width=420,height=760';
 const CLOSED_CHECK = 300;
 /** After an error the person may go on in the same window, which is left open for it this long. */
 const SECOND_PAGE_WAIT = 3000;
-/** A window whose opener was left or loaded anew closes itself. */
+/** The pop-up closes itself if its opener navigated away or reloaded. */
 const LONGEST_WAIT = 15_000;
 
 const isReturn = (address: unknown): address is string =>

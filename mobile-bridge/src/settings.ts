@@ -1,6 +1,6 @@
 import { servingAddress } from '@wren/device';
 
-/** What a build sets and no host hands over. Without them the sandbox that served the app stands in. */
+/** Build-time settings that no host passes in. They default to the sandbox that served the app. */
 export const settings = {
   supportMailbox: process.env.EXPO_PUBLIC_SUPPORT_MAILBOX ?? 'support@kestrelhealth.example',
   practicePortal: process.env.EXPO_PUBLIC_ATHENA_PORTAL ?? `${servingAddress}/pages/portal`,

@@ -1,6 +1,6 @@
 import { Platform, type ViewProps } from 'react-native';
 
-/** What a view gets whose children can, for the time being, neither be touched nor focused nor read out. */
+/** Props that make a view's children untouchable, unfocusable and hidden from screen readers. */
 export const hidden = (isHidden: boolean): ViewProps =>
   Platform.OS === 'web'
     ? ({ inert: isHidden } as ViewProps)

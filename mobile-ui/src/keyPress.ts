@@ -1,4 +1,4 @@
 import type { KeyPress } from './keyPress.types';
 
-/** Phones bring their own ways to reach and press a control. */
+/** Phones handle keyboard access themselves. */
 export const keyPress: KeyPress = { byEnter: () => ({}), bySpace: () => ({}) };

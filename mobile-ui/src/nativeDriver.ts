@@ -1,4 +1,4 @@
 import { Platform } from 'react-native';
 
-/** Animations run beside the script thread where the platform can do that. */
+/** Whether animations can use the native driver. */
 export const nativeDriver = Platform.OS !== 'web';

@@ -4,7 +4,7 @@ import type { WithTextScale } from './textScale.types';
 /** Points in the browser's ordinary text size. */
 const ROOT_SIZE = 16;
 
-/** Lets text grow with the text size that is set in the browser, as a phone does with its own setting. */
+/** Scales text with the browser's font size setting, as phones do with theirs. */
 export const withTextScale: WithTextScale = (style, { allowFontScaling = true, maxFontSizeMultiplier }) => {
   if (!allowFontScaling) return style;
 

@@ -1,6 +1,6 @@
 import type { Theme } from './theme';
 
-/** A style builder that works once for each brand and then answers with the same styles. */
+/** Memoises a style builder per brand. */
 export const themedStyles = <Styles>(build: (theme: Theme) => Styles) => {
   const built = new Map<Theme, Styles>();
 

@@ -1,7 +1,7 @@
-/** The least height and width, in points, that a finger hits with ease. */
+/** The minimum touch target, in points. */
 const TOUCH_TARGET = 44;
 
-/** Widens upwards and downwards what can be pressed of a low control; the room that it takes up stays as drawn. */
+/** Grows the touch target vertically to 44 pt without changing the layout. */
 export const touchArea = (height: number) => {
   const beyond = Math.max(0, (TOUCH_TARGET - height) / 2);
   return { paddingVertical: beyond, marginVertical: -beyond };

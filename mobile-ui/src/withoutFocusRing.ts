@@ -1,4 +1,4 @@
 import { Platform, type ViewStyle } from 'react-native';
 
-/** For what tells its focus in another way than by the browser's ring. */
+/** For controls that show focus without the browser's outline. */
 export const withoutFocusRing = Platform.OS === 'web' && ({ outlineStyle: 'none' } as unknown as ViewStyle);

@@ -39,7 +39,7 @@ export const serviceLayer = {
 } satisfies Resolvers;
 
 export const control = {
-  /** Adds an account and answers with it; what isn't given is empty. */
+  /** Adds an account and returns it; what isn't given is empty. */
   add: addPatient,
   /** The account as the services keep it now. */
   find: patientWithEmail,

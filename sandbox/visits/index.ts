@@ -73,7 +73,7 @@ export const serviceLayer = {
 } satisfies Resolvers;
 
 export const control = {
-  /** Puts a visit on a patient's schedule and answers with it. */
+  /** Puts a visit on a patient's schedule and returns it. */
   add: (world, email: string, visit: NewVisit) => addVisit(knownPatient(world, email), visit),
   /** Changes a visit, as the practice would: `{ appointmentStatus: 'CHECKED_IN' }`. */
   change: (world, email: string, appointmentId: number, changes: Partial<Visit>) =>

@@ -2,7 +2,7 @@ import { crashLog } from '@wren/device';
 import { Component, type PropsWithChildren } from 'react';
 import { ErrorMessage } from './partial/ErrorMessage';
 
-/** A fault in one screen stays in that screen, and can be tried again. */
+/** Catches a screen's render errors and offers a retry. */
 export class ErrorBoundary extends Component<PropsWithChildren, { hasFailed: boolean }> {
   state = { hasFailed: false };
 

@@ -7,6 +7,6 @@ export interface VerticalPanProps {
   /** Only a drag that starts this near to the top edge counts. */
   grip?: number;
   onEnd: (travel: number) => void;
-  /** One animated view, which takes the drag. */
+  /** The one animated view that is dragged. */
   children: ReactElement<{ style?: StyleProp<ViewStyle> }>;
 }

@@ -4,7 +4,7 @@ import type { VerticalPanProps } from './VerticalPan.types';
 
 const STARTS_AFTER = 5;
 
-/** Without the phones' gesture system, which weighs more in a browser than all that is dragged there. */
+/** Avoids react-native-gesture-handler, which is too heavy for the web bundle. */
 export const VerticalPan = ({ children, ...props }: VerticalPanProps) => {
   const newest = useRef(props);
   newest.current = props;
@@ -27,5 +27,5 @@ export const VerticalPan = ({ children, ...props }: VerticalPanProps) => {
   return cloneElement(children, { ...panHandlers, style: [children.props.style, styles.dragged] });
 };
 
-// A mouse would select the text that it is dragged over, and then drag that.
+// Without this a mouse drag would select text and then drag the selection.
 const styles = StyleSheet.create({ dragged: { userSelect: 'none' } as ViewStyle });

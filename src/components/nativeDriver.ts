@@ -1,4 +1,4 @@
 import { Platform } from 'react-native';
 
-/** Animations run beside the script thread where the platform can do that; a browser can't and would complain. */
+/** Whether animations can use the native driver; browsers warn about it. */
 export const nativeDriver = Platform.OS !== 'web';

@@ -11,7 +11,7 @@ const LONGEST_GOODBYE = 3000;
 const goodbyes = new Set<Step>();
 const cleanups = new Set<Step>([files.removeAll]);
 
-/** Returns the end of the registration. */
+/** Returns the unregister function. */
 const register = (steps: Set<Step>) => (step: Step) => {
   steps.add(step);
   return () => {
@@ -26,7 +26,7 @@ export const onAccountLeaving = register(goodbyes);
 
 export const onAccountLeft = register(cleanups);
 
-/** Tells the services that the patient leaves. A slow one doesn't hold the patient up for long. */
+/** Runs the steps that need the tokens, with a timeout so that a slow one doesn't delay the sign-out. */
 export const sayGoodbye = async () => {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const patience = new Promise(resolve => {
@@ -36,7 +36,7 @@ export const sayGoodbye = async () => {
   clearTimeout(timer);
 };
 
-/** Removes all that the last account left on this phone. One that fails holds up no other. */
+/** Removes all that the last account left on this phone. A failing step doesn't stop the others. */
 export const forgetAccount = async () => {
   await runAll(cleanups);
 };

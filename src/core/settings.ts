@@ -70,7 +70,7 @@ export const settings = {
     apple: process.env.EXPO_PUBLIC_APPLE_STORE_LINK ?? 'itms-apps://apps.apple.com/app/id0000000000',
   },
 
-  /** The production host of app links; the others stand before the same name. */
+  /** The production host of app links; the other environments prefix it. */
   appLinkHost: process.env.EXPO_PUBLIC_APP_LINK_HOST ?? 'app.kestrelhealth.example',
   callCenter: process.env.EXPO_PUBLIC_CALL_CENTER ?? '480-555-0150',
   supportMailbox: process.env.EXPO_PUBLIC_SUPPORT_MAILBOX ?? 'support@kestrelhealth.example',

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 
-/** The value that the last drawing had. */
+/** The value from the previous render. */
 export const usePrevious = <Value>(value: Value) => {
   const last = useRef<Value>(undefined);
   useEffect(() => {

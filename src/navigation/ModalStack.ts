@@ -13,7 +13,7 @@ import { PasswordResetStack } from './PasswordResetStack';
 import { ProfileStack } from './ProfileStack';
 import { SecureMessagingStack } from './SecureMessagingStack';
 
-/** Written out, so that a patient's build leaves the gallery out altogether. */
+/** The variable is spelled out so that production builds drop the gallery. */
 const Storybook =
   process.env.EXPO_PUBLIC_DEV_MODE === 'true' &&
   lazyChunk(() => import('../storybook/Storybook')).screen('Storybook');

@@ -11,7 +11,7 @@ import { useThunkDispatch } from '../core/store/useThunkDispatch';
 import { logScreen } from './logScreen';
 import { ScreenTree } from './ScreenTree';
 
-/** Counts how often the tree had to begin anew, because a screen held on to what the last patient typed. */
+/** Counts remounts of the tree, needed when a screen's unsaved text blocks closing it at a sign-out. */
 const useFreshStarts = () => {
   const dispatch = useThunkDispatch();
   const [count, setCount] = useState(0);

@@ -1,5 +1,5 @@
 import { AppActionsContext, AppContextType } from '@wren/mobile-bridge';
-// The components' own files: the kit's index would bring every other along.
+// Deep imports: the kit's index would load every component.
 import ThemeProvider from '@wren/mobile-ui/src/theme';
 import WuiToastProvider from '@wren/mobile-ui/src/WuiToastProvider';
 import type { ReactNode } from 'react';

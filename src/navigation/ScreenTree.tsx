@@ -12,7 +12,7 @@ import { isAndroid } from '../core/platform';
 
 interface ScreenTreeProps {
   container: NavigationContainerRefWithCurrent<ReactNavigation.RootParamList>;
-  /** Told of each screen that comes to the front. */
+  /** Called for each screen that gets the focus. */
   onScreen: (route?: Route<string>) => void;
   /** Where there is nothing to go back to, the phone's back key does nothing, in place of leaving the app. */
   holdsBackKey?: boolean;

@@ -10,7 +10,7 @@ import { overScreen } from './headers';
 
 const STEPS = 5;
 
-/** These screens always have a way out, also where none lies beneath them. */
+/** These screens always show a back button, even when they are first in the stack. */
 const always = { back: { title: undefined, href: undefined } };
 
 const useSignOutToHome = () => {

@@ -9,7 +9,7 @@ import { ScreenFallback } from './ScreenFallback';
 
 export const noHeader: StackNavigationOptions = { headerShown: false };
 
-/** The screen rises from the bottom edge, and a pull downwards closes it. */
+/** Slides up from the bottom; a downward swipe closes it. */
 export const vertical: StackNavigationOptions = { ...TransitionPresets.ModalSlideFromBottomIOS, ...noHeader };
 
 /** Around a screen or a header: only the one in front takes the focus. */

@@ -1,7 +1,7 @@
 import { type PropsWithChildren, useState } from 'react';
 import { initI18next } from './initI18next';
 
-/** Draws its children once the texts are there, which is at once: no frame is lost to waiting. */
+/** Renders its children once i18next is ready, which is synchronous. */
 export const TranslationProvider = ({ children }: PropsWithChildren) => {
   useState(initI18next);
   return children;

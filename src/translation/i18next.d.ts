@@ -4,7 +4,7 @@ import type hostTexts from './resources/index.generated';
 
 type Texts = (typeof hostTexts)['en'] & (typeof packageTexts)['en'];
 
-/** "title" or "dialog.title": the way from the top of a namespace to a text, or to a list of texts. */
+/** "title" or "dialog.title": the path from a namespace's root to a text or a list of texts. */
 type KeyOf<Tree, Leaf = string> = {
   [Name in keyof Tree & string]: Tree[Name] extends Leaf
     ? Name
@@ -20,7 +20,7 @@ declare module 'i18next' {
     resources: Texts;
   }
 
-  /** The common call, before the library's own, which take the type checker ten times as long. */
+  /** An overload for the common call; the library's own take the type checker ten times as long. */
   type TFunction<Ns extends Namespace = DefaultNamespace, KPrefix = undefined> = {
     (
       key: KPrefix extends undefined ? (Ns extends keyof Texts ? KeyOf<Texts[Ns]> : never) : never,

@@ -15,7 +15,7 @@ const reportMissing = (languages: readonly string[], namespace: string, key: str
   console.log(`    * fallbackValue:  ${fallback}`);
 };
 
-/** Starts the texts of the host and the package. They are part of the build, so this ends before it returns. */
+/** Initialises i18next for host and package. The texts are bundled, so it finishes synchronously. */
 export const initI18next = () => {
   if (i18next.isInitialized) return;
   const { languageTag, isRTL } = localization.bestLanguage(Object.keys(texts)) ?? FALLBACK;
@@ -25,7 +25,7 @@ export const initI18next = () => {
     lng: languageTag,
     fallbackLng: FALLBACK.languageTag,
     initAsync: false,
-    // Texts are drawn as text, never as markup.
+    // Texts are rendered as text, never as markup.
     interpolation: { escapeValue: false },
     saveMissing: true,
     missingKeyHandler: reportMissing,

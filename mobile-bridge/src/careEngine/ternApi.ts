@@ -13,7 +13,7 @@ export class CareEngineError extends Error {
   }
 }
 
-/** The package's one way to the care engine. Callers give the whole address: its beginning is a bridge parameter. */
+/** The package's HTTP client for the care engine. Callers pass the full URL, whose base is a bridge parameter. */
 export const ternApi = {
   get: async <Answer>(
     address: string,

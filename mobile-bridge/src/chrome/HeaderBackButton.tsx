@@ -6,14 +6,14 @@ import { getBackIcon } from '../pictures';
 import { handleGoBack } from './handleGoBack';
 
 interface HeaderBackButtonProps {
-  /** In place of going back. */
+  /** Replaces going back. */
   onBack?: () => void;
-  /** Before it. */
+  /** Runs before going back. */
   onPress?: () => void;
   testID?: string;
 }
 
-/** The way back in the header that a screen draws itself. */
+/** The back button of an in-screen header. */
 export const HeaderBackButton = ({ onBack, onPress, testID }: HeaderBackButtonProps) => {
   const { appContext } = useApp();
   const navigation = useNavigation();

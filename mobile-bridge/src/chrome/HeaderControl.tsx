@@ -5,7 +5,7 @@ import type { DrawingComponent } from '../pictures';
 interface HeaderControlProps {
   name: string;
   icon: DrawingComponent;
-  /** Of the icon; the control itself is as large as a finger needs. */
+  /** Of the icon; the touch target is always 44 pt. */
   size: number;
   onPress: () => void;
   testID?: string;

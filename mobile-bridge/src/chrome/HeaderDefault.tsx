@@ -8,14 +8,14 @@ import { useScrollAnimation } from './ScrollAnimation';
 
 const WREN_HEADER_HEIGHT = 44;
 const KESTREL_HEADER_HEIGHT = 56;
-/** The title appears over the last points of the way. */
+/** The title fades in over the last points of the scroll distance. */
 const FADE_LENGTH = 5;
 
 interface HeaderDefaultProps {
   title: string;
   /** For a screen without a large title. */
   isTitleFixed?: boolean;
-  /** The way back when not given; `null` for nothing. */
+  /** Defaults to the back button; `null` for none. */
   left?: ReactNode;
   right?: ReactNode;
 }

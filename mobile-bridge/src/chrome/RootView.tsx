@@ -6,12 +6,12 @@ import { useHeaderColor } from './headerColor';
 
 interface RootViewProps {
   children: ReactNode;
-  /** The edges of the phone that the screen keeps clear of: all unless given. */
+  /** The safe-area edges to inset; all by default. */
   edges?: readonly Edge[];
   style?: StyleProp<ViewStyle>;
 }
 
-/** The root of a screen. What the phone's own signs lie on has the colour of the header. */
+/** The root of a screen. The status bar area has the header's colour. */
 export const RootView = ({ children, edges, style }: RootViewProps) => {
   const { colors } = useTheme().theme;
   const backgroundColor = useHeaderColor();

@@ -8,7 +8,7 @@ export interface BackNavigation {
   goBack(): void;
 }
 
-/** Leaves the package where it is a screen of its own, outside any navigation of its host. */
+/** Exits the package where it runs as a native screen, outside the host's navigation. */
 export const exitBridgeForWren = () =>
   Platform.OS === 'android' ? BackHandler.exitApp() : mobileBridgeNative()?.goBack?.();
 

@@ -35,7 +35,7 @@ const HeaderBackButton = ({ navigation }: { navigation: BackNavigation }) => {
   );
 };
 
-/** The titles move as on an iPhone; the controls beside them don't. */
+/** Titles animate as on iOS; the buttons beside them don't. */
 const headerStyleInterpolator: StackNavigationOptions['headerStyleInterpolator'] = transition => ({
   ...HeaderStyleInterpolators.forUIKit(transition),
   leftButtonStyle: undefined,

@@ -6,5 +6,5 @@ export const BASE_SIZE = 16;
 /** The inner spacing of lists. */
 export const getDefaultPaddingList = ({ spacing }: Theme) => getSpaceFromToken(spacing['space-100']);
 
-/** For texts that are drawn only when there is something in them. */
+/** For texts that render only when they are not empty. */
 export const convertNullToUndefined = <Value>(value: Value) => (value || undefined) as NonNullable<Value>;

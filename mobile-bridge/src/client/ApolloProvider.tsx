@@ -4,11 +4,11 @@ import { View } from 'react-native';
 import type { ClientConfiguration } from './configuration';
 import { useApolloClient } from './useApolloClient';
 
-/** Written out, so that a patient's build leaves the canned answers out altogether. */
+/** The variable is spelled out so that production builds drop the mocks. */
 const MockedAnswers =
   process.env.EXPO_PUBLIC_USE_MOCKS === 'true' && require('../mocks/MockedAnswers').MockedAnswers;
 
-/** Draws its children once the package's client is ready for them. */
+/** Renders its children once the package's client is ready. */
 export const ApolloProvider = ({
   children,
   ...configuration

@@ -40,7 +40,7 @@ export const cacheRules: InMemoryCacheConfig = {
     Patient: {
       keyFields: [],
       fields: {
-        // Asking the service to look again doesn't make another list of it.
+        // `cacheRefresh` is not part of the list's key.
         appointments: {
           keyArgs: ['limit', 'showCancelled', 'showPast', 'sortOrder', 'startDate', 'endDate'],
         },
@@ -54,7 +54,7 @@ export const cacheRules: InMemoryCacheConfig = {
     EncounterDetail: { keyFields: ['encounterId'] },
     Appointment: {
       keyFields: ['appointmentId'],
-      // The lists read less of it than the visit's own screen.
+      // The lists select fewer department fields than the detail screen, so they are merged.
       fields: { department: { merge: true } },
     },
     PreferredPharmacy: { keyFields: ['clinicalProviderId'] },
@@ -62,7 +62,7 @@ export const cacheRules: InMemoryCacheConfig = {
     Demographics: { keyFields: false },
     Insurance: { keyFields: ['insuranceId'] },
     MessageThreadData: { keyFields: ['documentId'] },
-    // Neither a time nor a name tells two people's messages apart: both stay inside their thread.
+    // Neither timestamp nor name is unique, so entries and messengers are not normalised.
     MessageThread: { keyFields: false },
     Messenger: { keyFields: false },
     // Named providers without an id would all become one record, and show the last one's name.

@@ -25,7 +25,7 @@ export const configurationOf = ({
   customLink,
 });
 
-/** Whom a token speaks for. A token that can't be read stands for itself. */
+/** The patient id in a token; an unreadable token is its own id. */
 export const patientOf = (authToken: string): string => {
   try {
     const claims = authToken.split('.')[1].replaceAll('-', '+').replaceAll('_', '/');
@@ -35,7 +35,7 @@ export const patientOf = (authToken: string): string => {
   }
 };
 
-/** Configurations with the same text share one client; '' has none. */
+/** Configurations with the same key share one client; '' gets none. */
 export const clientKey = ({ baseURL, appKey, authToken, appContext }: ClientConfiguration) =>
   baseURL && appKey && appContext && authToken
     ? JSON.stringify([baseURL, appContext, patientOf(authToken)])

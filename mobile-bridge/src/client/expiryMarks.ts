@@ -2,7 +2,7 @@ import { keyValueStore } from '@wren/device';
 
 const PREFIX = 'cache-';
 
-/** Under this key stands until when the answer to an operation with these variables counts as fresh. */
+/** The storage key of the expiry time for an operation with these variables. */
 export const getCacheKey = (operationName: string, variables?: object) =>
   `${PREFIX}${operationName}-${variables ? JSON.stringify(variables) : ''}`;
 
@@ -14,7 +14,7 @@ const unstored = new Map<string, string>();
 
 export const isFresh = async (key: string) => {
   const until = unstored.get(key) ?? (await keyValueStore.get(key));
-  // A mark that names no moment never runs out.
+  // A mark without a time never expires.
   return until !== null && !(Date.now() > Date.parse(until));
 };
 
@@ -24,7 +24,7 @@ export const markAsFresh = (key: string, duration: number) => {
 
 export const unstoredMarks = () => [...unstored];
 
-/** The answers with these marks are stored now. What was marked anew or expired since then is left out. */
+/** Stores the marks whose responses are now persisted, except those renewed or expired since. */
 export const storeMarks = async (marks: [string, string][]) => {
   for (const [key, until] of marks) {
     if (unstored.get(key) !== until) continue;

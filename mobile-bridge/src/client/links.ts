@@ -8,7 +8,7 @@ import type { ClientConfiguration } from './configuration';
 import { markAsFresh } from './expiryMarks';
 import { errorsToCacheLink } from './PatientCache';
 
-/** What a query puts into its context to have its fresh answer marked. */
+/** What a query puts into its context to have its response marked as fresh. */
 export interface FreshnessMark {
   key: string;
   duration: number;

@@ -4,9 +4,9 @@ import { patientOf } from './configuration';
 import { forgetUnstoredMarks, removeAllMarks, storeMarks, unstoredMarks } from './expiryMarks';
 
 const CACHE = 'apollo-cache-persist';
-/** Whose the stored cache is: the digest of the patient's id, never the id itself. */
+/** The owner of the stored cache: a digest of the patient's id, never the id itself. */
 const OWNER = 'LAST_USED_AUTH_TOKEN';
-/** Android reads no more than this of one value; the facility deletes what grows larger. */
+/** Android can't read a larger value; the persistor deletes a cache that grows beyond it. */
 const MAX_SIZE = 2 * 1024 * 1024;
 /** Texts of this length are documents in Base64, which are asked for again when they are opened. */
 const DOCUMENT_LENGTH = 20_000;
@@ -24,7 +24,7 @@ export const purgeStoredCache = async () => {
   await Promise.all([keyValueStore.remove(CACHE), keyValueStore.remove(OWNER), removeAllMarks()]);
 };
 
-/** Fills the cache with what this patient saw last, and keeps it stored from now on; returns the end of that. */
+/** Restores this patient's cache and persists it from now on; returns the function that stops that. */
 export const persistCache = async (cache: InMemoryCache, authToken: string) => {
   let marks: [string, string][] = [];
   const { CachePersistor } = await import('apollo3-cache-persist');

@@ -50,7 +50,7 @@ export const resetApolloClient = () => {
 const create = async (made: Shared) => {
   const cache = new PatientCache();
   const newest = () => made.newest;
-  // Without its storage the package works all the same, only nothing is remembered.
+  // Without storage the package still works; it just persists nothing.
   const stopWriting = await persistCache(cache, made.newest.authToken).catch(() => undefined);
   const { appContext, version = '' } = made.newest;
   made.client = new ApolloClient({
@@ -65,7 +65,7 @@ const create = async (made: Shared) => {
   else end(made);
 };
 
-/** Takes a hold on the client of this configuration's patient; returns its release. */
+/** Retains the client of this configuration's patient; returns the release function. */
 export const holdApolloClient = (configuration: ClientConfiguration) => {
   const key = clientKey(configuration);
   if (shared?.key !== key) {

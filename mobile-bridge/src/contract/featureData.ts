@@ -48,7 +48,7 @@ export interface UrgentCareSchedulingData {
     address: PostalAddress;
   };
   auth: { accessToken: string };
-  /** The slot that the patient chose, in the care engine's words. */
+  /** The chosen slot, in the care engine's format. */
   appointment?: { date: string; time: string } | null;
   onAppointmentBooked?: () => void;
   onSchedulerClosed?: () => void;

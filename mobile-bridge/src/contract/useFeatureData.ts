@@ -1,7 +1,7 @@
 import { useApp } from './AppContext';
 import type { FeatureOptions } from './bridgeParams';
 
-/** What the host sent along with the requested feature; nothing with one that it asked for by its plain name. */
+/** The data that the host passed with the requested feature; none if it asked by name alone. */
 export const useFeatureData = <Data extends NonNullable<FeatureOptions['data']>>() => {
   const { requestedFeature } = useApp();
   return typeof requestedFeature === 'string' ? undefined : (requestedFeature.data as Data | undefined);

@@ -21,7 +21,7 @@ export const createPDF_File = async (
   const { description, ...result } = labResult;
   const fileName = description?.replace(NOT_IN_NAMES, '') || 'Test Results';
   try {
-    // Without its typeface the report reads as well.
+    // The report is readable without its font.
     const font = await files.bundled(FONT).catch(() => undefined);
     const page = generateResultsHTML({ ...result, appContext, patient, fileName, font });
     const file = await files.pdfFromHtml(page, fileName);

@@ -1,4 +1,4 @@
-/** A piece of a page. */
+/** HTML that is safe to insert as it is. */
 export class Markup {
   constructor(readonly text: string) {}
 }
@@ -19,6 +19,6 @@ const write = (value: Value): string => {
   return (value ?? '').replace(/[&<>"']/g, sign => ESCAPED[sign]);
 };
 
-/** Whatever is put into the page shows as it was written, never as markup, unless it is a piece of the page itself. */
+/** Escapes every interpolated value unless it is `Markup`. */
 export const html = ({ raw }: TemplateStringsArray, ...values: Value[]) =>
   new Markup(String.raw({ raw }, ...values.map(write)));

@@ -46,7 +46,7 @@ const zoneAbbreviation = (date: Date, timeZone: string) => {
   }
 };
 
-/** The moment as the clocks show it at the place of the visit. */
+/** The local time at the visit's location. */
 export const formatWallTime = (
   value: Date | string | null | undefined,
   timeZone: string | null | undefined,

@@ -23,7 +23,7 @@ const mockedResponses = [
   },
 ];
 
-/** Answers from canned data in place of the service layer; what it has no answer for fails. */
+/** Serves canned responses in place of the service layer; any other operation fails. */
 export const MockedAnswers = ({ children }: { children: ReactNode }) => {
   const [client] = useState(
     () => new ApolloClient({ cache: new InMemoryCache(), link: new MockLink(mockedResponses) }),

@@ -2,10 +2,10 @@ import type { GetMedicationsQuery, GetPharmacyDetailQuery } from '../queries/ser
 
 type Medication = NonNullable<NonNullable<GetMedicationsQuery['patient']>['medications']>[number];
 
-/** An answer names the type of each record, which the types of answers leave out. */
+/** A response names the type of each record, which the generated types leave out. */
 const typed = <Fields extends object>(__typename: string, fields: Fields) => ({ __typename, ...fields });
 
-/** What a record doesn't say is null, as in the practice's own ones. */
+/** Missing fields are null, as in real records. */
 const medication = (known: Partial<Medication> & Pick<Medication, 'medicationId' | 'medicationName'>) =>
   typed('Medication', {
     datePrescribed: null,

@@ -6,7 +6,7 @@ import { AppContextType, useApp } from '../contract';
 import { ErrorCode, getErrorCode } from '../queries';
 import { settings } from '../settings';
 
-/** Whether the practice doesn't know the patient, which only one of the brands tells its patients. */
+/** Whether the practice doesn't know the patient; only one brand shows this. */
 export const checkAccountError = (appContext: AppContextType, error?: ErrorLike) =>
   appContext === AppContextType.kestrel &&
   error !== undefined &&

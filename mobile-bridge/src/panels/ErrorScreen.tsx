@@ -18,7 +18,7 @@ interface ErrorScreenProps {
 
 const unknownError = new Error('Unknown error');
 
-/** Stands in the place of a screen's content that couldn't be loaded, and reports that it does. */
+/** Replaces content that failed to load, and reports the failure. */
 export const ErrorScreen = ({ title, description, error = unknownError, source }: ErrorScreenProps) => {
   const { t } = useTranslation('errorScreen');
   const { appContext } = useApp();

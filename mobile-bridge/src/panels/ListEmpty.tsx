@@ -20,7 +20,7 @@ interface ListEmptyProps {
 const DEFAULT_CONTENT =
   'Reach out to a member of your care team if you’re missing something that should be here.';
 
-/** What a list shows that was loaded and holds nothing. */
+/** The empty state of a list. */
 export const ListEmpty = ({
   title,
   iconWren,

@@ -3,7 +3,7 @@ import { ShimmerBlock } from './ShimmerBlock';
 
 const ROWS = 6;
 
-/** Stands where a list will be while it is loading. */
+/** The skeleton of a list. */
 export const ListLoading = () => (
   <View role="progressbar" aria-label="Loading">
     {Array.from({ length: ROWS }, (_, row) => (

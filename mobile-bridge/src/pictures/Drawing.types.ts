@@ -16,7 +16,7 @@ export interface DrawingProps {
   fill?: ColorValue;
   /** What a kit icon is tinted with; `fill` wins. */
   color?: ColorValue;
-  /** What the drawing says, where no text beside it does. */
+  /** The accessible name, where no adjacent text gives one. */
   'aria-label'?: string;
   testID?: string;
 }

@@ -1,7 +1,7 @@
 import { createElement } from 'react';
 import type { DrawingProps, DrawingSource } from './Drawing.types';
 
-/** The browser draws by itself, and needs no library for it. */
+/** Browsers render SVG natively, without a library. */
 export const Drawing = ({ source, ...props }: DrawingProps & { source: DrawingSource }) => {
   const { parts, ...frame } = source;
   const { color, fill = color ?? frame.fill, 'aria-label': label, testID, ...given } = props;

@@ -1,6 +1,6 @@
 import { CombinedGraphQLErrors, type ErrorLike, ServerError } from '@apollo/client';
 
-/** What became of a failed operation, in the order in which it is tested. */
+/** How an operation failed, in the order in which it is tested. */
 export const ErrorCode = {
   INVALID_AUTHENTICATION: 'INVALID_AUTHENTICATION',
   NETWORK_FAILED: 'NETWORK_FAILED',

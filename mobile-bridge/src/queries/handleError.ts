@@ -2,7 +2,7 @@ import type { ErrorLike } from '@apollo/client';
 import type { AppActions } from '../contract';
 import { ErrorCode, getErrorCode, graphQLErrorsOf } from './errorCode';
 
-/** Reports a failure to the host: its code, messages and paths, never what the answer held of the patient. */
+/** Reports a failure to the host: its code, messages and paths, never patient data from the response. */
 export const handleError = (error: ErrorLike, data?: object | null, actions?: AppActions) => {
   const code = getErrorCode(error, data);
   if (code === ErrorCode.ACCOUNT_NOT_FOUND) return;

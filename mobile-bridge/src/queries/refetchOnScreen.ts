@@ -1,6 +1,6 @@
 import type { ApolloClient } from '@apollo/client';
 
-/** Asks again for what open screens show of these operations. Their results tell of a failure. */
+/** Refetches the active queries with these names. Failures show in their results. */
 export const refetchOnScreen = (client: ApolloClient | undefined, operationNames: string[]) => {
   for (const query of client?.getObservableQueries() ?? []) {
     if (operationNames.includes(query.queryName ?? '')) query.refetch().catch(() => undefined);

@@ -15,7 +15,7 @@ import { useFailureReport } from './useFailureReport';
 
 const FIFTEEN_MINUTES = 15 * 60_000;
 
-/** An answer is there or it isn't: the package never asks for the parts that the cache happens to hold. */
+/** Data is complete or absent: the package never asks for partial cache results. */
 type Result<Data, Variables extends OperationVariables> = useQuery.Result<
   Data,
   Variables,
@@ -27,9 +27,9 @@ export type GraphQLQueryOptions<Data, Variables extends OperationVariables> = us
   Variables
 > & {
   variables?: Variables;
-  /** For how long an answer counts as fresh, in milliseconds. */
+  /** How long a response stays fresh, in milliseconds. */
   cacheTTL?: number;
-  /** Asks again on a return to the front once the answer is no longer fresh: for what stays open for days. */
+  /** Refetches on return to the foreground once stale: for screens that stay open for days. */
   staysOpen?: boolean;
   onError?: (error: ErrorLike) => void;
 };
@@ -74,7 +74,7 @@ export const useGraphQLQuery = <Data, Variables extends OperationVariables>(
     result.refetch().catch(() => undefined); // the result tells of the failure
   };
 
-  // What the cache lacked has been asked for already.
+  // A cache miss has already triggered a request.
   const askedFor = useRef('');
   if (result.loading) askedFor.current = key;
   const isExpired = useCacheWithExpiration(key) === 'network-only' && !options.fetchPolicy;

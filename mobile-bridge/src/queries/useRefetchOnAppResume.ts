@@ -14,7 +14,7 @@ const REFRESHED = [
   'PATIENT_ATTRIBUTION_DATA',
 ];
 
-/** On each return to the front asks again for what is on screen, or clears away the marks that have run out. */
+/** On each return to the foreground, refetches active queries or clears expired marks. */
 export const useRefetchOnAppResume = (
   bridgeParams: IAppContext | undefined,
   shouldRefetchQueries: boolean,

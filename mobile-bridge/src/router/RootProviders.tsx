@@ -9,7 +9,7 @@ interface RootProvidersProps {
   children: ReactNode;
 }
 
-/** All that a screen of the package needs above it, but for the host's callbacks. */
+/** All providers that a package screen needs, except the host's callbacks. */
 export const RootProviders = ({ bridgeParams, children }: RootProvidersProps) => (
   <SafeAreaProvider>
     <AppProvider value={bridgeParams}>

@@ -26,7 +26,7 @@ const actionsOf = (given: Partial<AppActions>) => {
 };
 
 interface AppActionsProviderProps {
-  /** Win over the callbacks of the host's native side. */
+  /** Override the callbacks of the host's native module. */
   value?: Partial<AppActions>;
   children: ReactNode;
 }

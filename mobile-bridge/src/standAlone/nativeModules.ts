@@ -6,6 +6,6 @@ interface MobileBridgeNative extends AppActions {
   goBack(): void;
 }
 
-/** What a host without a navigation of its own lends the package; it may lack any part of it. */
+/** The native module of a host without React navigation; any method may be missing. */
 export const mobileBridgeNative = (): Partial<MobileBridgeNative> | undefined =>
   NativeModules.MobileBridgeNative;

@@ -5,7 +5,7 @@ import WuiText from '../WuiText';
 /** What a text field names as its `inputAccessoryViewID` to get the bar. */
 export const DEFAULT_KEYBOARD_TOOLBAR = 'DEFAULT_KEYBOARD_TOOLBAR';
 
-/** A bar over the keyboard that puts it away; only an iPhone's keyboard has no way of its own. */
+/** A keyboard toolbar with a dismiss button; only iOS needs one. */
 export const DefaultKeyboardToolbar = () => {
   const { colors } = useTheme().theme;
   if (Platform.OS !== 'ios') return null;

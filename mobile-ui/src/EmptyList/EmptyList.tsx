@@ -17,7 +17,7 @@ interface EmptyListProps {
   onPress?: () => void;
 }
 
-/** What a list shows that was loaded and holds nothing. */
+/** The empty state of a list. */
 export const EmptyList = ({ title, subTitle, icon, buttonTitle, onPress }: EmptyListProps) => {
   const { theme, themeName } = useTheme();
   const themed = getStylesWithTheme(theme);

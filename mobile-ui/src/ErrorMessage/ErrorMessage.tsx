@@ -18,7 +18,7 @@ interface ErrorMessageProps {
   onPress?: () => void;
 }
 
-/** What a screen shows when it couldn't load what it is for. */
+/** The error state of a screen. */
 export const ErrorMessage = ({
   title,
   subTitle,

@@ -8,7 +8,7 @@ export interface Look {
   address?: string;
 }
 
-/** A run of text in one look. */
+/** A run of text in one style. */
 export interface Span extends Look {
   text: string;
 }

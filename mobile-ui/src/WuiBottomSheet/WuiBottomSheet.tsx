@@ -11,7 +11,7 @@ import { useDragToClose } from './useDragToClose';
 
 interface WuiBottomSheetProps {
   isOpen: boolean;
-  /** Called by every way of closing; the sheet stays until `isOpen` says otherwise. */
+  /** Called however the user closes it; the sheet stays until `isOpen` is false. */
   handleClose: () => void;
   showCloseIcon?: boolean;
   children?: ReactNode;
@@ -69,7 +69,7 @@ export const WuiBottomSheet = ({
   );
 };
 
-/** Room around the cross, so that a finger hits it. */
+/** Enlarges the close button's touch target. */
 const CLOSE_PADDING = 14;
 
 const getStylesWithTheme = themedStyles(({ border, colors, spacing }) =>

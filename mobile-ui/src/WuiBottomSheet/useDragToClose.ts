@@ -3,14 +3,14 @@ import { Animated, PanResponder } from 'react-native';
 import { nativeDriver } from '../nativeDriver';
 
 const SLIDE_DURATION = 250;
-/** Points a sheet begins below its place, whatever its height. */
+/** The slide-in distance in points, whatever the sheet's height. */
 const SLIDE_FROM = 400;
 const SHARP_PULL = 0.8;
 
 const glide = (position: Animated.Value, toValue: number) =>
   Animated.timing(position, { toValue, duration: SLIDE_DURATION, useNativeDriver: nativeDriver });
 
-/** Slides a sheet in; a pull downwards takes it along, and closes it when it goes far or fast enough. */
+/** Slides a sheet in, and closes it when it is dragged down far or fast enough. */
 export const useDragToClose = (isOpen: boolean, onClose: () => void) => {
   const position = useRef(new Animated.Value(SLIDE_FROM)).current;
   const close = useRef(onClose);

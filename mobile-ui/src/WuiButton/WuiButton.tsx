@@ -16,7 +16,7 @@ import {
 export interface WuiButtonProps {
   text?: string;
   buttonVariant?: ButtonVariant;
-  /** Without one the button is as high as a large one and lettered like a medium one. */
+  /** By default the button has the large height and the medium font. */
   buttonSize?: ButtonSize;
   isDisabled?: boolean;
   /** Shows a spinner in place of the label. The button still takes presses: disable it too where one is enough. */

@@ -6,7 +6,7 @@ export const animationDuration = 100;
 
 const SMALLEST = 0.85;
 
-/** Lets the box shrink and grow back whenever it is checked or unchecked, but not when it is first drawn. */
+/** Bounces the box when it is checked or unchecked, but not on the first render. */
 export const useCheckAnimation = (checked: boolean) => {
   const scale = useRef(new Animated.Value(1)).current;
   const last = useRef(checked);
@@ -14,7 +14,7 @@ export const useCheckAnimation = (checked: boolean) => {
   useEffect(() => {
     if (last.current === checked) return;
     last.current = checked;
-    // The border's width changes along, which only the script thread can do.
+    // The border width animates too, which the native driver can't do.
     const step = (toValue: number, duration: number) =>
       Animated.timing(scale, { toValue, duration, useNativeDriver: false });
     Animated.sequence([

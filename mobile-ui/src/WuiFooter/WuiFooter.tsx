@@ -5,7 +5,7 @@ import { useTheme } from '../theme';
 import { themedStyles } from '../themedStyles';
 import { getSizeFromToken, getSpaceFromToken } from '../tokens';
 
-/** The foot of a screen, above the phone's own bar, for the screen's one main action. */
+/** A screen's footer above the safe area, for its main action. */
 export const WuiFooter = ({ children }: { children?: ReactNode }) => {
   const { theme } = useTheme();
   const { bottom } = useSafeAreaInsets();

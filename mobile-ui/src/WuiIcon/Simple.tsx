@@ -28,7 +28,7 @@ export interface SimpleIconProps {
   size?: number;
   /** Tints the picture. */
   color?: ColorValue;
-  /** What the picture says, where no text beside it does. */
+  /** The accessible name, where no adjacent text gives one. */
   'aria-label'?: string;
   style?: StyleProp<ImageStyle>;
   testID?: string;

@@ -5,7 +5,7 @@ import WuiIcon from '../WuiIcon';
 import WuiText from '../WuiText';
 import { getStylesWithTheme } from './styles';
 
-/** Says below a field what is wrong with it. */
+/** A field's error text. */
 export const HelperText = ({ error }: { error?: string }) => {
   const { theme } = useTheme();
   const styles = getStylesWithTheme(theme);

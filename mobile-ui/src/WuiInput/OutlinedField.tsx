@@ -21,7 +21,7 @@ export interface OutlinedFieldProps extends TextInputProps {
   disabled?: boolean;
   error?: boolean;
   rounded?: boolean;
-  /** The look of the box; what concerns the text in it goes on to the text. */
+  /** Styles the box; text properties are passed on to the input. */
   style?: StyleProp<TextStyle>;
   contentStyle?: StyleProp<TextStyle>;
   outlineStyle?: StyleProp<ViewStyle>;
@@ -39,10 +39,10 @@ const split = (style: StyleProp<TextStyle>) => {
   };
 };
 
-// Android paints the marked text's ground in just this colour: it has to let the letters through.
+// Android uses this exact colour behind selected text, so it must be translucent.
 const markedGround = (color: string) => (Platform.OS === 'android' ? `${color}33` : color);
 
-/** A text field in an outline that tells focus and fault. */
+/** An outlined text field with focused and error states. */
 export const OutlinedField = ({
   disabled = false,
   error = false,
@@ -138,7 +138,7 @@ const getStylesWithTheme = themedStyles(({ colors, spacing, text }) => {
       lineHeight: fontLineHeight,
       paddingVertical: inset,
       textAlignVertical: 'top',
-      // A browser's field grows with its text only when told so.
+      // A browser's textarea auto-grows only with `field-sizing`.
       ...(Platform.OS === 'web' && ({ fieldSizing: 'content', resize: 'none' } as TextStyle)),
     },
     disabledField: { backgroundColor: colors['color-background-fill-disabled'] },

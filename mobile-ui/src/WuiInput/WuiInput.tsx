@@ -14,7 +14,7 @@ interface WuiInputProps extends Omit<WuiTextareaProps, 'error'> {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** A field of a form: its label, the field and what is wrong with it. */
+/** A form field with its label and error text. */
 export const WuiInput = ({
   type = 'text',
   label,

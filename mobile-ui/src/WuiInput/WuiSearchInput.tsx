@@ -5,7 +5,7 @@ import { ClearControl } from './ClearControl';
 import { OutlinedField } from './OutlinedField';
 import type { WuiTextInputProps } from './WuiTextInput';
 
-/** A search field whose text the caller keeps. */
+/** A controlled search field. */
 export const WuiSearchInput = ({ value, onChangeText, style: _, ...field }: WuiTextInputProps) => {
   const { theme } = useTheme();
 

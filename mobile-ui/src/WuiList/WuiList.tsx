@@ -23,7 +23,7 @@ export const WuiList = <Item,>({
   ...list
 }: WuiListProps<Item>) => {
   const { theme } = useTheme();
-  // The same at each drawing: the list would build all its dividers anew for another one.
+  // Memoised: a new component type would remount every divider.
   const Divider = useCallback(
     () => <View style={getDividerStylesWithTheme(theme, dividerStyle)} />,
     [theme, dividerStyle],

@@ -6,7 +6,7 @@ export interface WuiRefreshControlProps {
   onRefresh: () => void;
   /** On phones, the height of a header that lies over the list. */
   progressViewOffset?: number;
-  /** The scroll view gives its own style and, in the browser, itself. */
+  /** Passed by the scroll view: its style and, in the browser, itself as the child. */
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }

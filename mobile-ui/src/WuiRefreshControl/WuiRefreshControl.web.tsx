@@ -5,7 +5,7 @@ import WuiIcon from '../WuiIcon';
 import WuiText from '../WuiText';
 import type { WuiRefreshControlProps } from './WuiRefreshControl.types';
 
-/** A browser's list can't be pulled: a button above it loads it anew. */
+/** Browsers have no pull-to-refresh, so a button above the list refreshes it. */
 export const WuiRefreshControl = ({ refreshing, onRefresh, style, children }: WuiRefreshControlProps) => {
   const color = useTheme().theme.colors['color-text-link-default'];
 

@@ -18,7 +18,7 @@ const TOGGLE_HEIGHT = 23;
 
 const heightOf = ({ nativeEvent }: LayoutChangeEvent) => nativeEvent.layout.height;
 
-/** A note that is cut after some lines; a toggle, shown only where something is cut, brings the rest. */
+/** Truncates a note after some lines, with a toggle if anything is hidden. */
 export const ViewMoreText = ({ text = '', initialVisibleLines }: ViewMoreTextProps) => {
   const { theme } = useTheme();
   const styles = getStylesWithTheme(theme);

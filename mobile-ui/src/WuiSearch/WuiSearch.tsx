@@ -21,7 +21,7 @@ interface WuiSearchProps {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** A search field that keeps its own text. */
+/** An uncontrolled search field. */
 export const WuiSearch = ({
   label,
   placeholder,

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { Animated } from 'react-native';
 import type { PulseProps } from './Pulse.types';
 
-/** A layer that comes and goes for as long as it is there. */
+/** A layer that fades in and out while it is mounted. */
 export const Pulse = ({ duration, style }: PulseProps) => {
   const opacity = useRef(new Animated.Value(0)).current;
 

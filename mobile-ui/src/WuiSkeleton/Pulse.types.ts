@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
 export interface PulseProps {
-  /** Milliseconds from unseen to seen; as many lead back. */
+  /** Milliseconds of each fade, in and out. */
   duration: number;
   style: StyleProp<ViewStyle>;
 }

@@ -1,7 +1,7 @@
 import { View, type ViewStyle } from 'react-native';
 import type { PulseProps } from './Pulse.types';
 
-/** A layer that comes and goes; the browser animates it beside the script. */
+/** A layer that fades in and out, as a CSS animation. */
 export const Pulse = ({ duration, style }: PulseProps) => (
   <View style={[style, pulse, { animationDuration: `${duration}ms` } as ViewStyle]} />
 );

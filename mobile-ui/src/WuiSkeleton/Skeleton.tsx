@@ -12,7 +12,7 @@ import { getBorderRadiusFromToken } from '../tokens';
 import { Pulse } from './Pulse';
 
 export interface SkeletonProps {
-  /** The colour that comes and goes over `endColor`. */
+  /** The colour that pulses over `endColor`. */
   startColor?: ColorValue;
   endColor?: ColorValue;
   fadeDuration?: number;
@@ -37,7 +37,7 @@ const radiusInPixels = ({ border }: Theme, radius: SkeletonProps['borderRadius']
   return token && getBorderRadiusFromToken(token);
 };
 
-/** A block that pulses in the place of what is still loading. */
+/** A pulsing placeholder block. */
 export const Skeleton = ({
   startColor,
   endColor,

@@ -2,7 +2,7 @@ import { useTheme } from '../theme';
 import { Skeleton, type SkeletonProps } from './Skeleton';
 import { getStylesWithTheme } from './styles';
 
-/** The place of a person's picture. */
+/** The skeleton of an avatar. */
 export const SkeletonAvatar = ({ size, style, ...block }: SkeletonProps & { size?: 'small' | 'large' }) => {
   const { theme } = useTheme();
   const { smallAvatar, largeAvatar } = getStylesWithTheme(theme);

@@ -11,7 +11,7 @@ interface SkeletonListItemProps extends SkeletonProps {
   containerProps?: ViewProps;
 }
 
-/** The place of one row of a list, in the shape that the variant names. */
+/** The skeleton of a list row, in the variant's shape. */
 export const SkeletonListItem = ({ variant, containerProps, ...block }: SkeletonListItemProps) => {
   const { theme } = useTheme();
   const styles = getStylesWithTheme(theme);

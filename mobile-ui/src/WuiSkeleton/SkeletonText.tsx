@@ -2,7 +2,7 @@ import { useTheme } from '../theme';
 import { Skeleton, type SkeletonProps } from './Skeleton';
 import { getStylesWithTheme } from './styles';
 
-/** The place of one line of text. */
+/** The skeleton of a line of text. */
 export const SkeletonText = ({ style, ...block }: SkeletonProps) => {
   const { theme } = useTheme();
   const { textBar } = getStylesWithTheme(theme);

@@ -14,7 +14,7 @@ export interface WuiTextProps extends TextProps {
   customStyles?: StyleProp<TextStyle>;
 }
 
-/** The face of the text around a nested one, which goes on in it. */
+/** The font family of the enclosing text, which nested texts inherit. */
 const SurroundingFace = createContext<TextStyle | undefined>(undefined);
 
 const variantStyle = (theme: Theme, variant: TextVariant): TextStyle => {
@@ -27,7 +27,7 @@ const headerTitleStyle = (theme: Theme, title: NonNullable<WuiTextProps['textSty
     ? { ...variantStyle(theme, 'font-heading-3'), color: theme.colors['color-text-brand-default'] }
     : variantStyle(theme, 'font-heading-4');
 
-/** Text in the brand's typography. A text inside another goes on in its style. */
+/** Text in the brand's typography. A nested text inherits its parent's style. */
 export const WuiText = (props: WuiTextProps) => {
   const { text, children, textVariant, textStyleVariant, style, customStyles, ...textProps } = {
     ...WuiText.defaultProps,
@@ -62,5 +62,5 @@ export const WuiText = (props: WuiTextProps) => {
   );
 };
 
-/** What every text takes that doesn't say otherwise; the host sets it before anything draws. */
+/** Defaults for every text; the host sets them before the first render. */
 WuiText.defaultProps = {} as Partial<WuiTextProps>;

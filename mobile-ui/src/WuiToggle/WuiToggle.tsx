@@ -7,7 +7,7 @@ import WuiText from '../WuiText';
 import { Switch } from './Switch';
 
 interface WuiToggleProps {
-  /** On or off at first; later values aren't followed. */
+  /** The initial state; later changes are ignored. */
   selected?: boolean;
   disabled?: boolean;
   label?: string;

@@ -15,7 +15,7 @@ const brands: Record<BrandName, BrandTheme> = {
 
 const ThemeContext = createContext(brands.kestrel);
 
-/** Draws everything below it in the look of one brand. */
+/** Provides one brand's theme. */
 export const ThemeProvider = ({ theme, children }: { theme: BrandName; children?: ReactNode }) => (
   <ThemeContext value={brands[theme] ?? brands.wren}>{children}</ThemeContext>
 );

@@ -27,7 +27,7 @@ const page: ColorToken[] = [
   'color-background-brand',
 ];
 
-/** What is written on what. */
+/** Text colours and the backgrounds they are used on. */
 const writing: [ColorToken[], ColorToken[]][] = [
   [
     ['color-text-default', 'color-text-secondary', 'color-text-link-default', 'color-text-brand-default'],

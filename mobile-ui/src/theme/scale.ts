@@ -47,7 +47,7 @@ export const border = {
     'border-radius-50': 0.625,
     'border-radius-60': 0.75,
     'border-radius-80': 1,
-    // Makes a pill of any control, multiplied or as it stands.
+    // Large enough to make any control a pill, scaled or not.
     'border-radius-full': 999,
   },
   width: {

@@ -4,7 +4,7 @@ type Cut = 'Regular' | 'Medium' | 'Bold' | 'RegularItalic' | 'BoldItalic';
 
 const FAMILY = 'CeraPro';
 
-// The browser sets text in a face of the system until the brand's own has arrived.
+// The browser uses a system font until the brand's has loaded.
 const fallback = Platform.select({
   web: ', system-ui, -apple-system, "Segoe UI", Roboto, "Helvetica Neue", Arial, sans-serif',
   default: '',
@@ -29,6 +29,6 @@ export const withFittingFace = ({ fontFamily, fontWeight, fontStyle, ...style }:
 
   const fitting = face(cutFor(numericWeight(fontWeight), fontStyle === 'italic'));
   if (Platform.OS !== 'web') return { ...style, fontFamily: fitting };
-  // The browser's fallback face needs the weight; the brand's own is already cut that way.
+  // The fallback font needs the weight; the brand's font files have it built in.
   return { ...style, fontFamily: fitting, fontWeight, fontStyle, fontSynthesis: 'none' } as TextStyle;
 };

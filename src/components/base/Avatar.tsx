@@ -14,7 +14,7 @@ export interface AvatarProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A person's picture or initials. The name stands beside it, so a screen reader passes it by. */
+/** A person's picture or initials. Hidden from screen readers, as the name stands beside it. */
 export const Avatar = ({ size = 'medium', source, fallback, style }: AvatarProps) => {
   const [missing, setMissing] = useState<string>();
   const side = AVATAR_SIZES[size];

@@ -15,7 +15,7 @@ import { useMotion } from './useMotion';
 export interface CheckboxProps extends Omit<PressableProps, 'style' | 'children' | 'disabled'> {
   checked?: boolean;
   disabled?: boolean;
-  /** Hears the present state at first and whenever it changes; a press is `onPress`. */
+  /** Called with the state on mount and on each change; a press calls `onPress`. */
   onValueChange?: (checked: boolean) => void;
   style?: StyleProp<ViewStyle>;
   ref?: Ref<View>;
@@ -23,7 +23,7 @@ export interface CheckboxProps extends Omit<PressableProps, 'style' | 'children'
 
 const { colors } = defaultTheme;
 
-/** A mark that its owner checks and unchecks. Without `onPress` it only draws, for rows that take the press. */
+/** A controlled checkbox. Without `onPress` it is display-only, for rows that handle the press. */
 export const Checkbox = ({
   checked = false,
   disabled = false,

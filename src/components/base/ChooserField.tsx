@@ -19,7 +19,7 @@ export interface ChooserFieldProps extends Omit<FieldFrameProps, 'after' | 'focu
   chevronSize?: number;
 }
 
-/** A field that is read only: a press opens what its value is chosen from. */
+/** A read-only field that opens a picker when pressed. */
 export const ChooserField = ({
   text,
   placeholder,
@@ -43,7 +43,7 @@ export const ChooserField = ({
       role="spinbutton"
       aria-label={accessibilityLabel}
       aria-valuetext={valueText}
-      // In a browser this role knows no such state.
+      // In a browser this role doesn't support `aria-expanded`.
       aria-expanded={Platform.OS === 'web' ? undefined : isOpen}
       disabled={disabled}
       onPress={onPress}

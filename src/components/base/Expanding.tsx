@@ -11,7 +11,7 @@ interface ExpandingProps {
   ref?: Ref<View>;
 }
 
-/** Cuts its content off at a share of its height, and moves when that share changes. */
+/** Clips its content to a fraction of its height, and animates when that changes. */
 export const Expanding = ({ share, duration, children, ref }: ExpandingProps) => {
   const [fullHeight, setFullHeight] = useState(0);
   const height = useMotion(fullHeight * share, { duration, useNativeDriver: false });

@@ -1,7 +1,7 @@
 import { ImageBackground, type ImageBackgroundProps, StyleSheet } from 'react-native';
 import { frostedBackground } from '../../asset/img/index.generated';
 
-/** A soft ground that fills its parent. */
+/** A frosted background that fills its parent. */
 export const FrostedBackground = ({ style, ...rest }: Omit<ImageBackgroundProps, 'source'>) => (
   <ImageBackground {...rest} source={frostedBackground} style={[styles.ground, style]} />
 );

@@ -14,7 +14,7 @@ export interface IconProps extends Omit<Animated.WithAnimatedObject<TextProps>, 
 /** Every glyph of the icon font. */
 export const supportedIcons = Object.keys(glyphs) as GlyphName[];
 
-/** A glyph. A screen reader passes it by unless told otherwise. */
+/** A glyph, hidden from screen readers by default. */
 export const Icon = ({
   name,
   size = 24,

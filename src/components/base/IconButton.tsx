@@ -65,7 +65,7 @@ const looks: Record<Variant, { square?: ViewStyle; glyph: Color; disabled: numbe
   },
 };
 
-/** A glyph to press. It has no words of its own: say what it does in `aria-label`. */
+/** An icon-only button; name it with `aria-label`. */
 export const IconButton = ({
   icon,
   variant = 'primary',
@@ -109,7 +109,7 @@ export const IconButton = ({
 };
 
 const styles = StyleSheet.create({
-  // The small square is less than a finger needs.
+  // The visible square is smaller than the touch target.
   target: { borderRadius: 12, minWidth: 44, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
   square: { borderRadius: 12, alignItems: 'center', justifyContent: 'center' },
   flat: { shadowOpacity: 0, shadowRadius: 0 },

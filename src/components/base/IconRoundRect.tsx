@@ -10,7 +10,7 @@ export interface IconRoundRectProps extends ViewProps {
   backgroundColor?: Color;
 }
 
-/** A glyph on a rounded square, only to look at. */
+/** A decorative glyph on a rounded square. */
 export const IconRoundRect = ({
   size = 54,
   iconName,

@@ -7,16 +7,16 @@ export interface InputWrapperProps {
   children: ReactNode;
   label?: ReactNode;
   accessoryText?: ReactNode;
-  /** The field's name in the two maps of its form. */
+  /** The field's key in its form's `errors` and `touched`. */
   formKey?: string;
   touched?: Record<string, boolean | undefined>;
   errors?: Record<string, string | undefined>;
-  /** Shows whatever the form says. */
+  /** Overrides the form's error. */
   customError?: string;
   style?: StyleProp<ViewStyle>;
 }
 
-/** The frame of a form's field: its label above, what is wrong with it below. */
+/** Wraps a form field with its label and error text. */
 export const InputWrapper = ({
   children,
   label,

@@ -5,7 +5,7 @@ import { Button, type ButtonProps } from './Button';
 
 const isApple = Platform.OS === 'ios';
 
-/** Pays with what the phone has for that. */
+/** The platform's pay button. */
 export const NativePayButton = (props: ButtonProps) => {
   const { t } = useTranslation('base-NativePayButton');
 

@@ -4,13 +4,13 @@ import { colors } from '../theme';
 export interface RadioProps {
   checked?: boolean;
   disabled?: boolean;
-  /** Without it the mark only draws, for rows that take the press. */
+  /** Without it the radio is display-only, for rows that handle the press. */
   onPress?: () => void;
   pointerEvents?: ViewProps['pointerEvents'];
   'aria-label'?: string;
 }
 
-/** The round mark of one choice out of several. */
+/** A radio indicator. */
 export const Radio = ({ checked = false, disabled, onPress, pointerEvents, ...rest }: RadioProps) => {
   const mark = (
     <View style={[styles.ring, checked && styles.checked, disabled && styles.disabled, { pointerEvents }]}>

@@ -5,7 +5,7 @@ interface RadioOptionProps<Value> {
   label: string;
   value: Value;
   checked: boolean;
-  /** Gets no value when the present choice is taken back. */
+  /** Called without a value when the selection is cleared. */
   onValueChange?: (value?: Value) => void;
   pressable?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -16,13 +16,13 @@ export interface RadioGroupProps<Value>
   extends Pick<RadioOptionProps<Value>, 'onValueChange' | 'pressable' | 'style' | 'textStyle'> {
   options: { label: string; value: Value }[];
   value?: Value;
-  /** Draws one option. */
+  /** Renders one option. */
   component: ComponentType<RadioOptionProps<NoInfer<Value>>>;
   orientation?: 'horizontal' | 'vertical';
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** Choices of which one holds. */
+/** A single-choice group. */
 export const RadioGroup = <Value,>({
   options,
   value: chosen,

@@ -7,7 +7,7 @@ import { colors, spacing } from '../theme';
 
 export interface RootViewProps extends ScrollViewProps {
   scrollable?: boolean;
-  /** The edges at which the content keeps clear of the phone's own marks. */
+  /** The safe-area edges to inset. */
   edges?: readonly Edge[];
   ref?: Ref<ScrollView>;
 }
@@ -42,7 +42,7 @@ export const RootView = ({ children, scrollable = true, edges, ...rest }: RootVi
 };
 
 const styles = StyleSheet.create({
-  // It gives way to a bar of buttons below it.
+  // Shrinks to leave room for a button bar below.
   root: {
     flexGrow: 1,
     flexShrink: 1,

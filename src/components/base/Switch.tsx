@@ -5,14 +5,14 @@ import { useMotion } from './useMotion';
 export interface SwitchProps {
   value?: boolean;
   disabled?: boolean;
-  /** Without it the switch only draws, for rows that take the press. */
+  /** Without it the switch is display-only, for rows that handle the press. */
   onValueChange?: (value: boolean) => void;
   'aria-label'?: string;
 }
 
 const TRAVEL = 20;
 
-/** Something that is on or off. */
+/** A controlled switch. */
 export const Switch = ({ value = false, disabled, onValueChange, ...rest }: SwitchProps) => {
   const progress = useMotion(Number(value), { duration: 150, useNativeDriver: false });
   const between = <Range extends number | string>(off: Range, on: Range) =>

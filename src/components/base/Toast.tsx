@@ -23,7 +23,7 @@ export const Toast = ({ children, icon, type = 'default', style, ...rest }: Toas
   const { ground, color } = looks[type === 'error' ? 'error' : 'default'];
   const { focusRef, setFocus } = useSetAccessibilityFocus();
 
-  // A browser reads a notice out where it stands: moving the focus would take it from what is being typed.
+  // In a browser a live region announces it; moving the focus would interrupt typing.
   useEffect(() => {
     if (Platform.OS === 'web') return;
     const timer = setTimeout(setFocus, 100);

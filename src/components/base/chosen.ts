@@ -1,5 +1,5 @@
 import { Platform, type PressableProps } from 'react-native';
 
-/** Tells a screen reader that a button stands for the present choice. In a browser only "pressed" fits a button. */
+/** Marks a button as selected for screen readers. In a browser buttons support only `aria-pressed`. */
 export const chosen = (isChosen: boolean): PressableProps =>
   Platform.OS === 'web' ? ({ 'aria-pressed': isChosen } as PressableProps) : { 'aria-selected': isChosen };

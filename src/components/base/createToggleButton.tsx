@@ -17,7 +17,7 @@ interface ToggleButtonProps<Value> {
   checked?: boolean;
   label: ReactNode;
   value?: Value;
-  /** Hears the row's value when it is chosen, and nothing when the choice is taken back. */
+  /** Called with the row's value when selected, and without one when deselected. */
   onValueChange?: (value?: Value) => void;
   /** False keeps the row's plain look while it is checked. */
   pressable?: boolean;

@@ -6,7 +6,7 @@ interface Motion extends Omit<Animated.TimingAnimationConfig, 'toValue'> {
   from?: number;
 }
 
-/** A value that moves to the target, anew whenever the target changes. */
+/** An animated value that moves to the target whenever that changes. */
 export const useMotion = (target: number, { from = 0, duration, delay, easing, useNativeDriver }: Motion) => {
   const [value] = useState(() => new Animated.Value(from));
 

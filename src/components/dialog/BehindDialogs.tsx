@@ -3,7 +3,7 @@ import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDialog } from '../../core/dialogs';
 
-/** The app's screens. While a dialog stands before them, neither keyboard nor screen reader gets at them. */
+/** Hides the app's screens from keyboard and screen reader while a dialog is open. */
 export const BehindDialogs = ({ children }: PropsWithChildren) => {
   const { visible } = useDialog();
   return (

@@ -12,7 +12,7 @@ import { useBrowserFocus } from './useBrowserFocus';
 /** Draws the current dialog above everything: a card in the middle or a sheet at the bottom. */
 export const DialogRoot = () => {
   const { currentDialog, hideCurrentDialog, visible } = useDialog();
-  // A field without a value keeps the dialog open; only a missing one lets it be closed.
+  // An explicit `undefined` keeps the dialog open; only an absent field defaults to dismissable.
   const dismissable =
     !currentDialog || !('dismissable' in currentDialog) || currentDialog.dismissable === true;
 

@@ -75,6 +75,6 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 10,
     backgroundColor: colors.backgroundPrimary,
   },
-  // On a low screen it gives way, and what can scroll in it does.
+  // Shrinks on a short screen, so that scrollable content scrolls.
   content: { maxHeight: '100%', flexShrink: 1 },
 });

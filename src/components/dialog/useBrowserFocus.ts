@@ -1,5 +1,5 @@
 import type { Ref } from 'react';
 import type { View } from 'react-native';
 
-/** A phone has no keyboard's focus to look after. */
+/** Phones have no keyboard focus to manage. */
 export const useBrowserFocus = (_isOpen: boolean, _onEscape: () => void): Ref<View> | undefined => undefined;

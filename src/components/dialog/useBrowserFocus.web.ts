@@ -1,10 +1,10 @@
 import { useEffect, useLayoutEffect, useMemo, useRef } from 'react';
 import type { View } from 'react-native';
 
-/** The keyboard's focus goes into what is open and comes back to where it was. */
+/** Moves the keyboard focus into the dialog and restores it on close. */
 export const useBrowserFocus = (isOpen: boolean, onEscape: () => void) => {
   const opened = useRef<View>(null);
-  // Asked while drawing: a field of the dialog may take the focus before any effect runs.
+  // Read during render: a field in the dialog may take the focus before any effect runs.
   const before = useMemo(() => (isOpen ? (document.activeElement as HTMLElement | null) : null), [isOpen]);
 
   useLayoutEffect(() => {
@@ -13,7 +13,7 @@ export const useBrowserFocus = (isOpen: boolean, onEscape: () => void) => {
     element.tabIndex = -1;
     element.style.outline = 'none';
     if (!element.contains(document.activeElement)) element.focus({ preventScroll: true });
-    // Not at once: React puts the focus back to where it was when this change began.
+    // Deferred: React restores the focus to where it was when the commit began.
     return () => queueMicrotask(() => before?.focus({ preventScroll: true }));
   }, [isOpen, before]);
 

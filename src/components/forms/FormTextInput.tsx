@@ -25,7 +25,7 @@ export interface FormTextInputProps<Values extends FieldValues>
   name: FieldPath<Values>;
   /** For a form without a schema. */
   rules?: UseControllerProps<Values>['rules'];
-  /** Stands above the field, and is spoken for it. */
+  /** The visible label and accessible name. */
   label: string;
   /** Follows the label, as the mark of a required field does. */
   labelMark?: ReactNode;
@@ -36,7 +36,7 @@ export interface FormTextInputProps<Values extends FieldValues>
   style?: StyleProp<ViewStyle>;
 }
 
-/** A text field of a form, with its label and what is wrong with its text. */
+/** A form-bound text field with its label and error text. */
 export const FormTextInput = <Values extends FieldValues>({
   control,
   name,

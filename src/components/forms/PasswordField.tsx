@@ -55,7 +55,7 @@ export const PasswordField = <Values extends FieldValues>({
 };
 
 const styles = StyleSheet.create({
-  // As large as a finger needs, without making the field any higher.
+  // A 44 pt touch target that doesn't make the field taller.
   toggle: {
     width: 44,
     height: 44,

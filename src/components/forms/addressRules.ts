@@ -6,7 +6,7 @@ import { requiredText } from './fieldRules';
 const ALLOWED = /^[^\r\n*&%$#@?]*$/;
 const POSTAL_CODE = /^\d{5}(-\d{4})?$/;
 
-/** What an address must be like, with what is said where it isn't. The first broken rule of a field counts. */
+/** The address schema with its messages. A field shows its first error. */
 export const addressRules = (t: TFunction<'form-AddressForm'>) => {
   const text = z.string().regex(ALLOWED, t('error.invalidChar'));
 

@@ -12,7 +12,7 @@ export interface BottomBarProps {
 
 const KEYBOARD_TIME = 180;
 
-/** Keeps what stands above it clear of the phone's bottom edge, while no keyboard covers that. */
+/** Reserves the bottom safe area while the keyboard is hidden. */
 const SafeAreaSpacer = () => {
   const { bottom } = useSafeAreaInsets();
   const [height] = useState(() => new Animated.Value(bottom));
@@ -33,7 +33,7 @@ const SafeAreaSpacer = () => {
   return <Animated.View style={{ height }} />;
 };
 
-/** The ground on which a screen's actions stand at its bottom edge. */
+/** The container of a screen's bottom actions. */
 export const BottomBar = ({
   isTransparent,
   addBottomSafeAreaPadding = true,

@@ -17,7 +17,7 @@ interface CalendarDateFilterProps {
   minDate?: Date;
   maxDate?: Date;
   pastScrollRange?: number;
-  /** Hears the chosen day, such as "2024-01-05". */
+  /** Called with the chosen day, such as "2024-01-05". */
   onConfirm: (dayKey: string) => void;
   onClear: () => void;
   onClose: () => void;
@@ -68,7 +68,7 @@ export const CalendarDateFilter = ({
 };
 
 const styles = StyleSheet.create({
-  // On a low screen fewer weeks show at a time, never fewer buttons.
+  // On a short screen the calendar shrinks, never the buttons.
   yielding: { flexShrink: 1 },
   week: { flexDirection: 'row', marginHorizontal: spacing.gutter, paddingBottom: spacing.gutter },
   weekday: { flex: 1 },

@@ -55,7 +55,7 @@ export const DashboardCard = ({
       </ListItem>
     );
   }
-  // The bubble's own target lies around the tile: a button within a button would take its presses.
+  // The tooltip's pressable wraps the tile: a nested button would swallow its presses.
   return (
     <Tooltip variant="primary" width={tooltipWidth} actionType="press" popover={popoverContent}>
       <ListItem

@@ -9,7 +9,7 @@ import { BottomButtonsList } from './BottomButtonsList';
 
 interface NotificationPermissionModalProps {
   visible: boolean;
-  /** While a promise that an answer gives is pending, the buttons show that they are busy. */
+  /** The buttons show a spinner while a returned promise is pending. */
   onAllow: () => unknown;
   onSkip: () => unknown;
 }

@@ -17,7 +17,7 @@ interface OTPComponentProps {
 
 const CODE_LENGTH = 6;
 
-/** The entry of a one-time code, as it is drawn. */
+/** The presentational part of the one-time code entry. */
 export const OTPComponent = ({
   headerTitle,
   subTitle,

@@ -8,7 +8,7 @@ import { OTPComponent } from './OTPComponent';
 import { openMail } from './openMail';
 
 interface OTPVerificationProps {
-  /** Tells whether the code is accepted. */
+  /** Resolves with whether the code is accepted. */
   onSubmit: (code: string) => Promise<boolean>;
   onResendClick?: () => void;
 }

@@ -27,7 +27,7 @@ const share = async ({ title, source }: PdfDocument) => {
 const END_LENGTH = 8;
 const UNBROKEN_SPACE = '\u00a0';
 
-/** Keeps the start and the end of a long title. A browser shortens texts at their end only: there it has two. */
+/** Truncates a long title in the middle. Browsers only truncate at the end, so there it is split in two. */
 const DocumentTitle = ({ title }: { title: string }) => {
   if (isIos || isAndroid) {
     return (

@@ -17,7 +17,7 @@ interface Provider {
 
 const GREETING_LINES = 3;
 
-/** A graduation year is kept as the start of that year in universal time. */
+/** A graduation year is stored as the start of that year in UTC. */
 const yearOf = (graduatingYear: string) =>
   graduatingYear.length === 4 ? graduatingYear : new Date(Number(graduatingYear)).getUTCFullYear();
 
@@ -36,7 +36,7 @@ const Qualification = ({ label, children }: { label: string; children: ReactNode
   </View>
 );
 
-/** A provider's own words, and what makes them fit to treat. */
+/** A provider's biography and credentials. */
 export const ProviderBio = ({ provider }: { provider?: Provider | null }) => {
   const { t } = useTranslation('partial-ProviderBio');
   const { greeting, schoolName, graduatingYear, yearsExperience } = provider ?? {};

@@ -8,7 +8,7 @@ interface SecureMessagingMessageContentProps {
   /** Markup of a message. */
   content: string;
   editable?: boolean;
-  /** Hears the whole new markup after each change. */
+  /** Called with the whole markup after each change. */
   onContentChanged?: (content: string) => void;
   style?: StyleProp<ViewStyle>;
 }

@@ -21,7 +21,7 @@ export const SystemPicker = <Value extends string | number>({
 
   const open = () => {
     Keyboard.dismiss();
-    // The wheel stands at its first option, so that is what is chosen until it turns.
+    // The wheel starts at its first option, so that one is selected until it is turned.
     if (!current && options.length > 0) onChange(options[0]);
     showDialog({
       variant: 'sheet',

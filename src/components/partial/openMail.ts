@@ -1,11 +1,11 @@
 import { links } from '@wren/device';
 
-/** Opens a new letter to the address, where the phone has an app for that; else nothing happens. */
+/** Opens a new e-mail to the address; does nothing without a mail app. */
 export const openMail = async (address: string) => {
   const link = `mailto:${address}`;
   try {
     if (await links.canOpen(link)) await links.open(link);
   } catch {
-    // A phone without mail has no other answer to give.
+    // No mail app: nothing to do.
   }
 };

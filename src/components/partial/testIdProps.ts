@@ -1,2 +1,2 @@
-/** Lets an interface test find an element. What is spoken stays the element's own. */
+/** Sets a test id without changing the accessible name. */
 export const testIdProps = ({ id }: { id: string }) => ({ accessible: true, testID: id });

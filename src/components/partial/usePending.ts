@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-/** Whether an action is under way, and what wraps a press handler so that this is known. */
+/** Whether an async action is pending, and a wrapper for press handlers that tracks it. */
 export const usePending = () => {
   const [isPending, setPending] = useState(false);
 

@@ -2,7 +2,7 @@ import { fonts } from '@wren/device';
 import { type PropsWithChildren, useEffect, useState } from 'react';
 import { Platform } from 'react-native';
 
-/** The brand's own family is sold: a free one with the same cuts stands under its names. */
+/** The brand's font is commercial: a free one with the same weights is registered under its names. */
 const faces = {
   'CeraPro-Regular': require('@expo-google-fonts/poppins/400Regular/Poppins_400Regular.ttf'),
   'CeraPro-Medium': require('@expo-google-fonts/poppins/500Medium/Poppins_500Medium.ttf'),
@@ -12,7 +12,7 @@ const faces = {
 };
 const glyphs = { icomoon: require('../../asset/fonts/icomoon.ttf') };
 
-/** A phone never draws a text anew once its face is there, so it waits; a browser does, and draws at once. */
+/** Phones don't re-render text when a font loads, so they wait for it; browsers render at once. */
 export const FontsProvider = ({ children }: PropsWithChildren) => {
   const [isReady, setIsReady] = useState(Platform.OS === 'web');
 

@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
 
-/** A browser must be told what to show until the face is there. */
+/** Browsers need a fallback family until the font has loaded. */
 const face = (name: string) => (Platform.OS === 'web' ? `${name}, system-ui, sans-serif` : name);
 
 /** The face of each text variant: the weight comes from the face, never from a style. */

@@ -1,2 +1,2 @@
-/** A phone's keyboard presses everything already. */
+/** Phones handle the space key themselves. */
 export const pressBySpace = () => {};

@@ -4,7 +4,7 @@ import { APP_BRAND } from './productEvents';
 
 let ready: Promise<unknown> = Promise.resolve();
 
-/** Resolves once the service can be asked for something, or has failed to start. */
+/** Resolves once the SDK has started, or failed to. */
 export const whenReady = () => ready;
 
 export const setAdditionalProperty = async (name: string, value: string | number) =>
@@ -16,7 +16,7 @@ export const setUserAttributes = async (details: Record<string, string>) =>
 
 export const setUserId = async (userId: string) => setAdditionalProperty('User ID', userId);
 
-/** Tells whether this was the first start. */
+/** Resolves with whether this was the first start. */
 const initialize = async () => {
   if (await productAnalytics.isInitialized()) return false;
   await productAnalytics.initialize(settings.productAnalytics.server, settings.productAnalytics.key);

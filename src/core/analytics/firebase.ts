@@ -9,7 +9,7 @@ export const configure = () => {
   ]);
 };
 
-/** The place picker serves several ways through the app: the screen that opened it tells which one. */
+/** The place picker serves several flows; the screen that opened it tells which. */
 const pickerOrigin = (openedFrom: string) => {
   if (openedFrom.includes('Dashboard'))
     return { user_flow: AnalyticsUserFlow.HOME, source: AnalyticsSource.HOME };

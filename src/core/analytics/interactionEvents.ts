@@ -27,7 +27,7 @@ export enum AnalyticsEvent {
   SYSTEM_MODAL_DISMISS = 'system_modal_dismiss',
 }
 
-/** The value of `user_flow`: the way through the app on which it happened. */
+/** The value of `user_flow`. */
 export enum AnalyticsUserFlow {
   APPOINTMENTS = 'appointments',
   APPOINTMENT_DETAILS = 'appointment_detail',

@@ -45,7 +45,7 @@ class DateUtil {
     return format(value instanceof Date ? value : parseISO(value), pattern, { locale: this.locale });
   }
 
-  /** Gives a text that can't be read with the pattern back as it is. */
+  /** Returns the text unchanged if it doesn't match the pattern. */
   parseDate(value: Date | string, pattern: string) {
     if (value instanceof Date) return new Date(value);
     try {

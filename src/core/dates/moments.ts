@@ -3,7 +3,7 @@ const MILLISECONDS_A_DAY = 86_400_000;
 
 export const dateFromEpoch = (seconds: number) => new Date(Math.trunc(seconds) * 1000).toISOString();
 
-/** Counts the midnights of universal time since then. */
+/** Counts the UTC midnights since then. */
 export const getDaysToToday = (value: Date | string) => {
   const time = new Date(value).getTime();
   return Math.trunc(Date.now() / MILLISECONDS_A_DAY) - Math.trunc(time / MILLISECONDS_A_DAY);

@@ -5,7 +5,7 @@ export interface DialogItem {
   content: ReactElement;
   /** "sheet" slides up from the bottom edge; anything else is a card in the middle. */
   variant?: 'modal' | 'sheet';
-  /** Whether a tap beside the dialog or a drag of the sheet closes it; so it is where the field is missing. */
+  /** Whether a backdrop tap or a drag closes it; true when the field is absent. */
   dismissable?: boolean;
   /** Milliseconds of the slide in and out; 250 where the field is missing. */
   slideDuration?: number;
@@ -17,7 +17,7 @@ export interface DialogQueue {
   showDialog(item: DialogItem): string;
   hideCurrentDialog(): Promise<void>;
   removeDialog(id: string): void;
-  /** A dialog is on its way out. */
+  /** A dialog is animating out. */
   transitioning: boolean;
   visible: boolean;
 }

@@ -6,7 +6,7 @@ let lastId = 0;
 
 /** A queue of which the oldest item is the current one. */
 export const useQueue = <Item extends object>() => {
-  // Callers often hold an operation of an earlier render: each works on what is in the queue now.
+  // A ref, because callers often hold functions from an earlier render.
   const items = useRef<Queued<Item>[]>([]);
   const [currentItem, setCurrentItem] = useState<Queued<Item>>();
 

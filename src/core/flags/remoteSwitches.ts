@@ -28,7 +28,7 @@ export enum RemoteConfigKeys {
 }
 
 export class CountlyRemoteConfigService {
-  /** Resolves when the service has finished, well or not. */
+  /** Resolves on success and on failure. */
   async fetchAndUpdateConfigForOnlyKey(key: string) {
     await whenReady();
     await productAnalytics.fetchSwitch(key);

@@ -1,7 +1,7 @@
 import { appInfo } from '@wren/device';
 import { settings } from '../settings';
 
-/** What both clients have in common: how they name the app to the endpoints, and who may look inside. */
+/** Options shared by both clients: client name and version, and devtools access. */
 export const clientOptions = {
   clientAwareness: { name: 'kestrel-mobile', version: appInfo.version },
   devtools: { enabled: settings.devMode },

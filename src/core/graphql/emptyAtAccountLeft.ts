@@ -1,7 +1,7 @@
 import type { ApolloClient } from '@apollo/client';
 import { onAccountLeft } from '../accountCleanup';
 
-/** Mounted queries ask anew, so that none goes on showing the last patient; nobody waits for their answers. */
+/** Mounted queries refetch, so that none goes on showing the last patient; the refetches are not awaited. */
 export const emptyAtAccountLeft = (client: ApolloClient) => {
   onAccountLeft(
     () =>

@@ -5,7 +5,7 @@ import { defer, mergeMap } from 'rxjs';
 
 export const jsonTransport = (uri?: string) => new HttpLink({ uri, fetch: request });
 
-/** A browser's file, or a phone's, which is a record that names one. */
+/** A browser `File`, or a phone's file descriptor object. */
 const isFile = (value: unknown): value is Blob =>
   value instanceof Blob ||
   (typeof value === 'object' && value !== null && 'uri' in value && 'type' in value && 'name' in value);
@@ -13,7 +13,7 @@ const isFile = (value: unknown): value is Blob =>
 const holdsFile = (value: unknown): boolean =>
   isFile(value) || (typeof value === 'object' && value !== null && Object.values(value).some(holdsFile));
 
-/** Few patients send a file, so what packs it is loaded when the first one does. */
+/** Few patients upload a file, so the upload link is loaded on first use. */
 const uploadTransport = new ApolloLink(operation =>
   defer(() => import('apollo-upload-client/UploadHttpLink.mjs')).pipe(
     mergeMap(({ default: UploadHttpLink }) =>

@@ -18,7 +18,7 @@ export interface LockState {
   backButtonIcon: 'arrow-left' | 'x';
   bioAuthTypeName: BioAuthTypeName | null;
   biometricUnlockEnabled: boolean;
-  /** Every other field about the phone is known. */
+  /** The device's biometric capabilities have been read. */
   initialized: boolean;
   isEnrolled: boolean | null;
   /** True from the start for everyone, guests too: `guard` tells whether the patient has to unlock. */
@@ -139,7 +139,7 @@ export const createLock = ({ dispatch, getState }: typeof store) => {
       await credentialStore.set({ username, password });
       change({ hasCredentials: true });
     } catch (error) {
-      // The right password opens a locked app even on a phone that can't keep it.
+      // The right password unlocks the app even if the phone can't store it.
       if (!state.isLocked) throw error;
     }
   };
@@ -179,7 +179,7 @@ export const createLock = ({ dispatch, getState }: typeof store) => {
     return isSignedIn || signInAgain().catch(() => false);
   };
 
-  /** Whoever has just signed in needs no further proof, and never meets the password of somebody else. */
+  /** A patient who has just signed in is unlocked, and another patient's stored password is removed. */
   const welcome = async (email: string) => {
     change({ isLocked: false });
     endSuspension();

@@ -15,7 +15,7 @@ export const isSetUpReminderDue = async () => {
   );
 };
 
-/** Counts an answer to the reminder, whichever it was, and begins its month of peace. */
+/** Counts a response to the reminder and suppresses it for a month. */
 export const noteReminderAnswer = async () => {
   const timesPrompted = await keyValueStore.get(StorageKeys.BIOMETRIC_PERMISSION_TIMES_PROMPTED);
   const count = timesPrompted ? Number.parseInt(timesPrompted, 10) + 1 : 1;

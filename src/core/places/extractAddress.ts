@@ -4,7 +4,7 @@ import type { AddressComponent, Geometry } from './mapService';
 /** Where a place has no town of its own, the next smaller or larger part stands for it. */
 const CITY_KINDS = ['locality', 'postal_town', 'sublocality', 'administrative_area_level_3', 'neighborhood'];
 
-/** To the map service these are countries. */
+/** The map service treats these as countries. */
 const TERRITORIES = ['GU', 'PR', 'VI'];
 
 /** The address of a place that the map service found; with a geometry its position too. */

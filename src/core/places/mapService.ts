@@ -25,7 +25,7 @@ export interface PlaceSuggestion {
   structured_formatting?: { main_text: string; secondary_text?: string };
 }
 
-/** The address of a question to the service. Parameters without a value are left out. */
+/** Builds a request URL. Parameters without a value are left out. */
 export const questionOf = (
   service: 'geocode' | 'place/autocomplete' | 'place/details',
   parameters: Record<string, string | undefined>,
@@ -38,7 +38,7 @@ export const questionOf = (
 
 type Answer<Content> = Content & { status: string };
 
-/** Throws an answer that isn't marked "OK", such as one that found nothing. */
+/** Throws unless the response's status is "OK"; "nothing found" throws too. */
 const checked = <Content>(answer: Answer<Content>) => {
   if (answer.status !== 'OK') throw answer;
   return answer;
@@ -48,7 +48,7 @@ export const ask = async <Content>(question: string, signal?: AbortSignal) =>
   checked(await getJson<Answer<Content>>(question, signal));
 
 interface Session {
-  /** Joins the look-ups of one typed address, up to the choice. */
+  /** Groups the requests of one autocomplete session. */
   sessiontoken: string;
   language: string;
 }
@@ -61,7 +61,7 @@ export const suggestionsQuestion = (input: string, session: Partial<Session>) =>
 export const detailsQuestion = (placeId: string, session: Partial<Session>) =>
   questionOf('place/details', { fields: PLACE_FIELDS, place_id: placeId, ...session });
 
-/** Places in the United States whose address begins like the text; none is an answer too. */
+/** US address suggestions for the text; may be empty. */
 export const suggestPlaces = async (input: string, session: Session) => {
   const answer = await getJson<Answer<{ predictions: PlaceSuggestion[] }>>(
     suggestionsQuestion(input, session),

@@ -12,13 +12,13 @@ import { GET_CRASH_COUNT } from './crashCount.host';
 const DAYS_BETWEEN_PROMPTS = 30;
 const SETTLING_TIME = 2500;
 
-/** Two good moments with the app, and no question in the last 30 days. */
+/** Two positive moments, and no prompt in the last 30 days. */
 const isReviewDue = ({ isLoading, lastPrompted, ...moments }: AppReview) =>
   !isLoading &&
   (!lastPrompted || getDaysToToday(lastPrompted) >= DAYS_BETWEEN_PROMPTS) &&
   Object.values(moments).filter(Boolean).length >= 2;
 
-/** Asks for a review in the store after good moments with the app, and never somebody it has crashed for. */
+/** Asks for a store review after positive moments, but never after a crash. */
 export const useAppReview = () => {
   const client = useApolloClient();
   const dispatch = useThunkDispatch();

@@ -33,7 +33,7 @@ class NotificationHandler {
     if (!opened && text && this.showToast) this.shownToasts.push(this.showToast({ content: text }));
   }
 
-  /** What was meant for one patient isn't for the eyes of the next. */
+  /** Drops pending notifications, so that the next patient doesn't see them. */
   forget = () => {
     this.queuedNotifications = [];
     for (const toast of this.shownToasts.splice(0)) this.removeToast?.(toast);

@@ -2,17 +2,17 @@ import { CommonActions, createNavigationContainerRef } from '@react-navigation/n
 import type { Routes } from './routes';
 import { allPaths, firstScreen, type Navigator, navigatorAt, pathTo, type State, type Wanted } from './tree';
 
-/** The container of the whole tree. */
+/** The navigation container's ref. */
 export const container = createNavigationContainerRef();
 
 let root: Navigator = { config: {} };
 
-/** The navigation tree says what it holds: no screen has to know where another one lives. */
+/** Looks screens up in the navigation tree, so that no screen has to know where another one is nested. */
 export const jumpWithin = (tree: Navigator) => {
   root = tree;
 };
 
-/** Every screen of the app, by the names that lead to it. */
+/** The paths of all screens of the app. */
 export const allScreens = () => allPaths(root);
 
 /** In a tab that was never opened, its first screen lies beneath the one that is asked for. */
@@ -49,7 +49,7 @@ type Jump = <Name extends keyof Routes>(
   ...params: undefined extends Routes[Name] ? [params?: Routes[Name]] : [params: Routes[Name]]
 ) => void;
 
-/** Until the navigators have followed a jump, nobody can say where the next one starts. */
+/** The next jump waits until the navigators have applied this one. */
 let isMoving = false;
 const arrive = () => {
   isMoving = false;
@@ -75,7 +75,7 @@ export const jumpUnchecked = (screen: string | string[], params?: object) => {
     return;
   }
   isMoving = true;
-  // Where a screen holds the jump back, nothing changes.
+  // Also when a screen prevents the jump and the state doesn't change.
   setTimeout(arrive);
   container.dispatch({ ...CommonActions.reset(bringToFront(path, params, root, now)), target: now.key });
 };
@@ -98,7 +98,7 @@ const withNothingOpen = (navigator: Navigator | undefined, { type, routes }: Sta
   return { routes: tabs, index: 0 };
 };
 
-/** Closes every screen, and tells whether none with unsaved text has held it up. */
+/** Closes every screen; resolves with false if one with unsaved text prevented it. */
 export const closeAll = async () => {
   const now = container.isReady() ? container.getRootState() : undefined;
   if (!now) return true;

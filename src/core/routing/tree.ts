@@ -27,7 +27,7 @@ const routesIn = (navigator?: Navigator, state?: State) => {
   return declared.length ? declared.filter(name => present.includes(name)) : present;
 };
 
-/** The ways to all screens that are declared. */
+/** The paths of all declared screens. */
 export const allPaths = (navigator: Navigator): string[][] =>
   Object.keys(navigator.config.screens ?? {}).flatMap(name => {
     const inner = navigatorAt(name, navigator);

@@ -62,7 +62,7 @@ const runPolicy = async (
       exchange: (code: string) => getTokenFromCode(code, policy, verifier, signUpV2),
     };
   };
-  // A browser opens a window only at the press itself, so the address is still on its way.
+  // Browsers allow a pop-up only during the press, so it opens before the URL is ready.
   const prepared = prepare();
   const end = await open(prepared.then(({ address }) => address));
   if (end.type !== 'success') return {};

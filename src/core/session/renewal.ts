@@ -1,18 +1,18 @@
 import { type AuthTokenRecord, koloAuth } from './tokenStore';
 
-/** Asks the tenant for new tokens, unless others than these are stored by now. */
+/** Requests new tokens from the tenant, unless they have been replaced meanwhile. */
 type RequestTokens = (accessToken: string) => Promise<unknown>;
 
 let requestTokens: RequestTokens = async () => {
   throw new Error('The session has not started');
 };
 
-/** The store hands over how it renews the tokens: it holds the host client, whose links come here. */
+/** The store injects the renewal; importing it here would be a cycle through the host client. */
 export const renewThrough = (request: RequestTokens) => {
   requestTokens = request;
 };
 
-/** Resolves once the same patient has other tokens than these; fails where there will be none. */
+/** Resolves once this patient's tokens have been replaced; rejects if they won't be. */
 export const replaceTokens = async ({
   accessToken,
   userId,

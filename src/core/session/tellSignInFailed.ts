@@ -1,7 +1,7 @@
 import { alerts, crashLog, WindowBlockedError } from '@wren/device';
 import i18next from 'i18next';
 
-/** Tells the patient that a sign-in came to nothing although they didn't give it up. */
+/** Tells the patient that a sign-in failed, unless they cancelled it. */
 export const tellSignInFailed = (error: unknown) => {
   crashLog.recordError(error as Error);
   const t = i18next.getFixedT(null, 'alert-SignInFailed');

@@ -14,7 +14,7 @@ export interface TokenAnswer {
   refresh_token: string;
 }
 
-/** The tenant answered, and said no; `cause` is its word for it. Any other failure says nothing about the session. */
+/** The tenant refused the request; `cause` is its error code. Any other failure says nothing about the session. */
 export class TokenRefusedError extends Error {
   name = 'TokenRefusedError';
 }
@@ -22,7 +22,7 @@ export class TokenRefusedError extends Error {
 const LONGEST_WAIT = 15_000;
 const TOO_MANY_REQUESTS = 429;
 
-/** A tenant that stays silent is as good as no network. */
+/** A timeout counts as a network failure. */
 export const inTime = async <Answer>(answer: Promise<Answer>) => {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const silence = new Promise<never>((_, reject) => {

@@ -36,7 +36,7 @@ export class AuthUtil {
 
   constructor(private readonly _encryptedStorageKey: string) {}
 
-  /** One step after the other, so that none meets the half-made change of another. */
+  /** Serialises storage operations, so that none sees another's half-finished write. */
   private inTurn<Result>(step: () => Promise<Result>) {
     const result = this.lastStep.then(step);
     this.lastStep = result.catch(() => {});
@@ -80,7 +80,7 @@ export class AuthUtil {
     return this.inTurn(() => this.write(record));
   }
 
-  /** Stores the renewed record unless the one that it came from was replaced or removed; tells whether it did. */
+  /** Stores the renewed record unless the original was replaced or removed; resolves with whether it did. */
   renew(from: AuthTokenRecord, to: AuthTokenRecord) {
     return this.inTurn(async () => {
       if ((await this.read())?.accessToken !== from.accessToken) return false;
@@ -103,7 +103,7 @@ export class AuthUtil {
     }
   }
 
-  /** Reads the claims without checking the signature: that is for those who are shown the token. */
+  /** Reads the claims without verifying the signature, which is the servers' job. */
   static parse(accessToken: string): Claims {
     const claims = decode(accessToken.split('.')[1]);
     if (claims.exp === undefined) throw new Error('The access token has no expiry');

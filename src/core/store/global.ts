@@ -2,7 +2,7 @@ import type { ApolloClient } from '@apollo/client';
 import type { UnknownAction } from 'redux';
 import type { ThunkAction } from 'redux-thunk';
 
-/** The one action that every slice answers: it returns to its initial state. */
+/** The one action that every slice handles: it returns to its initial state. */
 export const GLOBAL_RESET = 'GLOBAL::RESET';
 
 /** What every thunk is given beside dispatch and state. */
@@ -10,7 +10,7 @@ export interface ThunkContext {
   hostClient: ApolloClient;
 }
 
-/** A thunk that reads no more of the state than it names, so that no slice has to know the store. */
+/** A thunk typed with only the state that it reads, so that no slice imports the store. */
 export type Thunk<Result, State = unknown> = ThunkAction<Result, State, ThunkContext, UnknownAction>;
 
 export const resetReducer = (): Thunk<void> => dispatch => {

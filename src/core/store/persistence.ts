@@ -10,7 +10,7 @@ export const readStored = async <Value>(key: string): Promise<Value | undefined>
   }
 };
 
-/** Starts the write and waits for nothing: the state holds the value whether or not it reaches the storage. */
+/** Fire and forget: the state holds the value even if the write fails. */
 export const writeStored = (key: string, value: unknown) => {
   void keyValueStore.set(key, JSON.stringify(value));
 };

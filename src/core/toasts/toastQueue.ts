@@ -23,7 +23,7 @@ interface ToastState {
 const DURATION = 5000;
 const HIDE_TIME = 350;
 
-/** One toast at a time. Every change of the queue gives the toast on screen its whole time again. */
+/** One toast at a time. Every change of the queue restarts the current toast's timer. */
 export const createToastQueue = () => {
   let state: ToastState = { queue: [], visible: false };
   let lastKey = 0;

@@ -49,7 +49,7 @@ const useBridgeParams = ({ brand, patient, feature, data }: Choice) => {
           : mapToFeature(feature),
         environmentVariables: {
           ...environmentVariables,
-          // Only a host of the other brand has this page.
+          // Only the Wren host sets this page.
           AUTHENTICATED_WRN_SCHEDULER: `${servingAddress}/pages/wrn-scheduler`,
         },
         version: appInfo.version,

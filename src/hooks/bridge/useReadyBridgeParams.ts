@@ -33,7 +33,7 @@ export const useReadyBridgeParams = (feature: Features) => {
   return { params, hasFailed: !params && failedFor === userId };
 };
 
-/** Those of the tabs, for whatever a tab shows of the package: they are built once for all. */
+/** The tabs' bridge parameters, built once and shared by all tabs. */
 export const TabsParamsContext = createContext<ReturnType<typeof useReadyBridgeParams>>({
   params: undefined,
   hasFailed: false,

@@ -5,10 +5,10 @@ import logoIntro from '../../asset/animation/logoIntro.json';
 import { AnimationLottie } from '../../components/partial/AnimationLottie';
 import { colors } from '../../components/theme';
 
-/** A player that never reports its end doesn't keep the app closed. */
+/** A timeout, in case the player never reports its end. */
 const LONGEST_INTRO = 5000;
 
-/** Plays the brand's sign once at each start, before the app; not for somebody who wants less motion. */
+/** Plays the logo animation once per start, unless reduced motion is on. */
 export const LogoIntro = ({ children }: PropsWithChildren) => {
   const [stage, setStage] = useState<'unknown' | 'playing' | 'over'>(
     accessibility.wantsLessMotion ? 'over' : 'unknown',

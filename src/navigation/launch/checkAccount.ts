@@ -7,7 +7,7 @@ const PATIENCE = 10_000;
 
 export type Verdict = 'complete' | 'phone unverified' | 'unusable' | 'unreadable' | 'unreachable';
 
-/** The phone's own word for a missing network, which the transport uses in browsers too. */
+/** React Native's message for a network failure, which the transport uses in browsers too. */
 const isUnreachable = (error: Error) => error instanceof TypeError || error.name === 'AbortError';
 
 const unreachableInTime = () =>
@@ -32,5 +32,5 @@ const read = async (): Promise<Verdict> => {
   }
 };
 
-/** Whether the signed-in patient can use the app. An endpoint that doesn't answer keeps nobody waiting. */
+/** Whether the signed-in patient can use the app. A slow endpoint doesn't block the start. */
 export const checkAccount = () => Promise.race([read(), unreachableInTime()]);

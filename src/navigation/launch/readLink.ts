@@ -1,10 +1,10 @@
 interface Link {
   kind: 'resetPassword' | 'emailVerification' | 'other';
-  /** What the link proves itself with. */
+  /** The link's verification code. */
   code?: string;
 }
 
-/** What an address that opened the app asks for; nothing where it is none. */
+/** Parses a link that opened the app; undefined if it isn't a URL. */
 export const readLink = (address: string): Link | undefined => {
   if (!URL.canParse(address)) return undefined;
   const { pathname, search } = new URL(address);

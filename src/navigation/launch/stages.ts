@@ -2,7 +2,7 @@ import type { BiometricUnlock } from '../../core/lock';
 
 export interface Facts {
   guard: BiometricUnlock['guard'];
-  /** What the phone recognises its owner by has been found out. */
+  /** The device's biometric capabilities have been read. */
   isPhoneKnown: boolean;
   isSignedIn: boolean;
   /** A sign-in or sign-out is under way. */

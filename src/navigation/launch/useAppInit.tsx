@@ -28,7 +28,7 @@ import { useRelock } from './useRelock';
 
 const RETRY_PAUSE = 10_000;
 
-/** True from the second time on that the sign-in has something to do: the first is the start itself. */
+/** True while a sign-in or sign-out runs, except for the initial load at the start. */
 const useIsBusy = () => {
   const isLoading = useSelector(selectors.isLoadingSelector);
   const [hasStarted, setHasStarted] = useState(false);
@@ -148,7 +148,7 @@ export const useAppInit = () => {
   });
   useEffect(() => {
     let leave: (() => void) | undefined;
-    // Right after their mounting the tabs are no part of the tree yet.
+    // Just after mounting, the tabs aren't in the navigation state yet.
     const timer = setTimeout(() => {
       leave = enter(stage.name);
     });

@@ -4,7 +4,7 @@ import { backHeader } from '../headers';
 import { biometricsHeader } from '../onboardingHeaders';
 import { noHeader, screenLayout } from '../options';
 
-/** A card as large as a browser's page would grow with its content, and the page doesn't scroll. */
+/** A page-sized card would grow with its content in a browser, where the page doesn't scroll. */
 const screenOptions = { cardStyle: { flex: 1 } };
 
 const PasswordResetStack = createStackNavigator({

@@ -14,7 +14,7 @@ let announced = false;
 const announce = () => {
   if (announced) return;
   announced = true;
-  // Not during the drawing that asked for the control.
+  // Not during the render that asked for the control.
   queueMicrotask(() => {
     announced = false;
     controls = [...controls];

@@ -3,7 +3,7 @@ import { WuiText } from '@wren/mobile-ui';
 import { DefaultStackNavigator } from '../../chrome';
 import { useApp } from '../../contract';
 
-/** The least screen of the package: the brand that it runs in, and a text of the kit. */
+/** The smallest screen of the package: its brand and a kit text. */
 const HelloWorld = () => {
   const { appContext } = useApp();
   return (

@@ -50,7 +50,7 @@ const setCount = (unreadMessageCount: number) => {
 /** One message was read just now. */
 const decrementLocalUnreadCount = () => setCount(Math.max(0, state.unreadMessageCount - 1));
 
-/** The next patient's count is another one. */
+/** Resets the count for the next patient. */
 export const forgetAmwellUnreadMessages = () => setCount(0);
 
 const subscribe = (listener: () => void) => {

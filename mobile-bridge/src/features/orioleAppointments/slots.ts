@@ -11,7 +11,7 @@ const TIME_ZONE = 'America/New_York';
 const DATE_PATTERN = 'MM/dd/yyyy';
 const MINUTE = 60_000;
 
-/** Minutes on top of the wait at the centre, and the least of both together. */
+/** Minutes added to the centre's wait, and the minimum of the sum. */
 const SLOT_DISPLAY_TIME_BUFFER = 15;
 const MINIMUM_BUFFER = 30;
 
@@ -51,7 +51,7 @@ export const getAppointmentTimestampInDepartmentTimeZone = (
   return fromZonedTime(`${year}-${month}-${day}T${starttime}`, timeZone).getTime();
 };
 
-/** How long from now a slot must lie ahead, in milliseconds. */
+/** How far ahead a slot must be, in milliseconds. */
 export const calculateWaitTimeMsBuffer = (waitTimeMinutes: number) =>
   Math.max(MINIMUM_BUFFER, waitTimeMinutes + SLOT_DISPLAY_TIME_BUFFER) * MINUTE;
 

@@ -33,7 +33,7 @@ export const useOrioleAppointments = ({ locationId, waitTimeSeconds }: Place) =>
     appointments: slotsRequest.answer ?? [],
     loading: marketRequest.loading || slotsRequest.loading,
     hasFailed: marketRequest.hasFailed || slotsRequest.hasFailed,
-    // The market that comes back is a new one, so that its slots are asked for too.
+    // A refetched market is a new object, so its slots are refetched too.
     refetch: marketRequest.refetch,
   };
 };

@@ -27,7 +27,7 @@ export const AuthenticatedOrioleSchedulerWebViewScreen = () => {
 
   const answer = async (text: string) => {
     const type = readPageMessage<{ type: string }>(text)?.type;
-    // A second press may come while the screen goes already.
+    // A second press may come while the screen is already closing.
     if (type === 'AuthOriole.Close' && isFocused()) data?.onSchedulerClosed?.();
     if (type === 'AuthOriole.LocationDirections') data?.onLocationDirections?.();
     if (type === 'AuthOriole.AppointmentBooked') {

@@ -7,7 +7,7 @@ import { getBackIcon, getCloseIcon } from '../../pictures';
 
 interface SchedulerHeaderProps {
   title: string;
-  /** Without it there is no way back in the header. */
+  /** Without it the header has no back button. */
   onBack?: () => void;
   onClose?: () => void;
 }
@@ -29,7 +29,7 @@ export const ScreenHeader = ({ title, onBack, onClose }: SchedulerHeaderProps) =
 
 const ICON_SIZE = 18;
 
-/** Writes the header of the stack around the screen. */
+/** Sets the header options of the surrounding stack. */
 export const StackHeader = ({ title, onBack, onClose }: SchedulerHeaderProps) => {
   const { appContext } = useApp();
   const navigation = useNavigation();

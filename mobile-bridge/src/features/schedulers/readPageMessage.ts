@@ -1,4 +1,4 @@
-/** The record that a page sent as a text; nothing for a text that holds none. */
+/** Parses a page's message; undefined unless it is a JSON object. */
 export const readPageMessage = <Message>(text: string): Partial<Message> | undefined => {
   try {
     return JSON.parse(text) ?? undefined;

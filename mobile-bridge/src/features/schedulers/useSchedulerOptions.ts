@@ -9,7 +9,7 @@ interface RouteOptions extends WebSchedulerOptions {
 const given = (options: object = {}) =>
   Object.fromEntries(Object.entries(options).filter(([, value]) => value !== undefined && value !== null));
 
-/** What the host sent counts before what the route was opened with. */
+/** The host's feature data overrides the route's parameters. */
 export const useSchedulerOptions = () => {
   const { AUTHENTICATED_WRN_SCHEDULER } = useApp().environmentVariables;
   const data = useFeatureData<WebSchedulerOptions>();

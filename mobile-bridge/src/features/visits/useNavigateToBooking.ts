@@ -7,7 +7,7 @@ const schedulerOptions = new Map([
   ['hasDefaultHeader', 'true'],
 ]);
 
-/** Asks the host to open its way to a new visit. */
+/** Asks the host to open its booking flow. */
 export const useNavigateToBooking = (source: AnalyticSegmentSource = AnalyticSegmentSource.myVisits) => {
   const { appContext } = useApp();
   const { navigate } = useAppActions();

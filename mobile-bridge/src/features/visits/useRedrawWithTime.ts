@@ -3,7 +3,7 @@ import { AppState } from 'react-native';
 
 const MINUTE = 60_000;
 
-/** Draws the caller anew each minute and on each return to the front: what it shows follows from the time. */
+/** Re-renders the caller each minute and on each return to the foreground. */
 export const useRedrawWithTime = () => {
   const [, redraw] = useReducer((times: number) => times + 1, 0);
 

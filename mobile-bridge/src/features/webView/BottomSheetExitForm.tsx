@@ -12,7 +12,7 @@ import { StyleSheet, View } from 'react-native';
 interface BottomSheetExitFormProps {
   isOpen: boolean;
   handleClose: () => void;
-  /** The patient leaves the form, and what was typed with it. */
+  /** Leaves the form and discards its input. */
   onExit: () => void;
 }
 

@@ -7,7 +7,7 @@ import { AppContextType, AppProvider, Features, type IAppContext, useApp } from 
 import { RootStatusBar } from '../../router/RootStatusBar';
 import { TabBar } from './TabBar';
 
-/** What the tabs show while the host is still building its parameters: nobody's data, in the host's brand. */
+/** Empty parameters in the host's brand, used while the real ones are being built. */
 const NOBODY: IAppContext = {
   appContext: AppContextType.kestrel,
   authObject: { lastAuthUser: '', authToken: '', accessToken: '', refreshToken: '' },

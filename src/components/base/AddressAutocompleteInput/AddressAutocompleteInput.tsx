@@ -9,12 +9,12 @@ import { useSuggestions } from './useSuggestions';
 
 export interface AddressAutocompleteInputProps {
   placeholder?: string;
-  /** Hears the chosen place; its details are missing when they couldn't be had. */
+  /** Called with the chosen place; its details are missing if they failed to load. */
   onSelect: (place: PlaceSuggestion, details?: PlaceDetails) => void;
   textInputProps?: TextInputProps;
 }
 
-/** A text field that offers the addresses which begin like what is typed. */
+/** A text field with address suggestions. */
 export const AddressAutocompleteInput = ({
   placeholder,
   onSelect,

@@ -30,7 +30,7 @@ export const useSuggestions = (text: string) => {
 
   return {
     isLoading: text !== answer.text,
-    /** Nothing while there is no answer, or none could be had. */
+    /** Undefined while loading and after a failure. */
     places: answer.places,
     findDetails: async (placeId: string) => {
       const details = await findPlace(placeId, session).catch(() => undefined);

@@ -23,7 +23,7 @@ export interface ButtonProps extends Omit<PressableProps, 'children'> {
   title?: ReactNode;
   variant?: ButtonVariant;
   isDisabled?: boolean;
-  /** Takes no presses and shows that something is under way. */
+  /** Ignores presses and shows a spinner. */
   isLoading?: boolean;
   /** Style of the button's box, which may be animated. */
   animatedStyle?: Animated.WithAnimatedValue<StyleProp<ViewStyle>>;
@@ -57,7 +57,7 @@ const Box = ({ variant, pressed, animatedStyle, isDisabled, children }: BoxProps
   );
 };
 
-/** The host's call to action. */
+/** The host's button. */
 export const Button = ({
   children,
   title,
@@ -81,7 +81,7 @@ export const Button = ({
       disabled={blocked}
       style={state => [
         styles.target,
-        // The browser's ring around what has the focus takes this shape.
+        // The browser's focus outline follows this radius.
         { borderRadius: box.borderRadius },
         typeof style === 'function' ? style(state) : style,
       ]}
@@ -107,9 +107,9 @@ export const Button = ({
 };
 
 const styles = StyleSheet.create({
-  // What is drawn may be lower than a finger needs.
+  // The visible box may be smaller than the touch target.
   target: { minHeight: 44, minWidth: 44, justifyContent: 'center' },
-  // It keeps the button's width and name while the indicator stands in its place.
+  // The label keeps the button's width and accessible name while the spinner shows.
   unseen: { opacity: 0 },
   indicator: { ...StyleSheet.absoluteFill },
 });

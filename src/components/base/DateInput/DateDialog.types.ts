@@ -1,7 +1,7 @@
 export type DateMode = 'date' | 'time' | 'datetime';
 
 export interface DateDialogProps {
-  /** What the date is asked for; it is spoken. */
+  /** The accessible name. */
   title?: string;
   mode: DateMode;
   /** Where the picker starts. */
@@ -16,6 +16,6 @@ export interface DateDialogProps {
 
 export interface DateControlProps
   extends Pick<DateDialogProps, 'title' | 'mode' | 'value' | 'minimumDate' | 'maximumDate'> {
-  /** Nothing while what was typed is no date, or none that may be chosen. */
+  /** Undefined while the typed date is invalid or out of range. */
   onChange: (date?: Date) => void;
 }

@@ -7,7 +7,7 @@ import { formatMoment } from './formatMoment';
 
 export interface DateInputProps extends Omit<ChooserFieldProps, 'text' | 'isOpen' | 'onPress' | 'onChange'> {
   value?: Date;
-  /** Hears each date that was confirmed. */
+  /** Called with each confirmed date. */
   onChange: (date: Date) => void;
   mode?: DateMode;
   minimumDate?: Date;

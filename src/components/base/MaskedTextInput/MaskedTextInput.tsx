@@ -10,7 +10,7 @@ const caretOf = ({ nativeEvent, target }: TextInputChangeEvent) =>
   (nativeEvent as { selection?: { end: number } }).selection?.end ??
   (target as { selectionEnd?: number } | undefined)?.selectionEnd;
 
-/** A text field that writes what is typed in a form such as "MM/DD/YYYY". */
+/** A text field that formats its input with a mask such as "MM/DD/YYYY". */
 export const MaskedTextInput = ({
   type,
   options,

@@ -6,7 +6,7 @@ export type Mask =
 
 const isDigit = (character: string) => /\d/.test(character);
 
-/** A date's part that is left by its separator gets its leading zero: "3/" is March. */
+/** Typing a separator pads the part before it: "3/" becomes "03/". */
 const padParts = (text: string) => text.replace(/(^|\D)(\d)(?=[^\d])/g, '$10$2');
 
 const digitsOf = (text: string) => text.replace(/\D/g, '');
@@ -32,7 +32,7 @@ const fill = (pattern: string, text: string) => {
   return masked;
 };
 
-/** Brings typed or pasted text into the mask's form, as far as its digits reach. */
+/** Formats typed or pasted text with the mask, as far as its digits go. */
 export const applyMask = (mask: Mask, text: string) =>
   fill(patternOf(mask), mask.type === 'custom' ? text : padParts(text));
 

@@ -10,16 +10,16 @@ export interface PickerProps<Value>
   options?: Option<Value>[];
   /** The value of the option that is chosen to begin with. */
   defaultValue?: Value;
-  /** Hears each newly chosen option, the first one too. */
+  /** Called with each selected option, including the initial one. */
   onChange: (option: Option<Value>) => void;
   onPress?: () => void;
   /** The sheet's title. */
   title?: string;
-  /** Draws the placeholder in its own colour, in place of as the field's text. */
+  /** Shows the placeholder in the hint colour instead of as the field's value. */
   usePlaceHolder?: boolean;
 }
 
-/** How long the mark on the chosen row can be seen before the sheet closes. */
+/** How long the selected row stays visible before the sheet closes. */
 const CHOICE_SHOWS = 250;
 
 /** A field whose options open in a sheet. */

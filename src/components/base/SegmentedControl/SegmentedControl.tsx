@@ -18,7 +18,7 @@ export interface SegmentedControlProps<Value> extends Omit<ViewProps, 'ref'> {
   ref?: Ref<View>;
 }
 
-/** A few choices side by side, one of which holds. */
+/** A single choice among a few side-by-side options. */
 export const SegmentedControl = <Value,>({
   values = [],
   selectedIndex,

@@ -19,7 +19,7 @@ export interface TextProps extends PlatformTextProps {
 
 const { colors, fontFamilies, fontSizes, lineHeights } = defaultTheme;
 
-/** All words of the host app. They keep their size whatever the system's font size. */
+/** The host's text component. It ignores the system's font scale. */
 export const Text = memo(
   ({
     variant = 'body1',

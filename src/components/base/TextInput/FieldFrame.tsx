@@ -12,7 +12,7 @@ export interface FieldFrameProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The look that all fields share, those that open a chooser too. */
+/** The frame shared by text fields and picker fields. */
 export const FieldFrame = ({
   before,
   after,

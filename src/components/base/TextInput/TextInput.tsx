@@ -14,7 +14,7 @@ export interface TextInputProps extends Omit<PlatformTextInputProps, 'style'>, F
   ref?: Ref<PlatformTextInput>;
 }
 
-/** `focused` draws the field as focused; the keyboard's focus stays where it is. */
+/** `focused` only styles the field; it doesn't move the keyboard focus. */
 export const TextInput = ({
   before,
   after,

@@ -3,7 +3,7 @@ import { defaultTheme } from '../../theme';
 
 const { colors, fontFamilies, fontSizes, spacing } = defaultTheme;
 
-/** How far a tap above or below the text still reaches it. */
+/** Vertical hit slop of the input. */
 const REACH = 10;
 
 export const fieldStyles = StyleSheet.create({

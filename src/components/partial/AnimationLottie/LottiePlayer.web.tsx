@@ -2,7 +2,7 @@ import { type DotLottie, DotLottieReact, setWasmUrl } from '@lottiefiles/dotlott
 import { useCallback } from 'react';
 import type { AnimationLottieProps } from './AnimationLottie.types';
 
-// Served with the app: by itself the player would fetch this part from somebody else's server.
+// Bundled with the app: by default the player would fetch its WebAssembly from a CDN.
 setWasmUrl(require('../../../../node_modules/@lottiefiles/dotlottie-web/dist/dotlottie-player.wasm'));
 
 export default ({ source, onAnimationFinish }: AnimationLottieProps) => {

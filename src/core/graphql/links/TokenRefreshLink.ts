@@ -4,7 +4,7 @@ import { onAccountLeft } from '../../accountCleanup';
 import { AuthUtil, koloAuth } from '../../session/tokenStore';
 import { RefreshQueue } from './RefreshQueue';
 
-/** Beats an answer that would come after its patient has left: the next one must not find it. */
+/** Ends operations whose patient has signed out, so that a late response can't reach the next one. */
 const accountLeft = new Observable<never>(observer =>
   onAccountLeft(() => observer.error(new Error('The patient has signed out'))),
 );

@@ -1,7 +1,7 @@
 import { SetContextLink } from '@apollo/client/link/context';
 import { settings } from '../../settings';
 
-/** Names the usage session and the operation in the address, where the host's own records read them. */
+/** Adds the session id and the operation name to the URL, for the server's logs. */
 export const endpointLink = new SetContextLink(({ session_id, provider }, { operationName = '' }) => {
   const query = new URLSearchParams({ session_id, clientName: 'kolo-mobile', operationName });
   if (operationName === 'createReservation') {

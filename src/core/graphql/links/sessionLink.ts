@@ -6,10 +6,10 @@ const SESSION_LENGTH = 3_600_000;
 
 const isRunning = (start: number) => Date.now() - start < SESSION_LENGTH;
 
-/** Holds where the storage fails. */
+/** The fallback when storage fails. */
 let inMemory = Number.NaN;
 
-/** The start of the present hour of use, which names it for the host endpoint. */
+/** The start of the current one-hour session, which is its id for the host endpoint. */
 const getSessionId = async () => {
   const stored = Number.parseInt((await keyValueStore.get(StorageKeys.SESSION_ID)) ?? '', 10);
   if (isRunning(stored)) return String(stored);

@@ -7,7 +7,7 @@ import { readStored, writeStored } from '../persistence';
 interface AppConfig {
   /** The tutorial of the first launch has been left once on this phone. */
   appAlreadyLaunch: boolean;
-  /** Whether the phone has been asked for it. */
+  /** Whether it has been read from storage. */
   isLoaded: boolean;
   appUpdatePrompted?: unknown;
 }
@@ -34,7 +34,7 @@ const appConfigLoad = (): Thunk<Promise<void>> => async dispatch => {
   dispatch(setAppUpdatePrompted(await readStored(StorageKeys.APP_UPDATE_PROMPTED)));
 };
 
-/** For the next start: the slice keeps its value until then. Phones in use hold this text in JSON twice over. */
+/** For the next start: the slice keeps its value until then. Existing installs store this value JSON-encoded twice. */
 const setAppLaunchedStorage = (appAlreadyLaunch: boolean) => {
   void keyValueStore.set(StorageKeys.APP_ALREADY_LAUNCHED, JSON.stringify(JSON.stringify(appAlreadyLaunch)));
 };

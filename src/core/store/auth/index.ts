@@ -33,7 +33,7 @@ export const selectors = {
   linkedPhoneNumberSelector: ({ auth }: State) => auth.linkedPhoneNumber,
   expiresAtSelector: ({ auth }: State) => auth.expiresAt,
   isLoadingSelector: ({ auth }: State) => auth.isLoading,
-  /** Whatever the clock says: a patient without a network stays signed in. */
+  /** True even with an expired token: a patient without a network stays signed in. */
   isAuthenticatedSelector: ({ auth }: State) => auth.userId !== '',
 };
 

@@ -6,7 +6,7 @@ import { showPatient } from './showPatient';
 import { clearAuth, whenSignedOut } from './signOut';
 import { loginFinished, loginStarted } from './types';
 
-/** What comes back counts only for the record that it began with. */
+/** The result is stored only if the record that it renews is still current. */
 const renewTokens =
   (record: AuthTokenRecord): Thunk<Promise<void>> =>
   async dispatch => {

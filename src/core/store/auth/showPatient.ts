@@ -17,7 +17,7 @@ const identifyPatient = async ({ userId, email, linkedPhoneNumber }: Claims) => 
   void setUserAttributes({ email, phone: linkedPhoneNumber });
 };
 
-/** Shows the screens who the stored record belongs to. */
+/** Puts the stored record's patient into the store. */
 export const showPatient =
   ({ accessToken }: AuthTokenRecord): Thunk<SetAction> =>
   dispatch => {

@@ -26,12 +26,12 @@ export const authSet =
       tellSignedIn(AuthUtil.parse(accessToken));
       return dispatch(showPatient(record));
     } finally {
-      // Leaving an account sets the store back to its start, which waits for a sign-in.
+      // Leaving an account resets the store to its initial state, which is "loading".
       dispatch(loginFinished());
     }
   };
 
-/** Answers once the session is stored, and with nothing where that failed, of which the patient is told. */
+/** Resolves once the session is stored. On a failure it tells the patient and resolves with nothing. */
 const signInThrough =
   (flow: () => Promise<TokenAnswer | undefined>): Thunk<Promise<TokenAnswer | undefined>> =>
   async dispatch => {

@@ -14,7 +14,7 @@ type OutagesSeen = Record<string, OutageSeen>;
 
 type State = { outage: OutagesSeen };
 
-/** Showings are counted up to here; a dismissal counts as all of them. */
+/** Views are counted up to this limit; a dismissal jumps to it. */
 export const DISMISSED = 3;
 
 const STORAGE_KEY = 'KOLO::OUTAGE';

@@ -36,7 +36,7 @@ const checkPermission = (): PermissionThunk => async dispatch =>
 const askForPermission = async (): Promise<PermissionStatus> => {
   if (!isIos) {
     const permission = await permissions.requestNotifications();
-    // Whoever gave push up before has no token any more: this brings a new one.
+    // After push was abandoned there is no token: this gets a new one.
     if (permission === 'granted') await push.requestPermissions();
     return permission;
   }

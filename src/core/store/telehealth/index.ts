@@ -1,6 +1,6 @@
 import { mergingReducer } from '../mergingReducer';
 
-/** The marks of an urgent-care video visit; "FFA" is the first provider available. */
+/** The state of an urgent-care video visit; "FFA" is the first available provider. */
 interface Telehealth {
   isFFA: boolean;
   ffaSearching: boolean;

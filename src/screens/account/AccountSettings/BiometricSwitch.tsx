@@ -12,7 +12,7 @@ import { selectors } from '../../../core/store/auth';
 
 const reportPress = pressReporter(AnalyticsUserFlow.MY_ACCOUNT, AnalyticsSource.ACCOUNT_SETTINGS);
 
-/** Turns biometric unlock on and off, on a phone that knows its owner. */
+/** Turns biometric unlock on and off, on a phone with enrolled biometrics. */
 export const BiometricSwitch = () => {
   const { t } = useTranslation('partial-AccountSettingsList');
   const navigation = useNavigation();

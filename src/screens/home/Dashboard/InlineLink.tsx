@@ -6,7 +6,7 @@ interface InlineLinkProps {
   children?: ReactNode;
 }
 
-/** Words within a text that lead somewhere. */
+/** An inline link. */
 export const InlineLink = ({ onPress, children }: InlineLinkProps) => (
   <Text variant="body1Bold" color="brandPrimary" textDecoration="underline" role="link" onPress={onPress}>
     {children}

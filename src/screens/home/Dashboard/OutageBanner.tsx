@@ -15,7 +15,7 @@ const openLink = async (link: string) => {
   if (await links.canOpen(link)) await links.open(link);
 };
 
-/** Tells what doesn't work at present. */
+/** Announces a current outage. */
 export const OutageBanner = () => {
   const { t } = useTranslation('screen-Dashboard');
   const dispatch = useDispatch();

@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { colors, spacing } from '../../../components/theme';
 
-/** Stands where the visits will, shaped like one. */
+/** The skeleton of a visit card. */
 export const VisitsPlaceholder = () => {
   const { t } = useTranslation('base-Spinner');
 

@@ -33,7 +33,7 @@ export const SetAddress = () => {
 
   const [text, setText] = useState(initialAddress ?? savedAddress);
   const [input, setInputLater] = useDebounce(text, TYPING_PAUSE);
-  // The look-ups that lead to one choice belong together.
+  // Groups the requests of one autocomplete session.
   const [sessionToken, setSessionToken] = useState(secureRandom.uuid);
   const { data: suggestions, loading, hasError } = usePlaceAutocomplete({ input, sessionToken });
   const [isChosen, setIsChosen] = useState(false);

@@ -6,7 +6,7 @@ import { actions } from '../../../core/store/address';
 import { useThunkDispatch } from '../../../core/store/useThunkDispatch';
 import { useTellVendorState } from '../../../core/telehealth/useTellVendorState';
 
-/** Where the caller wanted to go once a place is set. From any other the patient returns to it. */
+/** The next screen for each caller once a place is set. Other callers are returned to. */
 const goOn: Record<string, () => void> = {
   Dashboard: () => jump('BottomTabs'),
   Dashboard_ScheduleVisit: () => jump('DecisionFlow'),

@@ -9,13 +9,13 @@ import { useThunkDispatch } from '../../../core/store/useThunkDispatch';
 
 type Problem = 'credentials' | 'noAnswer' | 'outdatedPassword';
 
-/** The patient whom biometrics sign in keeps that to themselves when another one signs in on their phone. */
+/** Another patient's sign-in on this phone doesn't replace the credentials stored for biometrics. */
 const mayKeep = async (email: string) => {
   const kept = await credentialStore.get().catch(() => null);
   return !kept || kept.username.toLowerCase() === email.toLowerCase();
 };
 
-/** The two ways in that need no page of the identity provider. Both unlock the app and end on the home tab. */
+/** The two sign-ins that don't use the identity provider's page. Both unlock the app and end on the home tab. */
 export const useSignIns = () => {
   const dispatch = useThunkDispatch();
   const { handleROPC, setIsLocked } = useBiometricUnlock();
@@ -45,7 +45,7 @@ export const useSignIns = () => {
   const signInWithPassword = (email: string, password: string) =>
     attempt(async () => enter(await handleROPC(email, password, await mayKeep(email))), 'credentials');
 
-  /** The passed prompt opens the app of a patient who is still signed in, also where the tenant can't be asked. */
+  /** A passed biometric prompt unlocks a patient who is still signed in, even if the tenant can't be reached. */
   const unlockUnlessRefused = (error: unknown) => {
     if (!isSignedIn || error instanceof TokenRefusedError) throw error;
     jump('Dashboard');

@@ -6,7 +6,7 @@ interface ExampleProps {
   popover: string;
   variant: 'primary' | 'secondary';
   width: number;
-  /** The bubble heeds none of these: its look is always the same, and it tells nobody. */
+  /** The tooltip ignores all of these. */
   withOverlay: boolean;
   withPointer: boolean;
   onOpen: () => void;

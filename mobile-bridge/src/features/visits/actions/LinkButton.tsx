@@ -7,7 +7,7 @@ interface LinkButtonProps {
   icon: ComponentProps<typeof WuiIcon.Simple>['src'];
   variant?: 'primary' | 'secondary';
   loading: boolean;
-  /** Nothing while it is on its way, and when it couldn't be had. */
+  /** Empty while loading and after a failure. */
   link?: string | null;
   /** Why the button can't be pressed, once that is certain. */
   problem: string;

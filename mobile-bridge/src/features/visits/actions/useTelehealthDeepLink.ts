@@ -2,7 +2,7 @@ import { useQuery } from '@apollo/client/react';
 import { useRenewLink } from './useRenewLink';
 import { telehealthDeepLinkQuery } from './visitLinks.serviceLayer';
 
-/** The link to a video visit. It runs out, so none is kept: each look at the visit asks for a new one. */
+/** The link to a video visit. It expires, so it is never cached. */
 export const useTelehealthDeepLink = (appointmentId: number) => {
   const { data, error, loading, refetch } = useQuery(telehealthDeepLinkQuery, {
     variables: { appointmentId },

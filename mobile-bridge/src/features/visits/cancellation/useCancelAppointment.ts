@@ -4,7 +4,7 @@ import { AppointmentStatus } from '../../../schema/enumerations';
 import { forgetVisitLists } from '../forgetVisitLists';
 import { cancelAppointment } from './cancelAppointment.serviceLayer';
 
-/** Cancels a visit. Every screen that holds it knows at once; a refusal is thrown and changes nothing. */
+/** Cancels a visit and updates the cache; a refusal throws and changes nothing. */
 export const useCancelAppointment = ({ variables }: { variables: CancelAppointmentMutationVariables }) => {
   const [send, { loading }] = useMutation(cancelAppointment, {
     variables,

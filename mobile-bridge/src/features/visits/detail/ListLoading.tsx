@@ -11,7 +11,7 @@ const Lines = ({ count }: { count: number }) => (
   </View>
 );
 
-/** The shape of a visit's screen. */
+/** The skeleton of a visit's screen. */
 export const ListLoading = () => {
   const styles = getStylesWithTheme(useTheme().theme);
   return (

@@ -6,7 +6,7 @@ import { AnalyticEventName, AnalyticSegmentSource, useAnalytics } from '../../..
 import { useVisitsFeatureData } from '../useVisitsFeatureData';
 import { VisitsList } from './VisitsList';
 
-/** The patient's visits on both sides of now. */
+/** The patient's upcoming and past visits. */
 export const VisitsView = ({
   analyticSegmentSource = AnalyticSegmentSource.myVisits,
 }: {

@@ -18,7 +18,7 @@ interface CallLocation {
   openCallModalNonIOS: (() => void) | null;
 }
 
-/** An iPhone asks by itself before it dials; elsewhere a sheet does. */
+/** iOS confirms a call itself; elsewhere a sheet does. */
 export const handleCallLocation = async ({
   recordAnalyticEvent,
   formattedPhoneToDial,

@@ -17,7 +17,7 @@ export const copyAddress = async ({ department }: Visit) => {
   }
 };
 
-/** A name in a map address; brackets would end it there. */
+/** Encodes a name for a map URL, where brackets would end the label. */
 const encoded = (name: string) =>
   encodeURIComponent(name).replace(/[()]/g, bracket => (bracket === '(' ? '%28' : '%29'));
 

@@ -16,7 +16,7 @@ export const APPOINTMENTS_LIMIT = 20;
 
 export const TIME_IN_HOURS_TO_KEEP_PASSED_APPOINTMENTS_SHOWING_AS_UPCOMING = 2;
 
-/** The side of now that a list shows. */
+/** Upcoming or past. */
 export type VisitTimeFrame = 'past' | 'upcoming';
 
 /** The layouts of a visit's date. */

@@ -7,11 +7,11 @@ type AppointmentsOptions = Omit<GetVisitListQueryVariables, 'limit' | 'cacheRefr
   sortOrder?: 'asc' | 'desc';
 };
 
-/** The patient's visits. The service looks again for those ahead; of earlier ones it gives what it holds. */
+/** The patient's visits. The service refreshes upcoming ones and serves past ones from its cache. */
 export const useAppointments = (options: AppointmentsOptions) => {
   const result = useGraphQLQuery(appointmentsQuery, {
     variables: { ...options, limit: APPOINTMENTS_LIMIT, cacheRefresh: !options.showPast },
-    // That there are no visits may be out of date: the screens say it once the service has answered.
+    // A cached empty list may be stale: the screens say "no visits" only after the service has responded.
     notifyOnNetworkStatusChange: true,
     staysOpen: true,
   });

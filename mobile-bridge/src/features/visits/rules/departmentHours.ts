@@ -40,7 +40,7 @@ const getOpenCloseTimesForLocation = (timeBlock?: string | null) => {
   return { openTimeInText: textOf(opensAt), closeTimeInText: textOf(closesAt) };
 };
 
-/** Whether the hours of a day run at a minute after its midnight; those that end before they begin run on. */
+/** Whether a day's hours include that minute; hours that end before they begin run past midnight. */
 const runsAt = (timeBlock: string | null | undefined, minute: number) => {
   const { opensAt, closesAt } = timesOf(timeBlock);
   if (opensAt === null || closesAt === null) return false;

@@ -44,7 +44,7 @@ const groupAppointments = <Visit extends Timed>(
   return years;
 };
 
-/** The length is that of the whole answer: it tells whether the service has cut it off. */
+/** The length is that of the whole response, which tells whether the service truncated it. */
 export const getGroupedAppointmentsData = <Visit extends Timed>(
   appointments: Visit[] | null | undefined,
   type: VisitTimeFrame,

@@ -24,7 +24,7 @@ export const isAtDepartment = ({ visitType }: OfSomeKind) =>
 export const getCurrentTimeWindowAfterStartDate = (start: Date) =>
   addHours(start, TIME_IN_HOURS_TO_KEEP_PASSED_APPOINTMENTS_SHOWING_AS_UPCOMING);
 
-/** How a visit stands to this moment. Without one, every answer is no. */
+/** A visit's state flags at this moment; all false without a visit. */
 export const useAppointmentStates = (
   appointment?: (Timed & OfSomeKind & Pick<Appointment, 'appointmentStatus'>) | null,
 ) => {

@@ -26,7 +26,7 @@ const TitleRow = () => {
   );
 };
 
-/** A card for each visit of the next day that has any. What is held stays in sight while the service is asked. */
+/** A card for each visit of the next day that has any. Cached cards stay visible during a refetch. */
 export const UpcomingVisitsSection = () => {
   useRedrawWithTime();
   const { t } = useTranslation('visits');
