@@ -1,6 +1,8 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { act, render, renderHook, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { medicationsQuery } from '../features/medications/medications.serviceLayer';
+import { useMedications } from '../features/medications/useMedications';
+import useDefaultPharmacy from '../features/pharmacy/records/useDefaultPharmacy';
 import { useGraphQLQuery } from '../queries';
 import { MockedAnswers } from './MockedAnswers';
 
@@ -22,4 +24,18 @@ test('canned medications come after two seconds, to each of several screens', as
   await act(() => jest.advanceTimersByTimeAsync(200));
   screen.getByText('7 medications');
   screen.getByText('beside it');
+});
+
+test('every query of the medications list has a response, and none overwrites another', async () => {
+  jest.useFakeTimers();
+  const { result } = renderHook(() => ({ ...useMedications(), pharmacy: useDefaultPharmacy() }), {
+    wrapper: MockedAnswers,
+  });
+  await act(() => jest.advanceTimersByTimeAsync(1900));
+  await act(() => jest.advanceTimersByTimeAsync(500));
+  const { activeMedications, historicalMedications, pharmacy } = result.current;
+  for (const query of Object.values(result.current)) expect(query.loading || query.error).toBeFalsy();
+  expect(activeMedications.data.patient.medications).toHaveLength(7);
+  expect(historicalMedications.data.patient.medications).toHaveLength(1);
+  expect(pharmacy.data?.clinicalProviderName).toMatch(/^Desert Bloom/);
 });

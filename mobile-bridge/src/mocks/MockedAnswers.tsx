@@ -2,8 +2,15 @@ import { ApolloClient, InMemoryCache } from '@apollo/client';
 import { ApolloProvider } from '@apollo/client/react';
 import { MockLink } from '@apollo/client/testing';
 import { type ReactNode, useEffect, useState } from 'react';
+import { cacheRules } from '../client/cacheRules';
 import { medicationsQuery, preferredPharmacyQuery } from '../features/medications/medications.serviceLayer';
-import { DEFAULT_USE_MEDICATIONS_ACTIVE_RESPONSE, DEFAULT_USE_PHARMACY_RESPONSE } from './medications';
+import { defaultPharmacyQuery } from '../features/pharmacy/records/pharmacy.serviceLayer';
+import {
+  DEFAULT_USE_DEFAULT_PHARMACY_RESPONSE,
+  DEFAULT_USE_MEDICATIONS_ACTIVE_RESPONSE,
+  DEFAULT_USE_MEDICATIONS_HISTORICAL_RESPONSE,
+  DEFAULT_USE_PHARMACY_RESPONSE,
+} from './medications';
 
 /** Long enough to look at what a screen shows while it loads. */
 const DELAY = 2000;
@@ -21,12 +28,25 @@ const mockedResponses = [
     result: { data: DEFAULT_USE_MEDICATIONS_ACTIVE_RESPONSE },
     maxUsageCount: 9999,
   },
+  {
+    request: { query: medicationsQuery, variables: { medicationType: 'HISTORICAL' } },
+    delay: DELAY,
+    result: { data: DEFAULT_USE_MEDICATIONS_HISTORICAL_RESPONSE },
+    maxUsageCount: 9999,
+  },
+  {
+    request: { query: defaultPharmacyQuery },
+    delay: DELAY,
+    result: { data: DEFAULT_USE_DEFAULT_PHARMACY_RESPONSE },
+    maxUsageCount: 999,
+  },
 ];
 
 /** Serves canned responses in place of the service layer; any other operation fails. */
 export const MockedAnswers = ({ children }: { children: ReactNode }) => {
+  // Without the cache rules, each query would overwrite what the others have read of the patient.
   const [client] = useState(
-    () => new ApolloClient({ cache: new InMemoryCache(), link: new MockLink(mockedResponses) }),
+    () => new ApolloClient({ cache: new InMemoryCache(cacheRules), link: new MockLink(mockedResponses) }),
   );
   useEffect(() => () => client.stop(), [client]);
   return <ApolloProvider client={client}>{children}</ApolloProvider>;

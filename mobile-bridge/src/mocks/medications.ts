@@ -1,4 +1,8 @@
-import type { GetMedicationsQuery, GetPharmacyDetailQuery } from '../queries/serviceLayer.generated';
+import type {
+  GetMedicationsQuery,
+  GetPharmacyDefaultQuery,
+  GetPharmacyDetailQuery,
+} from '../queries/serviceLayer.generated';
 
 type Medication = NonNullable<NonNullable<GetMedicationsQuery['patient']>['medications']>[number];
 
@@ -81,19 +85,37 @@ export const DEFAULT_USE_MEDICATIONS_ACTIVE_RESPONSE: GetMedicationsQuery = {
   }),
 };
 
-export const DEFAULT_USE_PHARMACY_RESPONSE: GetPharmacyDetailQuery = {
+export const DEFAULT_USE_MEDICATIONS_HISTORICAL_RESPONSE: GetMedicationsQuery = {
   patient: typed('Patient', {
-    preferredPharmacies: [
-      typed('PreferredPharmacy', {
-        pharmacyType: 'RETAIL',
-        address: '4515 North 32nd Street',
-        state: 'AZ',
-        city: 'Paradise Valley Village',
-        zip: '85018',
-        phoneNumber: '6025550188',
-        clinicalProviderName: 'Desert Bloom Community Pharmacy and Home Care #1204',
-        clinicalProviderId: 12040,
+    medications: [
+      medication({
+        medicationId: 9008,
+        medicationName: 'amoxicillin 500 mg capsule',
+        medicationType: 'HISTORICAL',
+        datePrescribed: '2024-03-05',
+        quantity: 21,
+        quantityUnit: 'capsule',
+        unstructuredSig: 'Take 1 capsule every 8 hours for 7 days.',
       }),
     ],
   }),
+};
+
+const pharmacy = typed('PreferredPharmacy', {
+  pharmacyType: 'RETAIL',
+  address: '4515 North 32nd Street',
+  state: 'AZ',
+  city: 'Paradise Valley Village',
+  zip: '85018',
+  phoneNumber: '6025550188',
+  clinicalProviderName: 'Desert Bloom Community Pharmacy and Home Care #1204',
+  clinicalProviderId: 12040,
+});
+
+export const DEFAULT_USE_PHARMACY_RESPONSE: GetPharmacyDetailQuery = {
+  patient: typed('Patient', { preferredPharmacies: [pharmacy] }),
+};
+
+export const DEFAULT_USE_DEFAULT_PHARMACY_RESPONSE: GetPharmacyDefaultQuery = {
+  patient: typed('Patient', { defaultPharmacy: pharmacy }),
 };
