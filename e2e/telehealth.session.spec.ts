@@ -160,4 +160,9 @@ test('a second patient whom the vendor refuses gets nothing of the first one’s
   await expect(page.getByRole('dialog')).toBeHidden();
   expect(await callsOf(world, 'getOutstandingDisclaimer')).toEqual([]);
   expect(await callsOf(world, 'findActiveVisit')).toHaveLength(1);
+
+  // The sign-in has given up by now, and the next press restarts it.
+  await world.traffic.repair();
+  await pressVirtualCare(page);
+  await expect(heading(page, 'Terms of Use')).toBeVisible();
 });

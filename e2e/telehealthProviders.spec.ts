@@ -2,7 +2,7 @@ import { expect, type Page } from '@playwright/test';
 import { samplePatients } from '../sandbox/patients/data';
 import { callsOf, openTelehealthAt, refuse } from './telehealth';
 import { chooseAddress, expectScreen, expectStep } from './telehealthSteps';
-import { expectAccessible, press, type Steering, test } from './world';
+import { expectAccessible, press, type Steering, startSignedIn, test } from './world';
 
 const { ben } = samplePatients;
 
@@ -108,4 +108,14 @@ test('a lapsed sign-in renews itself, and the list loads', async ({ page, world 
   await page.getByRole('button', { name: 'Refresh' }).click();
   await expect(rows(page)).toHaveCount(4, { timeout: 10_000 });
   await expect(page.getByText('There was an error')).toBeHidden();
+});
+
+test('"Try again" restarts a sign-in that has given up', async ({ page, world }) => {
+  await refuse(world, 'loginWithToken');
+  await startSignedIn(page, ben, 'dev/app?screen=TelehealthProviders');
+  const tryAgain = page.getByRole('button', { name: 'Try again' });
+  await expect(tryAgain).toBeVisible({ timeout: 15_000 });
+  await world.traffic.repair();
+  await tryAgain.click();
+  await expect(rows(page).first()).toBeVisible();
 });

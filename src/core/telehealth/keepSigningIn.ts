@@ -12,7 +12,7 @@ export const resumeSigningIn = () => {
 
 /**
  * Repeats `attempt` until it resolves with true, `limit` times at most, and starts over when the app returns to the
- * front after that. Calls to the vendor wait meanwhile. Returns the function that stops it.
+ * front after that, or on `resumeSigningIn`. Calls to the vendor wait meanwhile. Returns the function that stops it.
  */
 export const keepSigningIn = (limit: number, attempt: (retryCount: number) => Promise<boolean>) => {
   let state: 'trying' | 'given up' | 'over';

@@ -3,6 +3,7 @@ import { crashLog, errorCodeOf } from '@wren/device';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { selectors } from '../../core/store/telehealth';
+import { resumeSigningIn } from '../../core/telehealth/keepSigningIn';
 import { useReportFailure } from './useReportFailure';
 
 const RENEWAL_TIME = 2500;
@@ -56,5 +57,10 @@ export const useRenewableLoad = (
     if (isFocused && isExpired) scheduleFromEffect(RENEWAL_TIME);
   }, [isFocused, isExpired]);
 
-  return { loading, reload: () => schedule(0) };
+  const reload = () => {
+    resumeSigningIn();
+    schedule(0);
+  };
+
+  return { loading, reload };
 };

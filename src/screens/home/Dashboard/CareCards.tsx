@@ -6,6 +6,7 @@ import { Text } from '../../../components/base';
 import { DashboardCard } from '../../../components/partial/DashboardCard';
 import { jump, type Routes } from '../../../core/routing';
 import { selectors } from '../../../core/store/auth';
+import { resumeSigningIn } from '../../../core/telehealth/keepSigningIn';
 import { useToasts } from '../../../core/toasts';
 import { useQueryDashboard } from './dashboard.host';
 import { reportPress } from './reportPress';
@@ -52,6 +53,7 @@ export const CareCards = () => {
   const openVirtualCare = async () => {
     reportPress('Get virtual urgent care');
     if (!isSignedIn) return jump(['OnboardingStack', 'OnboardingSignIn']);
+    resumeSigningIn();
     try {
       const disclaimer = await AmwellModule.getOutstandingDisclaimer();
       if (disclaimer) jump('TelehealthTermsOfUse', { disclaimer });

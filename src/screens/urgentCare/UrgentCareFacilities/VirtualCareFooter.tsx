@@ -5,6 +5,7 @@ import { StyleSheet } from 'react-native';
 import { Button, Flex, Text } from '../../../components/base';
 import { spacing } from '../../../components/theme';
 import { jump } from '../../../core/routing';
+import { resumeSigningIn } from '../../../core/telehealth/keepSigningIn';
 
 /** Leads from the end of the list into virtual urgent care, which takes the list's place. */
 export const VirtualCareFooter = () => {
@@ -12,6 +13,7 @@ export const VirtualCareFooter = () => {
   const navigation = useNavigation();
 
   const openVirtualCare = async () => {
+    resumeSigningIn();
     const disclaimer = await AmwellModule.getOutstandingDisclaimer();
     // The patient may have left meanwhile, or pressed twice.
     if (!navigation.isFocused()) return;
