@@ -205,6 +205,14 @@ test('an expired card holds the visit back, a declined one says so, and a coupon
   await expect(startButton(page)).toBeEnabled();
 });
 
+test('a card that can’t be read isn’t said to be missing', async ({ page, world }) => {
+  await storeCard(world);
+  await refuse(world, 'getPaymentMethod');
+  await openTelehealthAt(page, world, ben, 'TelehealthVisitCost');
+  await expect(page.getByText('An unknown error occurred.')).toBeVisible();
+  await expect(page.getByRole('button', { name: /^Payment method\s*Add credit card/ })).toBeVisible();
+});
+
 test('a provider who has gone offline leads to a fresh list', async ({ page, world }) => {
   await openTelehealthAt(page, world, ben, 'Dashboard');
   await chooseAddress(page, 'Tempe', /^Tempe/);

@@ -4,7 +4,8 @@ import { Flex, Icon, ListItem, Spinner, Text } from '../../../components/base';
 import { Alert } from '../../../components/partial/Alert';
 
 interface CardOnFileProps {
-  card: AmwellPaymentMethod | null;
+  /** Null when there is none, undefined when it couldn't be read. */
+  card?: AmwellPaymentMethod | null;
   isLoading: boolean;
   onPress: () => void;
 }
@@ -28,7 +29,7 @@ export const CardOnFile = ({ card, isLoading, onPress }: CardOnFileProps) => {
       <ListItem onPress={onPress}>
         <Flex flex={1}>
           <Text variant="body2" color="textSecondary">
-            {t(card ? 'paymentMethod' : 'noPaymentMethod')}
+            {t(card === null ? 'noPaymentMethod' : 'paymentMethod')}
           </Text>
           <Text variant="body1Bold">
             {card ? `${card.cardType} - ${card.last4Digits}` : t('addCreditCard')}

@@ -25,7 +25,7 @@ export const useVisitCost = (givenCost?: AmwellVisitCost) => {
   const showProviderUnavailable = useProviderUnavailableDialog();
   const [isOpening, setOpening] = useState(true);
   const [cost, setCost] = useState(givenCost ?? SELF_PAY_COST);
-  const [card, setCard] = useState<AmwellPaymentMethod | null>(null);
+  const [card, setCard] = useState<AmwellPaymentMethod | null>();
   const [isPlanUnconfirmed, setPlanUnconfirmed] = useState(Boolean(givenCost && !isCovered(givenCost)));
   const [couponResult, setCouponResult] = useState<'accepted' | 'refused'>();
 
@@ -38,7 +38,7 @@ export const useVisitCost = (givenCost?: AmwellVisitCost) => {
   const readCard = async () => {
     const read = await AmwellModule.getPaymentMethod();
     // A card that the patient entered meanwhile is the newer one.
-    setCard(entered => entered ?? read);
+    setCard(entered => entered ?? read ?? null);
     return read;
   };
 
