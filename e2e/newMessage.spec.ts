@@ -1,11 +1,11 @@
-import { expect, type Page } from '@playwright/test';
+import { expect, type Locator, type Page } from '@playwright/test';
 import { samplePatients } from '../sandbox/patients/data';
 import { openFeature } from './packageHost';
 import { expectAccessible, openTab, press, startSignedIn, test } from './world';
 
 const { ben, maximiliana } = samplePatients;
 
-const choose = (page: Page, name: RegExp) => page.getByRole('button', { name }).first().click();
+const choose = (page: Page | Locator, name: RegExp) => page.getByRole('button', { name }).first().click();
 const body = (page: Page) => page.locator('textarea:visible');
 
 const begin = async (page: Page, patient: { email: string }) => {
@@ -18,6 +18,17 @@ const send = async (page: Page, text: string) => {
   await body(page).fill(text);
   await press(page, 'Send message');
   await expect(page.getByTestId('messages-list').getByRole('button').first()).toContainText(text);
+};
+
+const toResults = async (page: Page) => {
+  await press(page, 'New message');
+  // The card ignores presses until the results have loaded.
+  await expect(async () => {
+    const card = page.getByRole('button', { name: /^Message my provider/ });
+    if (await card.isVisible()) await card.click({ timeout: 1000 });
+    await expect(page.getByRole('button', { name: /^General questions/ })).toBeVisible({ timeout: 1000 });
+  }).toPass();
+  await choose(page, /^Test results/);
 };
 
 test('a message reaches a provider at the chosen clinic, and a refused one keeps its text', async ({
@@ -92,6 +103,28 @@ test('a refill arrives with its note, which has a limit', async ({ page, world }
   });
 });
 
+test('without medications a refill is written freely, and no Oriole visit is offered for billing', async ({
+  page,
+  world,
+}) => {
+  await world.traffic.fail('GET_MEDICATIONS', {
+    body: { data: { patient: { __typename: 'Patient', medications: [] } } },
+  });
+  await begin(page, ben);
+  await choose(page, /^Ask a billing/);
+  // One of his six visits was at Oriole.
+  await expect(page.getByRole('button', { name: /day, \w+ \d/ })).toHaveCount(5);
+  await press(page, 'Back');
+  await choose(page, /^Request a prescription refill/);
+  await choose(page, /^Amara/);
+  await send(page, 'My inhaler, please.');
+  expect((await world.messages.all(ben.email)).at(-1)).toMatchObject({
+    providerId: 11,
+    departmentId: 101,
+    messageType: 'PATIENTCASE_REFILL',
+  });
+});
+
 test('billing, insurance, scheduling and record messages arrive with their subject and type', async ({
   page,
   world,
@@ -143,13 +176,8 @@ test('a billing question is about a visit ahead or past, and visits that can’t
 });
 
 test('a result shows in the sheet, is asked about, and then leads to its thread', async ({ page, world }) => {
-  const toResults = async () => {
-    await press(page, 'New message');
-    await choose(page, /^Message my provider/);
-    await choose(page, /^Test results/);
-  };
   await openFeature(page, 'Messaging', { patient: ben.email.split('@')[0] });
-  await toResults();
+  await toResults(page);
   await choose(page, /^View /);
   const sheet = page.getByRole('dialog');
   await press(sheet, 'View results in PDF');
@@ -158,10 +186,33 @@ test('a result shows in the sheet, is asked about, and then leads to its thread'
   await send(page, 'What does this mean?');
   expect((await world.messages.all(ben.email)).at(-1)?.about).toMatchObject({ documentType: 'LAB_RESULT' });
 
-  await toResults();
+  await toResults(page);
   await page.getByRole('radio').first().click();
   await press(page, 'Select test result');
   await expect(page.getByTestId('thread-entry').last()).toContainText('What does this mean?');
+});
+
+test('the sheet shows no other result’s document, and says when one can’t be opened', async ({ page }) => {
+  await openFeature(page, 'Messaging', { patient: maximiliana.email.split('@')[0] });
+  await toResults(page);
+  const sheet = page.getByRole('dialog');
+  const openDocument = () => choose(sheet, /^View (?!more)/);
+  await press(page, 'View Electrocardiogram');
+  await openDocument();
+  await expect(sheet.getByRole('img', { name: 'Electrocardiogram' }).first()).toBeVisible();
+  await press(sheet, 'Back');
+  await press(sheet, 'Close');
+
+  await press(page, 'View Lipid panel');
+  await expect(sheet.getByText('Cholesterol, total')).toBeVisible();
+  await page.evaluate(() => {
+    URL.createObjectURL = () => {
+      throw new Error('No room for the file');
+    };
+  });
+  await openDocument();
+  await expect(sheet.getByText('An unknown error occurred.')).toBeVisible();
+  await expect(sheet.getByText('Cholesterol, total')).toBeVisible();
 });
 
 test('a new patient is led to both schedulers, and has no provider to write to', async ({ page, world }) => {

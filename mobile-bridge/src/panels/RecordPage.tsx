@@ -27,9 +27,11 @@ export const LargeTitle = () => (
 export const RowsLoading = ({
   testID,
   variant = 'icon',
+  rows,
 }: {
   testID: string;
   variant?: 'icon' | 'avatar';
+  rows?: number;
 }) => {
   const { spacing } = useTheme().theme;
   return (
@@ -39,7 +41,7 @@ export const RowsLoading = ({
       aria-label="Loading"
       style={{ padding: getSpaceFromToken(spacing['space-100']) }}
     >
-      <WuiSkeleton.List variant={variant} />
+      <WuiSkeleton.List variant={variant} numberOfItems={rows} />
     </View>
   );
 };

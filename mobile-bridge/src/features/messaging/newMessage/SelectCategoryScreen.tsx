@@ -33,8 +33,9 @@ export const SelectCategoryScreen = withScrollAnimation(
     }, [recordEvent]);
 
     const messageProvider = () => {
-      // While the results load, the next page waits for them and moves on if there are none.
-      if (isMessagingTestResultsEnabled && (results.loading || results.data.length > 0))
+      // The next page depends on whether there are any results.
+      if (isMessagingTestResultsEnabled && results.loading) return;
+      if (isMessagingTestResultsEnabled && results.data.length > 0)
         navigation.navigate(MessagingStackRoutes.SelectGeneralQuestionsOrTestResultsScreen);
       else navigation.navigate(MessagingStackRoutes.SelectProviderScreen, generalQuestion);
     };

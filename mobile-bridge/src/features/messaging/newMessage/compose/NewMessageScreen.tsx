@@ -15,6 +15,7 @@ import { HeaderDefault, handleGoBack, RootView, withScrollAnimation } from '../.
 import { AppContextType, useApp } from '../../../../contract';
 import { useHeaderTitle } from '../../../../panels';
 import { SvgAssets } from '../../../../pictures';
+import { MessageType } from '../../../../schema/enumerations';
 import { MAX_MESSAGE_LENGTH, MAX_SUBJECT_LENGTH } from '../../constants';
 import { useSendNewMessage } from '../../records/mutations';
 import { type MessagingScreenProps, MessagingStackRoutes } from '../../routes';
@@ -45,8 +46,9 @@ export const NewMessageScreen = withScrollAnimation(
       text.trim() !== '' && text.length <= MAX_MESSAGE_LENGTH && subject.length <= MAX_SUBJECT_LENGTH;
     const isLocked = isSending || isSent;
     const canSend = isSendable && !isLocked;
-    const sendIcon =
-      appContext === AppContextType.kestrel ? SvgAssets.SendOutlinedKestrel : SvgAssets.SendOutlinedWren;
+    const isKestrel = appContext === AppContextType.kestrel;
+    const staffLogo = isKestrel ? SvgAssets.LogoOriole : SvgAssets.LogoLightWren;
+    const sendIcon = isKestrel ? SvgAssets.SendOutlinedKestrel : SvgAssets.SendOutlinedWren;
 
     useGoBackConfirm(!isSent && (subject + text).trim() !== '');
     useRecordTimespent(messageCategory);
@@ -57,9 +59,10 @@ export const NewMessageScreen = withScrollAnimation(
 
     // In an effect: the page has to stop asking before it can be left.
     useEffect(() => {
+      const shouldScrollToTop = messageType !== MessageType.PATIENTCASE_REFILL;
       if (isSent)
-        navigation.popTo(MessagingStackRoutes.MessagesScreen, { shouldScrollToTop: true }, { merge: true });
-    }, [isSent, navigation]);
+        navigation.popTo(MessagingStackRoutes.MessagesScreen, { shouldScrollToTop }, { merge: true });
+    }, [isSent, messageType, navigation]);
 
     const onSend = async () => {
       const request = () => {
@@ -106,7 +109,7 @@ export const NewMessageScreen = withScrollAnimation(
         <KeyboardAvoider>
           <View style={styles.recipient}>
             <WuiText text={t('to')} />
-            <WuiAvatar size="s" source={to.providerId ? to.imageUrl : staff.logo} />
+            <WuiAvatar size="s" source={to.providerId ? to.imageUrl : staffLogo} />
             <WuiText text={to.displayName ?? staff.name} style={styles.name} />
           </View>
           <MessageSubject value={subject} onChange={setSubject} editable={subjectEditable && !isLocked} />

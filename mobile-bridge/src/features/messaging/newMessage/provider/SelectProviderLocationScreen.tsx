@@ -36,6 +36,8 @@ export const SelectProviderLocationScreen = withScrollAnimation(
     const items = locations.map(location => ({
       id: location.departmentid,
       title: addressOf(location),
+      // The city comes last, and may be all that tells two clinics apart.
+      titleProps: { numberOfLines: undefined },
       ...getLocationImageProps(location.imageurl, isWren),
       onPress: () => {
         recordEvent('clickSuggestedProviderLocation');
@@ -46,7 +48,13 @@ export const SelectProviderLocationScreen = withScrollAnimation(
     return (
       <ChoicePage
         loadingView={
-          loading && <RowsLoading testID="messaging-select-provider-location-loading" variant="avatar" />
+          loading && (
+            <RowsLoading
+              testID="messaging-select-provider-location-loading"
+              variant="avatar"
+              rows={departmentIds.length}
+            />
+          )
         }
         error={error}
       >

@@ -22,6 +22,8 @@ export const SelectPrescriptionScreen = withScrollAnimation(
     const items = medications.map((medication, at) => ({
       id: medication.medicationEntryId ?? String(at),
       title: medication.medicationName ?? '',
+      // The strength and the form end the name.
+      titleProps: { numberOfLines: undefined },
       subtitle: quantityText(medication),
       onPress: () => {
         recordEvent('clickSelectPrescription');

@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import { withScrollAnimation } from '../../../../chrome';
 import { NavigationMap, useAppActions } from '../../../../contract';
 import { SvgAssets } from '../../../../pictures';
@@ -28,7 +29,11 @@ export const SelectSchedulerScreen = withScrollAnimation(() => {
 
   const items = schedulers.map(({ route, logo: Logo, testID, destination, navigationFrom }) => ({
     id: route,
-    children: <Logo width={64} height={64} />,
+    children: (
+      <View style={{ alignItems: 'center' }}>
+        <Logo width={64} height={64} />
+      </View>
+    ),
     pressableProps: { testID, 'aria-label': route },
     onPress: () => {
       recordEvent('routeToScheduler', { route });

@@ -63,7 +63,12 @@ export const SelectGeneralQuestionsOrTestResultsScreen = withScrollAnimation(
     return (
       <ChoicePage
         loadingView={
-          loading && <RowsLoading testID="messaging-select-general-questions-or-tests-results-loading" />
+          loading && (
+            <RowsLoading
+              testID="messaging-select-general-questions-or-tests-results-loading"
+              rows={items.length}
+            />
+          )
         }
         error={hasNone && error}
       >

@@ -1,5 +1,5 @@
 import { Modal, PdfFrame } from '@wren/device';
-import { getBorderRadiusFromToken, themedStyles, useTheme, useToast } from '@wren/mobile-ui';
+import { getBorderRadiusFromToken, ModalToasts, themedStyles, useTheme, useToast } from '@wren/mobile-ui';
 import { type ReactNode, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, Image, StyleSheet, View } from 'react-native';
@@ -132,6 +132,7 @@ export const TestResultDetailsModal = ({
           {footer}
         </SafeAreaView>
       </View>
+      <ModalToasts />
     </Modal>
   );
 };

@@ -1,0 +1,24 @@
+import { fill, launchSignedIn, openFeature, press, samplePatients, see, world } from './app';
+
+const { maximiliana } = samplePatients;
+
+test('a patient asks for a refill at one of the prescriber’s clinics', async () => {
+  await launchSignedIn(maximiliana);
+  await openFeature('Messaging');
+  await see(/Amara/);
+  await press('New message');
+  await press(/Request a prescription refill/);
+  await press(/Cardiology/);
+  await press(/2400 East Camelback Road/);
+  await press(/atorvastatin 20 mg/);
+  await fill('Note to provider', 'Same pharmacy, please.');
+  await press('Submit request');
+  await see('Message sent. Expect a reply in 2 business days.');
+  expect((await world.messages.all(maximiliana.email)).at(-1)).toMatchObject({
+    subject: 'Atorvastatin 20 mg tablet',
+    providerId: 12,
+    departmentId: 102,
+    messageType: 'PATIENTCASE_REFILL',
+    entries: [{ text: 'Same pharmacy, please.' }],
+  });
+});
