@@ -1,6 +1,5 @@
-import AxeBuilder from '@axe-core/playwright';
 import { expect, type Page } from '@playwright/test';
-import { test } from './world';
+import { axe, test } from './world';
 
 const openStory = (page: Page, story: string) =>
   page.goto(`dev/gallery?kind=Base&bare&story=${encodeURIComponent(story)}`);
@@ -89,7 +88,7 @@ for (const [kind, known] of [
     for (const story of stories) {
       await page.getByRole('link', { name: story, exact: true }).click();
       // The contrast of the host's palette is given.
-      const { violations } = await new AxeBuilder({ page }).disableRules('color-contrast').analyze();
+      const { violations } = await axe(page).disableRules('color-contrast').analyze();
       const faults = violations.filter(({ impact }) => impact === 'serious' || impact === 'critical');
       expect.soft(faults, story).toEqual([]);
       await page.getByRole('button', { name: /All stories/ }).click();

@@ -1,12 +1,11 @@
-import { AxeBuilder } from '@axe-core/playwright';
 import { expect, type Page } from '@playwright/test';
-import { test } from './world';
+import { axe, test } from './world';
 
 const open = (page: Page, story: string) => page.goto(`dev/gallery?kind=Kit&story=${story}`);
 
 const faults = async (page: Page) => {
   // The browser itself lets the arrow keys reach whatever scrolls.
-  const { violations } = await new AxeBuilder({ page }).disableRules('scrollable-region-focusable').analyze();
+  const { violations } = await axe(page).disableRules('scrollable-region-focusable').analyze();
   return violations
     .filter(({ impact }) => impact === 'serious' || impact === 'critical')
     .flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html}`));

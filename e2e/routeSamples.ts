@@ -29,6 +29,11 @@ const OPENED_OTHERWISE = [
 
 export const opensByItself = (path: string[]) => !path.some(name => OPENED_OTHERWISE.includes(name));
 
-/** Matches the screen in front once that route is open: the mailbox has top tabs of its own. */
-export const screenOf = (name: string) =>
-  new RegExp(name === 'SecureMessagingMailboxStack' ? `^(${name}|Inbox)$` : `^${name}$`);
+/** The first screens of the routes that hold a navigator of their own. */
+const innerScreens: Record<string, string> = {
+  SecureMessagingMailboxStack: 'Inbox',
+  Messages: 'MessagesScreen',
+};
+
+/** Matches the screen in front once that route is open. */
+export const screenOf = (name: string) => new RegExp(`^(${name}|${innerScreens[name] ?? name})$`);

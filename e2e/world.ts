@@ -37,13 +37,17 @@ export const test = base.extend<Fixtures>({
   ],
 });
 
+/** Legacy mode runs in the page itself; the default opens a second page for every check, which is slow. */
+export const axe = (page: Page) =>
+  new AxeBuilder({ page }).setLegacyMode().options({ resultTypes: ['violations'] });
+
 /** Presses the button with exactly this name, on the page or inside a dialog or row. */
 export const press = (within: Page | Locator, name: string | RegExp) =>
   within.getByRole('button', { name, exact: true }).click();
 
 /** Fails if axe finds a violation of WCAG 2.1 AA in what the page shows now, `except` of one rule. */
 export const expectAccessible = async (page: Page, { except }: { except?: string } = {}) => {
-  const { violations } = await new AxeBuilder({ page }).withTags(['wcag2a', 'wcag2aa', 'wcag21aa']).analyze();
+  const { violations } = await axe(page).withTags(['wcag2a', 'wcag2aa', 'wcag21aa']).analyze();
   const found = violations.filter(({ id }) => id !== except).map(({ id, nodes }) => [id, nodes[0].html]);
   expect(found, `accessibility of ${page.url()}`).toEqual([]);
 };
