@@ -7,7 +7,7 @@ import { constants, setPriority } from 'node:os';
 const LANES = [
   ['check', 'test:native'],
   ['test:unit', 'test:phone'],
-  ['build', 'test:size', 'test:settings'],
+  ['build', 'test:size', 'test:builds', 'test:settings'],
 ];
 
 const run = async (script, { isAlone = false } = {}) => {

@@ -7,6 +7,7 @@ import { RootView, Text } from '../../../components/base';
 import { spacing } from '../../../components/theme';
 import { actions } from '../../../core/store/address';
 import { useThunkDispatch } from '../../../core/store/useThunkDispatch';
+import { AuthDebugger } from '../../../dev/panels';
 import { AddressChip } from './AddressChip';
 import { CareCards } from './CareCards';
 import { OutageBanner } from './OutageBanner';
@@ -38,6 +39,7 @@ export const Dashboard = () => {
       <CareCards />
       <VisitsArea />
       <PushPrompt />
+      {AuthDebugger && <AuthDebugger />}
     </RootView>
   );
 };

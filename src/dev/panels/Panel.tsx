@@ -1,0 +1,25 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Text } from '../../components/base';
+import { colors, spacing } from '../../components/theme';
+
+export const Panel = ({ children }: { children: ReactNode }) => <View style={styles.panel}>{children}</View>;
+
+const inWords = (flag: boolean) => (flag ? 'yes' : 'no');
+
+/** One "name: value" line for each field. */
+export const StatusLines = ({ fields }: { fields: Record<string, string | boolean | null> }) =>
+  Object.entries(fields).map(([name, value]) => (
+    <Text key={name}>
+      {name}: {typeof value === 'boolean' ? inWords(value) : value}
+    </Text>
+  ));
+
+const styles = StyleSheet.create({
+  panel: {
+    marginVertical: spacing.gutter / 2,
+    padding: spacing.gutter,
+    gap: spacing.gutter / 2,
+    backgroundColor: colors.backgroundSecondary,
+  },
+});

@@ -1,0 +1,3 @@
+export { AuthDebugger } from './AuthDebugger';
+export { BiometricAuthDebugger } from './BiometricAuthDebugger';
+export { PushDebugger } from './PushDebugger';
