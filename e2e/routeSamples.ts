@@ -1,6 +1,15 @@
+const categorySettings = { initialSettings: { pushNotification: false, emailNotification: true } };
+
 /** Parameters for the routes that require some. Every other route is opened without a line here. */
 export const routeSamples: Record<string, object> = {
+  FaqCategory: { id: 1 },
+  FaqDetail: { id: 1 },
+  FeedbackSubmitted: { isBugReport: false },
   LanguageFilter: { languageConfig: { languageList: ['ENGLISH'], navigateScreenName: 'ProviderFilter' } },
+  NotificationSettingsAppointments: categorySettings,
+  NotificationSettingsDealsAndPromotions: categorySettings,
+  NotificationSettingsPatientInformation: categorySettings,
+  NotificationSettingsPrescriptions: categorySettings,
   PdfViewer: { title: 'Letter', source: { uri: 'data:application/pdf;base64,JVBERi0xLjQK' } },
   SecureMessagingMessage: { hash: 'unknown', mailbox: 'inbox', isUnread: false },
   TelehealthEligibilityFailed: { visitCost: { expectedCost: 79 }, insuranceData: {} },

@@ -8,7 +8,7 @@ const { ben, maximiliana } = samplePatients;
 /** The account tab names who is signed in. */
 const showsPatient = async (page: Page, { firstName }: { firstName: string }) => {
   await openTab(page, 'My account');
-  await expect(page.getByRole('heading', { name: firstName })).toBeVisible();
+  await expect(page.getByRole('button', { name: firstName })).toBeVisible();
 };
 const showsGuest = (page: Page) =>
   expect(page.getByText('Sign in to your account to see your existing appointments here.')).toBeVisible();

@@ -8,6 +8,8 @@ export * as careEngine from './careEngine';
 export * as decisionSupport from './decisionSupport';
 export * as encounters from './encounters';
 export * as facilities from './facilities';
+export * as faq from './faq';
+export * as feedback from './feedback';
 export * as identity from './identity';
 export * as immunizations from './immunizations';
 export * as inbox from './inbox';

@@ -3,6 +3,7 @@
  * contract doesn't pull in the whole package.
  */
 import { lazyChunk } from '@wren/mobile-ui';
+import { version } from '../package.json';
 import { billingReminder, messaging, orioleAppointments, visits } from './features/chunks';
 
 export { purgeStoredCache } from './client/persistedCache';
@@ -40,6 +41,8 @@ export type {
 export { AmwellMessagingModule } from './standAlone/amwellMessaging';
 export { addResourcesToi18n } from './translation';
 export type { default as packageTexts } from './translation/resources/index.generated';
+
+export const bridgeVersion = version;
 
 const router = lazyChunk(() => import('./router'));
 

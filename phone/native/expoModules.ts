@@ -30,6 +30,7 @@ const modules: Record<string, object> = {
   ExpoApplication: {
     applicationId: expo.scheme,
     nativeApplicationVersion: expo.version,
+    nativeBuildVersion: '42',
     androidId: 'device-id',
     getIosIdForVendorAsync: async () => 'device-id',
   },

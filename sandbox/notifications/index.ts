@@ -1,7 +1,7 @@
 import { streamSSE } from 'hono/streaming';
 import type { Control, Resolvers, Routes } from '../capability';
 import { type Patient, patientWithEmail } from '../patients/data';
-import { signInFirst } from '../refusals';
+import { signedIn, signInFirst } from '../refusals';
 import { perWorld } from '../world';
 
 interface Notification {
@@ -47,6 +47,10 @@ const remove = (list: Registration[], deviceToken: string) =>
   list.splice(0, list.length, ...list.filter(registration => registration.deviceToken !== deviceToken));
 
 export const host = {
+  User: {
+    notificationPreference: (_, __, asked) => preferences(signedIn(asked)),
+    billingAccounts: () => [],
+  },
   Mutation: {
     registerDevice: (_, { platform, deviceToken }: Registration, { world, patient }) => {
       if (!patient) throw signInFirst();

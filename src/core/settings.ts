@@ -9,6 +9,7 @@ const SECOND_CLIENT = '8b3d5e7f-1a2c-4e6d-8f90-1b3c5d7e9f21';
 const tenantId = process.env.EXPO_PUBLIC_B2C_TENANT_ID ?? 'kolopatients.onmicrosoft.example';
 const clientId = process.env.EXPO_PUBLIC_B2C_CLIENT_ID ?? FIRST_CLIENT;
 const clientIdV2 = process.env.EXPO_PUBLIC_B2C_CLIENT_ID_V2 ?? SECOND_CLIENT;
+const paymentSite = process.env.EXPO_PUBLIC_ATHENA_PAYMENT_SITE ?? `${servingAddress}/pages/payment`;
 
 export const settings = {
   /** Opens the developers' pages and panels. */
@@ -56,6 +57,7 @@ export const settings = {
       process.env.EXPO_PUBLIC_AMWELL_PRIVACY_NOTICE ??
       `${servingAddress}/telehealth/pages/privacy-notice.pdf`,
     practicePortal: process.env.EXPO_PUBLIC_ATHENA_PORTAL ?? `${servingAddress}/pages/portal`,
+    statementPayment: `${paymentSite}/statement/?src=statement`,
     terms: process.env.EXPO_PUBLIC_TERMS_OF_USE ?? `${servingAddress}/pages/terms.pdf`,
     orioleScheduler: process.env.EXPO_PUBLIC_ORIOLE_SCHEDULER ?? `${servingAddress}/pages/oriole-scheduler`,
     urgentCareSite: process.env.EXPO_PUBLIC_URGENT_CARE_SITE ?? `${servingAddress}/pages/urgent-care`,

@@ -2,6 +2,7 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { lazyChunk } from '@wren/mobile-ui';
 import type { ComponentType } from 'react';
 import { account, booking, PdfViewer, RootNavigationStack, telehealth, urgentCare } from '../screens';
+import { CaregiverAccessStack, FaqStack, FeedbackStack, NotificationSettingsStack } from './accountStacks';
 import { BookAppointmentStack } from './BookAppointmentStack';
 import { BottomTabs } from './BottomTabs';
 import { DemographicInfoStack } from './DemographicInfoStack';
@@ -36,16 +37,16 @@ export const ModalStack = createStackNavigator({
     AthenaBilling: account.screen('AthenaBilling'),
     BiometricConfirmPassword: account.screen('BiometricConfirmPassword'),
     BookAppointmentStack: { screen: BookAppointmentStack, options: noHeader },
-    CaregiverAccessStack: { screen: account.screen('CaregiverAccessStack'), options: noHeader },
+    CaregiverAccessStack: { screen: CaregiverAccessStack, options: noHeader },
     DecisionFlow: { screen: booking.screen('DecisionFlow'), options: upright },
     DecisionSupportForm: {
       screen: booking.screen('DecisionSupportForm'),
       options: { ...upright, ...formHeader },
     },
     DemographicInfoStack: { screen: DemographicInfoStack, options: vertical },
-    FaqStack: { screen: account.screen('FaqStack'), options: noHeader },
-    FeedbackStack: { screen: account.screen('FeedbackStack'), options: noHeader },
-    NotificationSettingsStack: { screen: account.screen('NotificationSettingsStack'), options: noHeader },
+    FaqStack: { screen: FaqStack, options: noHeader },
+    FeedbackStack: { screen: FeedbackStack, options: noHeader },
+    NotificationSettingsStack: { screen: NotificationSettingsStack, options: noHeader },
     OnboardingStack: { screen: OnboardingStack, options: { ...noHeader, gestureEnabled: false } },
     PasswordResetStack: { screen: PasswordResetStack, options: noHeader },
     ProfileStack: { screen: ProfileStack, options: noHeader },

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { notifications } from '../../asset/img/index.generated';
+import { useLoadPreferencesOnFocus } from '../../core/push/useQueryNotificationPreferences';
 import { Text } from '../base';
 import { colors, spacing } from '../theme';
 import { BottomButtonsList } from './BottomButtonsList';
@@ -25,6 +26,8 @@ export const NotificationPermissionModal = ({
   const { t } = useTranslation('screen-NotificationSetting-NotificationModal');
   const { height } = useWindowDimensions();
   const pictureHeight = height * (height < SMALL_WINDOW ? 0.4 : 0.5);
+  // The host creates a patient's preferences at their first read, so that "Allow" has some to turn on.
+  useLoadPreferencesOnFocus();
 
   return (
     <Modal

@@ -17,6 +17,8 @@ export { EmptyStateCta } from './EmptyStateCta';
 export { ErrorMessage } from './ErrorMessage';
 export { FilterItem } from './FilterItem';
 export { HoursOfOperation } from './HoursOfOperation';
+export { NotificationPreferencesList } from './NotificationPreferencesList/NotificationPreferencesList';
+export { NotificationPreferencesListItem } from './NotificationPreferencesList/NotificationPreferencesListItem';
 export { OnboardingStatusList } from './OnboardingStatusList';
 export { PatientFetchErrorModal } from './PatientFetchErrorModal';
 export { PdfViewerHeader } from './PdfViewerHeader';

@@ -2,6 +2,8 @@ import { gql, type TypedDocumentNode } from '@apollo/client';
 import type {
   DeleteRegistrationsMutation,
   DeleteRegistrationsMutationVariables,
+  FindCreateNotificationPreferencesQuery,
+  FindCreateNotificationPreferencesQueryVariables,
   RegisterDeviceMutation,
   RegisterDeviceMutationVariables,
   UpdateNotificationPreferenceMutation,
@@ -36,6 +38,57 @@ export const DELETE_REGISTRATIONS: TypedDocumentNode<
   }
 `;
 
+const PREFERENCES = gql`
+  fragment preferences on NotificationPreference {
+    appointmentReminders {
+      ...channels
+    }
+    patientInformation {
+      ...channels
+    }
+    dealsAndPromotions {
+      ...channels
+    }
+    prescriptions {
+      ...channels
+    }
+  }
+
+  fragment channels on NotificationPreferenceOption {
+    pushNotification
+    smsNotification
+    emailNotification
+    phoneCall
+  }
+`;
+
+export const FIND_CREATE_NOTIFICATION_PREFERENCES: TypedDocumentNode<
+  FindCreateNotificationPreferencesQuery,
+  FindCreateNotificationPreferencesQueryVariables
+> = gql`
+  query FindCreateNotificationPreferences {
+    viewer {
+      user {
+        notificationPreference {
+          ...preferences
+        }
+        billingAccounts {
+          patientMrn
+          entity
+          settings {
+            email
+            phoneText
+            ringlessCall
+            phoneCall
+            paperMail
+          }
+        }
+      }
+    }
+  }
+  ${PREFERENCES}
+`;
+
 export const UPDATE_NOTIFICATION_PREFERENCE: TypedDocumentNode<
   UpdateNotificationPreferenceMutation,
   UpdateNotificationPreferenceMutationVariables
@@ -43,18 +96,7 @@ export const UPDATE_NOTIFICATION_PREFERENCE: TypedDocumentNode<
   mutation UpdateNotificationPreference($input: UpdateNotificationPreferenceInput!) {
     updateNotificationPreference(notificationData: $input) {
       notificationPreference {
-        appointmentReminders {
-          ...channels
-        }
-        patientInformation {
-          ...channels
-        }
-        dealsAndPromotions {
-          ...channels
-        }
-        prescriptions {
-          ...channels
-        }
+        ...preferences
       }
       errors {
         message
@@ -62,11 +104,5 @@ export const UPDATE_NOTIFICATION_PREFERENCE: TypedDocumentNode<
       }
     }
   }
-
-  fragment channels on NotificationChannels {
-    pushNotification
-    smsNotification
-    emailNotification
-    phoneCall
-  }
+  ${PREFERENCES}
 `;

@@ -9,6 +9,7 @@ import type {
 } from '@wren/device';
 import type { IAppContext } from '@wren/mobile-bridge';
 import type { LanguageConfig } from '../languages/languageConfig';
+import type { NotificationPreferenceOption } from '../push/channels';
 
 /*
  * Every route of the host with the parameters that it takes. A route is named like its screen or navigator.
@@ -28,6 +29,22 @@ type ProfileRoutes = {
   AccountSettings: Plain;
   ForgotPassword: Plain;
   ProfileHome: Plain;
+};
+
+type CaregiverAccessRoutes = { CaregiverAccessDeprecated: Plain };
+
+type FaqRoutes = { FaqHome: Plain; FaqCategory: { id: number }; FaqDetail: { id: number } };
+
+type FeedbackRoutes = { FeedbackHome: Plain; FeedbackSubmitted: { isBugReport: boolean } };
+
+type CategorySettings = { initialSettings: NotificationPreferenceOption };
+
+type NotificationSettingsRoutes = {
+  NotificationSettingsHome: Plain;
+  NotificationSettingsAppointments: CategorySettings;
+  NotificationSettingsPatientInformation: CategorySettings;
+  NotificationSettingsDealsAndPromotions: CategorySettings;
+  NotificationSettingsPrescriptions: CategorySettings;
 };
 
 export type Mailbox = 'inbox' | 'sent';
@@ -109,14 +126,14 @@ export type ModalRoutes = TelehealthRoutes & {
   AthenaBilling: Plain;
   BiometricConfirmPassword: Plain;
   BookAppointmentStack: Nested<BookingRoutes>;
-  CaregiverAccessStack: Plain;
+  CaregiverAccessStack: Nested<CaregiverAccessRoutes>;
   DecisionFlow: Plain;
   /** `athenaId` names a provider who was chosen before the flow. */
   DecisionSupportForm: { athenaId?: string; flowId: string };
   DemographicInfoStack: Nested<DemographicInfoRoutes>;
-  FaqStack: Plain;
-  FeedbackStack: Plain;
-  NotificationSettingsStack: Plain;
+  FaqStack: Nested<FaqRoutes>;
+  FeedbackStack: Nested<FeedbackRoutes>;
+  NotificationSettingsStack: Nested<NotificationSettingsRoutes>;
   OnboardingStack: Nested<OnboardingRoutes>;
   PasswordResetStack: Nested<PasswordResetRoutes>;
   ProfileStack: Nested<ProfileRoutes>;
@@ -156,6 +173,10 @@ export type Routes = CardRoutes &
   TabRoutes &
   HomeRoutes &
   ProfileRoutes &
+  CaregiverAccessRoutes &
+  FaqRoutes &
+  FeedbackRoutes &
+  NotificationSettingsRoutes &
   MailboxRoutes &
   MailboxTabRoutes &
   ComposerRoutes &

@@ -3,14 +3,12 @@ import { biometrics } from '@wren/device';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
-import { ListItem, Switch, Text } from '../../../components/base';
+import { Text } from '../../../components/base';
 import { spacing } from '../../../components/theme';
-import { AnalyticsSource, AnalyticsUserFlow } from '../../../core/analytics/interactionEvents';
-import { pressReporter } from '../../../core/analytics/pressReporter';
 import { useBiometricUnlock } from '../../../core/lock';
 import { selectors } from '../../../core/store/auth';
-
-const reportPress = pressReporter(AnalyticsUserFlow.MY_ACCOUNT, AnalyticsSource.ACCOUNT_SETTINGS);
+import { AccountSettingsListItem } from './AccountSettingsListItem';
+import { reportPress } from './reportPress';
 
 /** Turns biometric unlock on and off, on a phone with enrolled biometrics. */
 export const BiometricSwitch = () => {
@@ -38,15 +36,12 @@ export const BiometricSwitch = () => {
       <Text variant="body1Bold" color="textSecondary" role="heading" aria-level={2} style={styles.heading}>
         {t('accountSettings.security')}
       </Text>
-      <ListItem
-        role="switch"
-        aria-checked={biometricUnlockEnabled}
-        showChevron={false}
+      <AccountSettingsListItem
+        isListItemSwitch
+        listItemLabel={label}
+        switchValue={biometricUnlockEnabled}
         onPress={biometricUnlockEnabled ? turnOff : turnOn}
-      >
-        <Text>{label}</Text>
-        <Switch value={biometricUnlockEnabled} />
-      </ListItem>
+      />
       <Text variant="body2" color="textSecondary" style={styles.disclaimer}>
         {t('biometricDisclaimer', { bioAuthTypeName: label })}
         {bioAuthTypeName === 'FaceId' && t('trademark')}

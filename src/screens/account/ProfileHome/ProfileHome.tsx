@@ -1,42 +1,58 @@
+import { useScrollToTop } from '@react-navigation/native';
+import { useRetry } from '@wren/mobile-ui';
+import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
+import type { ScrollView } from 'react-native';
 import { useSelector } from 'react-redux';
-import { Divider, RootView, Text } from '../../../components/base';
-import { ProfileCard } from '../../../components/partial/ProfileCard';
+import { myAccountEmptyState } from '../../../asset/img/index.generated';
+import { RootView } from '../../../components/base';
+import { EmptyStateCta } from '../../../components/partial/EmptyStateCta';
 import { usePatientDemographics } from '../../../core/account/demographics.serviceLayer';
 import { AnalyticsUserFlow } from '../../../core/analytics/interactionEvents';
-import { jump } from '../../../core/routing';
-import { actions, selectors } from '../../../core/store/auth';
-import { useThunkDispatch } from '../../../core/store/useThunkDispatch';
+import { FeatureStatus, RemoteConfigKeys } from '../../../core/flags/remoteSwitches';
+import { useFeatureStatus } from '../../../core/flags/useFeatureStatus';
+import { selectors } from '../../../core/store/auth';
 import { UnauthUserScreen } from '../../home/UnauthUserScreen/UnauthUserScreen';
+import { PageSpinner } from '../pageParts';
+import { LogOutCard } from './LogOutCard';
+import { ProfileMenu } from './ProfileMenu';
+import { VersionBlock } from './VersionBlock';
 
-/** Of the account tab, what a patient can't do without: the settings, and the way out. */
 export const ProfileHome = () => {
   const { t } = useTranslation('screen-Profile-ProfileHome');
-  const dispatch = useThunkDispatch();
   const isSignedIn = useSelector(selectors.isAuthenticatedSelector);
-  const { data } = usePatientDemographics({ skip: !isSignedIn });
-  const { firstName, lastName } = data?.patient?.demographics ?? {};
+  const insurance = useFeatureStatus(RemoteConfigKeys.INSURANCE, FeatureStatus.Enabled);
+  const billing = useFeatureStatus(RemoteConfigKeys.BILLING, FeatureStatus.Enabled);
+  const { data, loading, error, refetch } = usePatientDemographics({ skip: !isSignedIn });
+  const { retry } = useRetry(refetch);
+  const scroller = useRef<ScrollView>(null);
+  useScrollToTop(scroller);
   if (!isSignedIn) return <UnauthUserScreen analyticsFlow={AnalyticsUserFlow.MY_ACCOUNT} />;
 
-  const logOut = async () => {
-    await dispatch(actions.clearAuth());
-    jump('Dashboard');
-  };
+  const { firstName, lastName } = data?.patient?.demographics ?? {};
+  const hasMenu = !loading && Boolean(firstName);
+  const hasFailed = Boolean(error) || (!loading && !firstName);
 
   return (
-    <RootView>
-      {firstName && (
-        <Text variant="title1" role="heading">
-          {[firstName, lastName].filter(Boolean).join(' ')}
-        </Text>
+    <RootView ref={scroller}>
+      {hasFailed && (
+        <EmptyStateCta
+          fullWidth
+          imageSource={myAccountEmptyState}
+          title={t('error.title')}
+          subtitle={error?.message}
+          ctaText={t('error.ctaLabel')}
+          onPressCta={retry}
+        />
       )}
-      <ProfileCard
-        icon="account-setting"
-        title={t('option.accountSettings.title')}
-        onPress={() => jump(['BottomTabs', 'ProfileStack', 'AccountSettings'])}
-      />
-      <Divider />
-      <ProfileCard icon="log-out" title={t('option.logOut.title')} onPress={logOut} />
+      {hasFailed && !hasMenu && <LogOutCard />}
+      {loading && <PageSpinner />}
+      {hasMenu && (
+        <>
+          <ProfileMenu name={`${firstName} ${lastName ?? ''}`} billing={billing} insurance={insurance} />
+          <VersionBlock />
+        </>
+      )}
     </RootView>
   );
 };

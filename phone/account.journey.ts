@@ -1,0 +1,17 @@
+import { Platform } from 'react-native';
+import { samplePatients } from '../sandbox/patients/data';
+import { fill, launchSignedIn, press, see, world } from './app';
+
+test('a patient sends feedback that names the phone and the build', async () => {
+  await launchSignedIn(samplePatients.ben);
+  await press(/My account/);
+  await press('Share your feedback');
+  await fill('Feedback', 'The map is blank');
+  await press('Topic');
+  await press('Report a problem');
+  await press('Submit');
+  await see('Thank you for reporting this issue!');
+  expect(await world.feedback.received()).toMatchObject([
+    { appVersion: expect.stringMatching(/^[\d.]+ \(42\)$/), platform: Platform.OS, device: 'device-id' },
+  ]);
+});

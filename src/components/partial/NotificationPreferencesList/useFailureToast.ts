@@ -1,0 +1,15 @@
+import { useCallback } from 'react';
+import { useToasts } from '../../../core/toasts';
+
+/** Shows a failure's own message in an error toast, or `fallback` where it has none. */
+export const useFailureToast = () => {
+  const { showToast } = useToasts();
+
+  return useCallback(
+    (error: unknown, fallback = 'Something went wrong') => {
+      const content = (error instanceof Error && error.message) || fallback;
+      showToast({ content, icon: 'alert-circle', type: 'error' });
+    },
+    [showToast],
+  );
+};

@@ -1,0 +1,19 @@
+import { useEffect, useState } from 'react';
+import { type FeatureStatus, getRemoteConfigFeatureFlags, type RemoteConfigKeys } from './remoteSwitches';
+
+/** Reads a remote switch once per mount. Undefined until it has been read. */
+export const useFeatureStatus = (key: RemoteConfigKeys, fallback: FeatureStatus) => {
+  const [status, setStatus] = useState<FeatureStatus>();
+
+  useEffect(() => {
+    let isCurrent = true;
+    getRemoteConfigFeatureFlags(key, fallback).then(read => {
+      if (isCurrent) setStatus(read);
+    });
+    return () => {
+      isCurrent = false;
+    };
+  }, [key, fallback]);
+
+  return status;
+};

@@ -1,0 +1,37 @@
+import { StyleSheet } from 'react-native';
+import { ListItem, type ListItemProps, Text } from '../../../components/base';
+import { SwitchRow } from '../../../components/partial/SwitchRow';
+import { spacing } from '../../../components/theme';
+
+interface AccountSettingsListItemProps extends Omit<ListItemProps, 'children'> {
+  listItemLabel: string;
+  listItemValue?: string;
+  isListItemSwitch?: boolean;
+  switchValue?: boolean;
+  saving?: boolean;
+  /** A value row without a chevron that ignores presses. */
+  viewOnly?: boolean;
+}
+
+export const AccountSettingsListItem = ({
+  listItemLabel,
+  listItemValue,
+  isListItemSwitch,
+  switchValue = false,
+  saving,
+  viewOnly,
+  onPress,
+  ...rest
+}: AccountSettingsListItemProps) =>
+  isListItemSwitch ? (
+    <SwitchRow label={listItemLabel} value={switchValue} saving={saving} onPress={onPress} {...rest} />
+  ) : (
+    <ListItem showChevron={!viewOnly} onPress={viewOnly ? undefined : onPress} {...rest}>
+      <Text>{listItemLabel}</Text>
+      <Text color="textSecondary" numberOfLines={1} textAlign="right" style={styles.value}>
+        {listItemValue}
+      </Text>
+    </ListItem>
+  );
+
+const styles = StyleSheet.create({ value: { flex: 1, marginLeft: spacing.standard } });

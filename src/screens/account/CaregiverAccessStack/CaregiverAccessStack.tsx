@@ -1,1 +1,0 @@
-export { ComingLater as CaregiverAccessStack } from '../../ComingLater/ComingLater';

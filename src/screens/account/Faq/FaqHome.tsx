@@ -1,0 +1,31 @@
+import { useTranslation } from 'react-i18next';
+import { RootView } from '../../../components/base';
+import { ErrorMessage } from '../../../components/partial/ErrorMessage';
+import { PageSpinner, PageTitle } from '../pageParts';
+import { FaqCategoryListItem } from './FaqCategoryListItem';
+import { Questions, SubHeading } from './faqParts';
+import { useFaq } from './useFaq';
+
+export const FaqHome = () => {
+  const { t } = useTranslation('screen-Faq-FaqHome');
+  const { entries, categories, isLoading, hasFailed, retry } = useFaq();
+
+  return (
+    <RootView>
+      <PageTitle>{t('profile.faq.title')}</PageTitle>
+      {isLoading ? (
+        <PageSpinner />
+      ) : (
+        <>
+          {hasFailed && <ErrorMessage onPress={retry} />}
+          <SubHeading>{t('profile.faq.questionsSubtitle')}</SubHeading>
+          <Questions entries={entries.filter(entry => entry.isTopQuestion)} />
+          <SubHeading>{t('profile.faq.categoriesSubtitle')}</SubHeading>
+          {categories.map((category, index) => (
+            <FaqCategoryListItem key={category.id ?? `row-${index}`} category={category} />
+          ))}
+        </>
+      )}
+    </RootView>
+  );
+};

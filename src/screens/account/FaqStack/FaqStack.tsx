@@ -1,1 +1,0 @@
-export { ComingLater as FaqStack } from '../../ComingLater/ComingLater';

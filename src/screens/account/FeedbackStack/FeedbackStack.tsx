@@ -1,1 +1,0 @@
-export { ComingLater as FeedbackStack } from '../../ComingLater/ComingLater';

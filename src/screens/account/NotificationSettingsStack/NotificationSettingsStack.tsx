@@ -1,1 +1,0 @@
-export { ComingLater as NotificationSettingsStack } from '../../ComingLater/ComingLater';
