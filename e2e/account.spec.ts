@@ -60,7 +60,7 @@ test.describe('the account tab', () => {
     await openCard(page, 'Billing and payments');
     await expectNewTab(page, 'Pay with Patient Portal', /pages\/portal$/);
     await expectNewTab(page, 'Pay with statement code', /\/statement\/\?src=statement$/);
-    await page.getByText('View FAQ').click();
+    await press(page, 'View FAQ');
     await expect(button(page, /^Call .* billing$/)).toHaveCount(2);
     await press(page, 'Back');
     await expect(heading(page, 'Billing')).toBeHidden();
@@ -99,7 +99,13 @@ test.describe('the settings', () => {
   const NEW_EMAIL = 'benjamin@patients.example';
   const NEW_PASSWORD = 'Rainy.Day.2027';
 
-  const changeAtProvider = async (page: Page, row: RegExp, label: string, value: string, who = ben) => {
+  const changeAtProvider = async (
+    page: Page,
+    row: RegExp,
+    label: string,
+    value: string,
+    who: { email: string; password: string } = ben,
+  ) => {
     const [provider] = await Promise.all([page.waitForEvent('popup'), button(page, row).click()]);
     await provider.getByLabel('Email address').fill(who.email);
     await provider.getByLabel('Password').fill(who.password);
@@ -108,6 +114,13 @@ test.describe('the settings', () => {
     await press(provider, 'Send code');
     await provider.getByLabel('Verification code').fill('123456');
     await Promise.all([provider.waitForEvent('close'), press(provider, 'Verify').catch(() => {})]);
+  };
+
+  const turnUnlockOn = async (page: Page) => {
+    await toggle(page, 'Biometric unlock').click();
+    await page.getByLabel('Enter password').fill(ben.password);
+    await press(page, 'Confirm password');
+    await expect(page.getByLabel('Enter password')).toBeHidden();
   };
 
   const reopen = async (page: Page) => {
@@ -125,12 +138,7 @@ test.describe('the settings', () => {
       await startSignedIn(page, ben);
       await openCard(page, 'Account settings');
       const unlock = toggle(page, 'Biometric unlock');
-      if (hasUnlock) {
-        await unlock.click();
-        await page.getByLabel('Enter password').fill(ben.password);
-        await press(page, 'Confirm password');
-        await expect(page.getByLabel('Enter password')).toBeHidden();
-      }
+      if (hasUnlock) await turnUnlockOn(page);
 
       await changeAtProvider(page, /^Email/, 'New email address', NEW_EMAIL);
       await expect(page.getByText('Email address updated')).toBeVisible();
@@ -148,6 +156,19 @@ test.describe('the settings', () => {
       expect(await world.patients.find(NEW_EMAIL)).toMatchObject({ password: NEW_PASSWORD });
     });
   }
+
+  test('another patient who signs in on the provider’s page doesn’t inherit the stored password', async ({
+    page,
+  }) => {
+    await addBiometrics(page);
+    await startSignedIn(page, ben);
+    await openCard(page, 'Account settings');
+    await turnUnlockOn(page);
+    await changeAtProvider(page, /^Email/, 'New email address', NEW_EMAIL, maximiliana);
+    await expect(page.getByText('Email address updated')).toBeVisible();
+    await reopen(page);
+    await expect(toggle(page, 'Biometric unlock')).not.toBeChecked();
+  });
 
   test('a new phone number reaches the host, and a refusal is told', async ({ page, world }) => {
     await startSignedIn(page, ben);
