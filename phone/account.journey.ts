@@ -7,7 +7,7 @@ test('a patient sends feedback that names the phone and the build', async () => 
   await press(/My account/);
   await press('Share your feedback');
   await fill('Feedback', 'The map is blank');
-  await press('Topic');
+  await press('Topic', 'spinbutton');
   await press('Report a problem');
   await press('Submit');
   await see('Thank you for reporting this issue!');
