@@ -1,6 +1,16 @@
 import { expect, type Page } from '@playwright/test';
 import { samplePatients } from '../sandbox/patients/data';
-import { expectAccessible, press, signIn, skipSignIn, startSignedIn, test } from './world';
+import {
+  addBiometrics,
+  expectAccessible,
+  openTab,
+  press,
+  setVisibility,
+  signIn,
+  skipSignIn,
+  startSignedIn,
+  test,
+} from './world';
 
 const { ben } = samplePatients;
 
@@ -131,4 +141,76 @@ test('no entry of the feature list or the navigation map crashes', async ({ page
     await press(page, 'Back');
     await expectMap();
   }
+});
+
+test('biometric unlock turns on and off, and a refused prompt changes nothing', async ({ page }) => {
+  const { recognise } = await addBiometrics(page);
+  const storedChoice = () =>
+    page.evaluate(
+      () => Object.entries(localStorage).find(([key]) => key.includes('BIOMETRIC_UNLOCK_USER_SETTINGS'))?.[1],
+    );
+  await startSignedIn(page, ben, 'dev/app');
+  await openTab(page, 'My account');
+  for (const text of ['hasHardware: yes', 'isEnrolled: yes', 'bioAuthTypeName: Multiple'])
+    await expect(line(page, text)).toBeVisible();
+
+  await recognise(false);
+  await page.evaluate(() => {
+    const create = navigator.credentials.create.bind(navigator.credentials);
+    navigator.credentials.create = options =>
+      create(options).finally(() => setTimeout(() => console.info('prompt closed')));
+  });
+  await Promise.all([
+    page.waitForEvent('console', message => message.text() === 'prompt closed'),
+    press(page, 'Enable Biometric Unlock'),
+  ]);
+  await expect(line(page, 'biometricUnlockEnabled: no')).toBeVisible();
+
+  await recognise(true);
+  await press(page, 'Enable Biometric Unlock');
+  await expect(line(page, 'biometricUnlockEnabled: yes')).toBeVisible();
+  await expect.poll(storedChoice).toBe('true');
+  await press(page, 'Disable Biometric Unlock');
+  await expect(line(page, 'biometricUnlockEnabled: no')).toBeVisible();
+  await expect.poll(storedChoice).toBe('false');
+});
+
+test('push follows the system settings, and is abandoned and enabled again', async ({
+  page,
+  context,
+  world,
+}) => {
+  await startSignedIn(page, ben, 'dev/app');
+  await openTab(page, 'My account');
+  await expect(line(page, 'Push permission: blocked')).toBeVisible();
+  await expect(page.getByRole('link', { name: 'system settings' })).toBeVisible();
+  await expect(button(page, 'Enable Push Notifications')).toBeHidden();
+  await expectAccessible(page);
+
+  await setVisibility(page, 'hidden');
+  await context.grantPermissions(['notifications']);
+  await setVisibility(page, 'visible');
+  await expect(line(page, 'Push permission: granted')).toBeVisible();
+  const registered = async () => JSON.stringify(await world.notifications.registrations());
+  await expect.poll(registered).toContain(await copyWith(page, 'Copy push token'));
+
+  await press(page, 'Abandon Push Permissions');
+  await expect(button(page, 'Abandon Push Permissions')).toBeHidden();
+  expect(await world.notifications.registrations()).toEqual([]);
+  expect(await copyWith(page, 'Copy push token')).toBe('');
+
+  await press(page, 'Enable Push Notifications');
+  await expect(button(page, 'Enable Push Notifications')).toBeHidden();
+  await expect.poll(() => world.notifications.push(ben.email, { body: 'Back again' })).toBe(1);
+});
+
+test('a permission that may still be asked for is offered, also with a token', async ({ page }) => {
+  await page.addInitScript(() => Object.defineProperty(Notification, 'permission', { value: 'default' }));
+  await startSignedIn(page, ben, 'dev/app');
+  await press(page, 'Skip');
+  await openTab(page, 'My account');
+  await expect(line(page, 'Push permission: denied')).toBeVisible();
+  await expect(line(page, /^Push token: \S+$/)).toBeVisible();
+  await expect(button(page, 'Enable Push Notifications')).toBeVisible();
+  await expect(page.getByText('Authorization denied!')).toBeHidden();
 });

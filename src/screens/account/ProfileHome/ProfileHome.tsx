@@ -12,6 +12,7 @@ import { AnalyticsUserFlow } from '../../../core/analytics/interactionEvents';
 import { FeatureStatus, RemoteConfigKeys } from '../../../core/flags/remoteSwitches';
 import { useFeatureStatus } from '../../../core/flags/useFeatureStatus';
 import { selectors } from '../../../core/store/auth';
+import { BiometricAuthDebugger, PushDebugger } from '../../../dev/panels';
 import { UnauthUserScreen } from '../../home/UnauthUserScreen/UnauthUserScreen';
 import { PageSpinner } from '../pageParts';
 import { LogOutCard } from './LogOutCard';
@@ -53,6 +54,8 @@ export const ProfileHome = () => {
           <VersionBlock />
         </>
       )}
+      {BiometricAuthDebugger && <BiometricAuthDebugger />}
+      {PushDebugger && <PushDebugger />}
     </RootView>
   );
 };
