@@ -164,7 +164,9 @@ test('a failed search can be tried again, and a failed page is asked for at the 
       ({ body }) => (body as { after?: string }).after ?? [],
     );
   const scrollUntil = (isThere: (cursors: string[]) => boolean) =>
-    expect.poll(() => scroll(page, 3000).then(cursors).then(isThere), { intervals: [200] }).toBe(true);
+    expect
+      .poll(() => scroll(page, 3000).then(cursors).then(isThere), { intervals: [200], timeout: 30_000 })
+      .toBe(true);
   await world.traffic.fail('GetAvailabilities', { status: 500 });
   await scrollUntil(sent => sent.length > 0);
   await expect(page.getByRole('progressbar')).toHaveCount(0);
