@@ -5,14 +5,14 @@ import { CtaCard } from '../../../components/partial/CtaCard';
 import { ErrorMessage } from '../../../components/partial/ErrorMessage';
 import { spacing } from '../../../components/theme';
 import { useRouteParams } from '../../../core/routing';
-import { openLink } from '../openLink';
+import { callNumber } from '../../../core/support/callNumber';
 import { PageSpinner, PageTitle } from '../pageParts';
 import { BILLING_CATEGORY_ID, type FaqCategoryRecord } from './faq.host';
 import { Questions, SubHeading } from './faqParts';
 import { useFaq } from './useFaq';
 
 const dial = (number?: string | null) => {
-  if (number) void openLink(`tel:${number}`);
+  if (number) void callNumber(number);
 };
 
 const ContactCard = ({ category }: { category: FaqCategoryRecord }) => {
