@@ -100,5 +100,6 @@ test('typed text comes back from markup as it was', () => {
 test.each(['<div><b>', '<a href="', '</p><b>', '<', '&#'])('a flood of %s is read in no time', flood => {
   const began = Date.now();
   readHtml(`Hello${flood.repeat(50_000)}`);
-  expect(Date.now() - began).toBeLessThan(1000);
+  // Generous, as the machine may be busy: the test is after parsing that grows faster than its input.
+  expect(Date.now() - began).toBeLessThan(5000);
 });

@@ -24,7 +24,9 @@ export const useEmailVerification = () => {
     const result = await updateVerification({ variables: { input: { type: 'email', code } } }).catch(
       () => undefined,
     );
-    if (result?.data?.updateVerification?.verification?.status !== 'approved') return;
+    if (result?.data?.updateVerification?.verification?.status !== 'approved') {
+      return showToast({ content: tSms('toast.error'), icon: 'alert-circle', type: 'error' });
+    }
     navigation.navigate('OnboardingStatus');
     showToast({ content: t('toast.verified'), icon: 'check' });
   };
