@@ -69,7 +69,7 @@ test('care is searched around the patient’s place, which is asked for first', 
   await button(page, 'Urgent care').click();
   await expect(button(page, /^Home/)).toContainText('2402 East Esplanade Lane, Phoenix, AZ');
   await button(page, /^Home/).click();
-  await expect(page.getByText('Urgent care near')).toBeVisible();
+  await expect(page.getByText('Urgent care near', { exact: true })).toBeVisible();
   await button(page, 'Go back').first().click();
   await expect(button(page, 'Set location (2402 East Esplanad)')).toBeVisible();
 
