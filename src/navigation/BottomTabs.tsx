@@ -1,11 +1,12 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { CoveredContext, Modal } from '@wren/device';
 import { BottomNavbar, Features, useHandlePortalInvite, useUnreadMessages } from '@wren/mobile-bridge';
-import { createContext, use, useEffect, useState } from 'react';
+import { createContext, use } from 'react';
 import { useSelector } from 'react-redux';
 import { PatientFetchErrorModal } from '../components/partial/PatientFetchErrorModal';
 import TabIcon from '../components/partial/TabIcon';
-import { FeatureStatus, getRemoteConfigFeatureFlags, RemoteConfigKeys } from '../core/flags/remoteSwitches';
+import { FeatureStatus, RemoteConfigKeys } from '../core/flags/remoteSwitches';
+import { useFeatureStatus } from '../core/flags/useFeatureStatus';
 import { actions, selectors } from '../core/store/auth';
 import { selectors as telehealth } from '../core/store/telehealth';
 import { useFeatureFlags, useThunkDispatch } from '../hooks';
@@ -20,14 +21,6 @@ import { SecureMessagingStack } from './SecureMessagingStack';
 
 /** Which messaging the practice offers; nothing until the switch has answered. */
 const MessagingContext = createContext<FeatureStatus | undefined>(undefined);
-
-const useMessagingStatus = () => {
-  const [status, setStatus] = useState<FeatureStatus>();
-  useEffect(() => {
-    getRemoteConfigFeatureFlags(RemoteConfigKeys.MESSAGING, FeatureStatus.Enabled).then(setStatus);
-  }, []);
-  return status;
-};
 
 const tab = (title: string, icon: 'home' | 'shield' | 'user' | 'mail') => ({
   title,
@@ -68,7 +61,7 @@ const usePatientsBar = () => {
 /** The tabs. What happens at a start and after each sign-in lives here, as long as the app is open. */
 export const BottomTabs = Tabs.with(({ Navigator }) => {
   const dispatch = useThunkDispatch();
-  const messaging = useMessagingStatus();
+  const messaging = useFeatureStatus(RemoteConfigKeys.MESSAGING, FeatureStatus.Enabled);
   const isAccountUnusable = useAppInit();
   const isCovered = use(CoveredContext) || isAccountUnusable;
   const { patient, unreadCount } = usePatientsBar();

@@ -1,9 +1,9 @@
-import { links } from '@wren/device';
 import { loadState, WuiText } from '@wren/mobile-ui';
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { AnalyticEventName, AnalyticSegmentSource, useAnalytics } from '../../analytics';
+import { callNumber } from '../../callNumber';
 import { Title, TitleContainer, useScrollAnimationHandler, withScrollAnimation } from '../../chrome';
 import { useApp } from '../../contract';
 import { formatDate } from '../../formats';
@@ -47,7 +47,7 @@ export const ProfileScreen = withScrollAnimation(() => {
     recordEvent(AnalyticEventName.viewProfile, { source: AnalyticSegmentSource.N_A });
   }, [recordEvent]);
 
-  const call = () => links.open(`tel:${settings.callCenter[appContext]}`).catch(() => {});
+  const call = () => callNumber(settings.callCenter[appContext]);
 
   return (
     <RecordPage

@@ -1,7 +1,7 @@
-import { links } from '@wren/device';
 import { getSpaceFromToken, themedStyles, useTheme, WuiButton, WuiText } from '@wren/mobile-ui';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
+import { callNumber } from '../../../callNumber';
 import { AppContextType, useApp } from '../../../contract';
 import { formatToReadablePhone } from '../../../formats';
 import { SvgAssets } from '../../../pictures';
@@ -17,7 +17,7 @@ export const BillingQuestionCTA = ({ onPressGetHelp }: { onPressGetHelp: () => v
 
   const call = () => {
     recordEvent('clickBillingPhoneNumber');
-    links.open(`tel:${phoneNumber}`).catch(() => {});
+    callNumber(phoneNumber);
   };
 
   const getHelp = () => {

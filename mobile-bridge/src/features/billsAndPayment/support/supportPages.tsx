@@ -1,4 +1,3 @@
-import { links } from '@wren/device';
 import {
   Banner,
   getSpaceFromToken,
@@ -13,6 +12,7 @@ import {
 } from '@wren/mobile-ui';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { callNumber } from '../../../callNumber';
 import { Divider, HeaderControl } from '../../../chrome';
 import { AppContextType, useApp } from '../../../contract';
 import { formatToReadablePhone } from '../../../formats';
@@ -80,7 +80,7 @@ export const SupportPage = ({ onOpenFaq, onClose }: { onOpenFaq: () => void; onC
           buttonSize="small"
           buttonVariant="secondary"
           leftIconProps={{ src: isWren ? SvgAssets.PhoneWren : SvgAssets.PhoneKestrel, iconSize: 'size-24' }}
-          onPress={() => links.open(`tel:${phone}`).catch(() => {})}
+          onPress={() => callNumber(phone)}
         />
       </Banner>
     </ScrollView>

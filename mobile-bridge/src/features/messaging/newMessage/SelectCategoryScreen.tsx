@@ -1,6 +1,7 @@
 import { useTheme } from '@wren/mobile-ui';
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
+import { callNumber } from '../../../callNumber';
 import { withScrollAnimation } from '../../../chrome';
 import { useApp } from '../../../contract';
 import { SvgAssets } from '../../../pictures';
@@ -14,7 +15,7 @@ import { type MessagingScreenProps, MessagingStackRoutes } from '../routes';
 import { useMessagingEvent } from '../useMessagingEvent';
 import { ButtonCardList, type CardItem } from './page/ButtonCardList';
 import { ChoicePage } from './page/ChoicePage';
-import { CustomInfoCard, call } from './page/infoCards';
+import { CustomInfoCard } from './page/infoCards';
 import { useBrandIcon } from './page/useBrandIcon';
 import { generalQuestion } from './provider/providerSteps';
 
@@ -98,7 +99,7 @@ export const SelectCategoryScreen = withScrollAnimation(
                 leadingIcon={SvgAssets.Info}
                 text={t('oriolePhoneInquiry')}
                 linkText={AFTERCARE_SUPPORT_PHONE_NUMBER}
-                onLinkPress={() => call(AFTERCARE_SUPPORT_PHONE_NUMBER)}
+                onLinkPress={() => callNumber(AFTERCARE_SUPPORT_PHONE_NUMBER)}
                 containerStyle={{ backgroundColor: colors['color-background-surface-info-default'] }}
               />
             )

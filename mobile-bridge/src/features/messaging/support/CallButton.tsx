@@ -1,6 +1,6 @@
-import { links } from '@wren/device';
 import { WuiButton } from '@wren/mobile-ui';
 import { AnalyticSegmentSource } from '../../../analytics';
+import { callNumber } from '../../../callNumber';
 import { AppContextType, useApp } from '../../../contract';
 import { SvgAssets } from '../../../pictures';
 import { AFTERCARE_SUPPORT_PHONE_NUMBER, AFTERCARE_SUPPORT_PHONE_NUMBER_OTHER } from '../constants';
@@ -18,7 +18,7 @@ export const CallButton = ({ number, label = number, onCall, testID }: CallButto
   const src = useApp().appContext === AppContextType.wren ? SvgAssets.PhoneWren : SvgAssets.PhoneKestrel;
   const call = () => {
     onCall?.();
-    links.open(`tel:${number}`).catch(() => {});
+    callNumber(number);
   };
   return (
     <WuiButton

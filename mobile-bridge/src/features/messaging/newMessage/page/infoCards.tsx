@@ -1,4 +1,3 @@
-import { links } from '@wren/device';
 import {
   getBorderRadiusFromToken,
   getSpaceFromToken,
@@ -9,13 +8,12 @@ import {
 } from '@wren/mobile-ui';
 import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { callNumber } from '../../../../callNumber';
 import { type DrawingComponent, SvgAssets } from '../../../../pictures';
 import { usePatientAttributionData } from '../../../../queries';
 import { isOrioleAndKestrelPatient } from '../../../../queries/patientType';
 import { AFTERCARE_SUPPORT_PHONE_NUMBER, KESTREL_SUPPORT_PHONE_NUMBER } from '../../constants';
 import { useMessagingEvent } from '../../useMessagingEvent';
-
-export const call = (number: string) => void links.open(`tel:${number}`).catch(() => {});
 
 /** Flows with the text that it is nested in. */
 export const InlineLink = ({ text, onPress }: { text: string; onPress: () => void }) => (
@@ -73,7 +71,7 @@ export const OrioleQuestionCTA = ({
       textAfterLink="."
       onLinkPress={() => {
         recordEvent('clickCallOriole', { initiatedSource });
-        call(AFTERCARE_SUPPORT_PHONE_NUMBER);
+        callNumber(AFTERCARE_SUPPORT_PHONE_NUMBER);
       }}
     />
   );
@@ -86,7 +84,7 @@ export const KestrelSupportLink = ({ initiatedSource }: { initiatedSource: strin
       text={KESTREL_SUPPORT_PHONE_NUMBER}
       onPress={() => {
         recordEvent('clickCallKestrel', { initiatedSource });
-        call(KESTREL_SUPPORT_PHONE_NUMBER);
+        callNumber(KESTREL_SUPPORT_PHONE_NUMBER);
       }}
     />
   );
