@@ -44,7 +44,7 @@ const CareProviders = ({ children }: PropsWithChildren) => (
   </AvailabilitySearchProvider>
 );
 
-/** The app's own screens, with what they share. */
+/** The app's screens, wrapped in their providers. */
 const screens = (
   <LogoIntro>
     <LockGuard>

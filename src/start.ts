@@ -1,4 +1,4 @@
-// Imported before the first render: it takes over the notification that launched the app.
+// Imported before the first render: it handles the notification that launched the app.
 import './core/push/NotificationManager';
 import { registerApp } from '@wren/device';
 // A deep import: the kit's index would load every component.
@@ -6,7 +6,7 @@ import WuiText from '@wren/mobile-ui/src/WuiText';
 import { App } from './App';
 import { pressBySpace } from './core/accessibility';
 
-/** The kit's texts grow with the phone's font size, but never so far that they break a screen. */
+/** Caps the font scaling of the kit's texts, so that large system fonts don't break layouts. */
 WuiText.defaultProps = { maxFontSizeMultiplier: 1.33, textBreakStrategy: 'simple' };
 
 pressBySpace();

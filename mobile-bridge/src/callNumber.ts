@@ -1,4 +1,4 @@
 import { links } from '@wren/device';
 
-/** Hands the number to the dialler; does nothing on a device without one. */
+/** Opens the dialler; does nothing on a device without one. */
 export const callNumber = (number: string) => void links.open(`tel:${number}`).catch(() => {});

@@ -10,7 +10,7 @@ const Visit = () => {
   return <Text>Your visit</Text>;
 };
 
-test('a screen that fails can be tried again', async () => {
+test('a screen that throws can be retried', async () => {
   await initI18next();
   jest.spyOn(console, 'error').mockImplementation(() => {});
   render(

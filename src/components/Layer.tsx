@@ -6,11 +6,11 @@ import { nativeDriver } from './nativeDriver';
 import { ToastProvider } from './toast';
 
 interface LayerProps extends PropsWithChildren {
-  /** Providers that raise dialogs and toasts themselves, and whose values both screens and dialogs read. */
+  /** Providers that open dialogs and toasts themselves, and whose context both screens and dialogs read. */
   Providers?: ComponentType<PropsWithChildren>;
 }
 
-/** Screens with the dialogs, sheets and toasts that they raise, which stand above them. */
+/** Renders screens with their dialogs, sheets and toasts on top. */
 export const Layer = ({ Providers = Fragment, children }: LayerProps) => (
   <DialogProvider>
     <ActionSheetProvider useNativeDriver={nativeDriver}>

@@ -2,9 +2,9 @@ import type { ReactElement } from 'react';
 import type { Animated, StyleProp, ViewStyle } from 'react-native';
 
 export interface VerticalPanProps {
-  /** Follows the finger's travel, in points; downwards is positive. */
+  /** The drag distance in points; positive is down. */
   offset: Animated.Value;
-  /** Only a drag that starts this near to the top edge counts. */
+  /** Only drags that start within this distance of the top edge count. */
   grip?: number;
   onEnd: (travel: number) => void;
   /** The one animated view that is dragged. */

@@ -1,4 +1,4 @@
-/** The names of the small settings that the app keeps on the phone. */
+/** The keys of the settings that are persisted on the device. */
 const StorageKeys = {
   /** In encrypted storage; all others in key-value storage. */
   AUTH_KEY: 'KOLO::AUTH_KEY',

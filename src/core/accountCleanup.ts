@@ -1,8 +1,8 @@
 import { files } from '@wren/device';
 
 /*
- * One phone, several patients: whatever keeps something of a patient's account says here how it is removed.
- * Signing out, and signing in as somebody else, run them all.
+ * Several patients may share a phone, so every module that keeps account data registers its clean-up here.
+ * All clean-ups run on sign-out, and when a different patient signs in.
  */
 type Step = () => unknown;
 
@@ -21,7 +21,7 @@ const register = (steps: Set<Step>) => (step: Step) => {
 
 const runAll = (steps: Set<Step>) => Promise.allSettled([...steps].map(async step => step()));
 
-/** For what a service must be told in the patient's name, while the tokens still work. */
+/** For requests that must be sent as the patient, before the tokens are cleared. */
 export const onAccountLeaving = register(goodbyes);
 
 export const onAccountLeft = register(cleanups);
@@ -36,7 +36,7 @@ export const sayGoodbye = async () => {
   clearTimeout(timer);
 };
 
-/** Removes all that the last account left on this phone. A failing step doesn't stop the others. */
+/** Clears all of the previous account's data from the device. A failing step doesn't stop the others. */
 export const forgetAccount = async () => {
   await runAll(cleanups);
 };

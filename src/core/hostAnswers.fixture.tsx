@@ -5,7 +5,7 @@ import { Provider } from 'react-redux';
 import { of, throwError } from 'rxjs';
 import { store } from './store';
 
-/** The app's store, and a host endpoint that gives each operation the answer under its name. */
+/** Sets up the app's store and a mock host endpoint that responds by operation name. */
 export const hostAnswering = (answers: Record<string, Record<string, unknown> | Error>) => {
   const asked: string[] = [];
   const link = new ApolloLink(({ operationName = '' }) => {

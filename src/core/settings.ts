@@ -1,8 +1,8 @@
 import { servingAddress } from '@wren/device';
 
 /*
- * The settings of a build. Without them the app talks to the sandbox that served it.
- * Spell each one out from `process.env` on: Metro inlines nothing that is read through an alias or destructuring.
+ * Build settings. Without them the app talks to the sandbox that served it. Write each as a full
+ * `process.env.EXPO_PUBLIC_…`: Metro doesn't inline through an alias or destructuring.
  */
 const FIRST_CLIENT = '5f1c2f0e-6a7b-4d3c-9b1a-0c2d4e6f8a10';
 const SECOND_CLIENT = '8b3d5e7f-1a2c-4e6d-8f90-1b3c5d7e9f21';
@@ -12,7 +12,7 @@ const clientIdV2 = process.env.EXPO_PUBLIC_B2C_CLIENT_ID_V2 ?? SECOND_CLIENT;
 const paymentSite = process.env.EXPO_PUBLIC_ATHENA_PAYMENT_SITE ?? `${servingAddress}/pages/payment`;
 
 export const settings = {
-  /** Opens the developers' pages and panels. */
+  /** Enables the developer pages and panels. */
   devMode: process.env.EXPO_PUBLIC_DEV_MODE === 'true',
   buildId: process.env.EXPO_PUBLIC_APPCENTER_BUILD_ID,
 
@@ -20,7 +20,7 @@ export const settings = {
   serviceLayerEndpoint:
     process.env.EXPO_PUBLIC_SERVICE_LAYER_ENDPOINT ?? `${servingAddress}/service-layer/graphql`,
 
-  /** The identity provider's tenant; its addresses go on with the tenant's directory name. */
+  /** The identity provider's tenant; its directory name is appended to these URLs. */
   identity: {
     address: process.env.EXPO_PUBLIC_B2C_TENANT_NAME
       ? `https://${process.env.EXPO_PUBLIC_B2C_TENANT_NAME}`
@@ -36,7 +36,7 @@ export const settings = {
   maps: {
     address: process.env.EXPO_PUBLIC_MAPS_ADDRESS ?? servingAddress,
     key: process.env.EXPO_PUBLIC_MAPS_KEY ?? 'sandbox-key-of-the-map-service-00000000',
-    /** The feature package looks places up with a key of its own. */
+    /** The feature package has its own API key for place look-ups. */
     packageKey: process.env.EXPO_PUBLIC_PACKAGE_MAPS_KEY ?? 'sandbox-key-of-the-feature-package-0000',
   },
 
@@ -49,7 +49,7 @@ export const settings = {
   careEngineAddress: process.env.EXPO_PUBLIC_TERN_API_URL ?? `${servingAddress}/care-engine`,
   contentAddress: process.env.EXPO_PUBLIC_CONTENT_ADDRESS ?? `${servingAddress}/content`,
 
-  /** Stands in for the telehealth vendor's SDK. A build for real services must never reach it. */
+  /** Simulates the telehealth vendor's SDK. A build for real services must never use it. */
   telehealthSimulator: process.env.EXPO_PUBLIC_HOST_ENDPOINT ? undefined : `${servingAddress}/telehealth`,
 
   pages: {
@@ -76,6 +76,6 @@ export const settings = {
   appLinkHost: process.env.EXPO_PUBLIC_APP_LINK_HOST ?? 'app.kestrelhealth.example',
   callCenter: process.env.EXPO_PUBLIC_CALL_CENTER ?? '480-555-0150',
   supportMailbox: process.env.EXPO_PUBLIC_SUPPORT_MAILBOX ?? 'support@kestrelhealth.example',
-  /** An account whose e-mail address holds this text is a test account. */
+  /** An account whose e-mail address contains this string is a test account. */
   testMailDomain: process.env.EXPO_PUBLIC_TEST_MAIL_DOMAIN ?? 'test.kestrelhealth.example',
 };

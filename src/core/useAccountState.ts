@@ -2,8 +2,8 @@ import { useCallback, useEffect, useState } from 'react';
 import { onAccountLeft } from './accountCleanup';
 
 /**
- * State that belongs to a patient's account and returns to `initial`, a constant, when the account is left.
- * The setter merges its fields into the state.
+ * Per-account state that resets to `initial`, a constant, on sign-out or a change of patient. The setter
+ * merges its fields into the state.
  */
 export const useAccountState = <State extends object>(initial: State) => {
   const [state, setState] = useState(initial);

@@ -1,7 +1,7 @@
 import { permissions, type TrackingStatus } from '@wren/device';
 import { useEffect, useState } from 'react';
 
-/** Whether the patient lets the app track them across other apps. Only reads it: nothing here needs to ask. */
+/** Whether the patient allows cross-app tracking. Only reads the permission, never requests it. */
 export const useAppTrackingPermission = () => {
   const [trackingStatus, setTrackingStatus] = useState<TrackingStatus>();
   const [permissionError, setPermissionError] = useState<unknown>();

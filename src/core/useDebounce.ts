@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 
-/** Like `useState`, but the value follows only once no other has been set for the delay, in milliseconds. */
+/** A debounced `useState`; the delay is in milliseconds. */
 export const useDebounce = <Value>(initialValue: Value, delay: number) => {
   const [value, setValue] = useState(initialValue);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);

@@ -1,5 +1,5 @@
 import { HeaderHeightContext } from '@react-navigation/elements';
 import { useContext } from 'react';
 
-/** The height of the navigation header above the screen; 0 where there is none. */
+/** The navigation header's height, or 0 without a header. */
 export const useHeaderHeight = () => useContext(HeaderHeightContext) ?? 0;

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import type { TextInput } from 'react-native';
 
-/** One set of properties for each text input of a form: the return key moves on, and submits from the last one. */
+/** Props for each text input of a form: the return key focuses the next one, and submits from the last. */
 export const useInputs = (count: number, submit: () => void) => {
   const inputs = useRef<(TextInput | null)[]>([]);
 

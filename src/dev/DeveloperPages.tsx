@@ -13,7 +13,7 @@ const pages: Record<string, Page> = {
   gallery: lazyChunk(() => import('../storybook/GalleryPage')).block('default'),
 };
 
-/** The developers' page that the address names, in place of the app; "/dev/app" is the app itself. */
+/** The developer page for the current URL, rendered instead of the app; "/dev/app" is the app itself. */
 export const developerPage = () => {
   const address = developerAddress();
   if (address?.page === 'app') openAt(address.parameters);

@@ -83,7 +83,7 @@ const actions: Record<string, () => Promise<unknown>> = {
   Copy: () => clipboard.copy('copied'),
 };
 
-/** Plays the identity provider's window too, and leads back from it. */
+/** Also simulates the identity provider's window and its redirect. */
 const Provider = () => (
   <View>
     {['?code=1234', '?error=access_denied'].map(answer => (
@@ -98,7 +98,7 @@ const Provider = () => (
   </View>
 );
 
-/** Every facility of the device layer under a button, with what it answered. */
+/** A button for each device module, with its result. */
 export default function DevicePage({ parameters }: { parameters: URLSearchParams }) {
   const [answer, setAnswer] = useState('');
   const [report, setReport] = useState<string>();

@@ -40,7 +40,7 @@ const image = {
   },
 };
 
-/** Documents of the package, as the features that hold them will open them. */
+/** Opens sample documents the way the package's features do. */
 const DocumentsPage = () => {
   const [failure, setFailure] = useState('');
   const onError = (error: unknown) => setFailure(String(error));

@@ -11,7 +11,7 @@ import {
   useSetAccessibilityFocus,
 } from '../hooks';
 
-/** The shared hooks at work, each with the least that shows it. */
+/** A minimal demo of each shared hook. */
 const HooksPage = () => {
   const [said, setSaid] = useState('Nothing yet');
   const say = (result: unknown) => setSaid(typeof result === 'string' ? result : JSON.stringify(result));

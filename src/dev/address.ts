@@ -1,4 +1,4 @@
 import type { DeveloperAddress } from './address.types';
 
-/** A phone has no addresses: its developers' pages are routes. */
+/** Native builds have no URL: their developer pages are routes. */
 export const developerAddress: DeveloperAddress = () => undefined;

@@ -1,2 +1,2 @@
-/** The developers' page that the app was opened at, if any. */
+/** The developer page that the app was opened at, if any. */
 export type DeveloperAddress = () => { page: string; parameters: URLSearchParams } | undefined;

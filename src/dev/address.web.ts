@@ -1,7 +1,7 @@
 import { worldPrefix } from '@wren/device';
 import type { DeveloperAddress } from './address.types';
 
-/** The page that stands after "/dev/" in the address. */
+/** The page name after "/dev/" in the URL. */
 export const developerAddress: DeveloperAddress = () => {
   const page = location.pathname.slice(worldPrefix.length).match(/^\/dev\/(\w+)/)?.[1];
   return page ? { page, parameters: new URLSearchParams(location.search) } : undefined;

@@ -1,6 +1,6 @@
 import { allScreens, container, jumpUnchecked } from '../core/routing';
 
-/** Opens the host screen that "?screen=UrgentCareFacility&id=401" names once the app stands, with its parameters. */
+/** Opens the screen in "?screen=UrgentCareFacility&id=401", with its params, once the app is ready. */
 export const openAt = (parameters: URLSearchParams) => {
   const { screen, ...params } = Object.fromEntries(parameters);
   if (!screen) return;

@@ -1,4 +1,6 @@
-/* The shared hooks by name, for screens and navigation. What stands below them imports a hook from its own file. */
+/*
+ * Re-exports the shared hooks for screens and navigation. Lower layers import each hook from its own file.
+ */
 export { useSetAccessibilityFocus } from '../core/accessibility';
 export { useAppointmentBooking } from '../core/booking/appointmentBooking';
 export { useAvailabilitySearch } from '../core/booking/availabilitySearch';

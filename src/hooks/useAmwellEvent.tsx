@@ -85,7 +85,7 @@ export const useAmwellEvent = () => {
   };
 
   const endSearch = (isProviderFound: boolean) => {
-    // A patient who left during the search must not be put into a visit that is charged.
+    // A patient who left during the search must not be put into a billable visit.
     if (!selectors.isFFASearchingSelector(store.getState())) return;
     store.dispatch(actions.setFFASearching(false));
     if (!isProviderFound) {

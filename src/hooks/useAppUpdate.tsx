@@ -22,7 +22,7 @@ const openStore = async () => {
   if (await links.canOpen(page)) await links.open(page);
 };
 
-/** Offers the store's page where a newer version is out. One that must be installed can't be put off. */
+/** Offers the store page when a newer version is out. A mandatory update can't be dismissed. */
 export const useAppUpdate = () => {
   const { t } = useTranslation('hook-useAppUpdate');
   const { showDialog, hideCurrentDialog } = useDialog();
@@ -36,7 +36,7 @@ export const useAppUpdate = () => {
     if (!isMandatory && !isSuggestedUpdate(versions.suggestedVersion, appInfo.version)) return;
 
     const newest = (isMandatory ? versions.mandatoryVersion : versions.suggestedVersion) ?? undefined;
-    // Signing out empties the cache, and the same answer comes again.
+    // Signing out clears the cache, so the same response arrives again.
     if (newest === offeredVersion.current) return;
     offeredVersion.current = newest;
     if (isMandatory) mandatory.current = versions;
@@ -67,7 +67,7 @@ export const useAppUpdate = () => {
   });
 
   useEffect(() => {
-    // The lock closes every dialog, so a mandatory update is offered again when it opens.
+    // Locking closes every dialog, so a mandatory update is shown again after unlocking.
     if (isLocked && mandatory.current) offeredVersion.current = undefined;
     const versions = appVersion ?? mandatory.current;
     if (versions && !isLocked && !DEV_MODE) offer(versions);

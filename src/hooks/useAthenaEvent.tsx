@@ -14,7 +14,7 @@ import { useDialog } from '../core/dialogs';
 import { isAndroid } from '../core/platform';
 import { actions } from '../core/store/appReview';
 
-/** Reports the events of the practice system's video visits, and tells the patient when one has failed. */
+/** Tracks the events of athenahealth video visits, and tells the patient when one fails. */
 export const useAthenaEvent = () => {
   const { t } = useTranslation('hook-useAthenaEvent');
   const { showDialog, hideCurrentDialog } = useDialog();

@@ -7,7 +7,10 @@ import { useDialog } from '../core/dialogs';
 
 const TIME_LISTS = [AnalyticsSource.PROVIDER_AVAILABILITY_SEARCH, AnalyticsSource.PROVIDER_AVAILABILITIES];
 
-/** Android's back key and the escape gesture have no sender: they count as sent by the guarded screen. */
+/**
+ * Android's back button and the escape gesture have no `source`; treat them as coming from the guarded
+ * screen.
+ */
 const requestOf = ({ type, source }: NavigationAction, guardedKey: string) => {
   if (type === 'POP_TO_TOP') return 'close';
   if (type !== 'GO_BACK') return undefined;
@@ -17,8 +20,8 @@ const requestOf = ({ type, source }: NavigationAction, guardedKey: string) => {
 };
 
 /**
- * Keeps a screen of an open flow session from being left by accident, while that screen is in front. Closing it asks
- * first, the form's Back steps back a page or leaves at once, and any other removal is refused.
+ * Guards the focused screen of an open flow session against being left by accident. Closing asks for
+ * confirmation, the form's Back goes back a page or leaves at once, and any other removal is blocked.
  */
 export const useConfirmAbandonDecisionSupport = (
   source: AnalyticsSource,
@@ -47,7 +50,7 @@ export const useConfirmAbandonDecisionSupport = (
 
   const ask = () => {
     reportPress('Close (icon)');
-    // A double press must not queue the question twice.
+    // A double press must not queue the dialog twice.
     closeDialog();
     dialogId.current = showDialog({
       content: <ExitDialog reportPress={reportPress} onClose={closeDialog} onExit={exit} />,

@@ -7,8 +7,8 @@ import { defaultTheme } from '../components/theme';
 const { colors, fontFamilies, fontSizes } = defaultTheme;
 
 /**
- * `show` opens a sheet from which the patient adds a photo or a file. `onDocument` gets the choice while it is
- * pending; it fails where nothing was chosen.
+ * `show` opens a sheet for adding a photo or a file. `onDocument` receives a promise of the selection, which
+ * rejects if nothing was picked.
  */
 export const useDocumentPickerSheet = (
   onCamera: (images: PickedImages) => void,

@@ -139,7 +139,7 @@ test.each<[string, AthenaEvent['endReason'], boolean]>([
   expect(Boolean(store.getState().appReview.athenaVisit)).toBe(isVisit);
 });
 
-test('a practice call that fails is told, and leads nowhere', async () => {
+test('a failed practice call is reported to the patient, without navigating', async () => {
   await raiseAthena({ eventName: 'failed' });
   screen.getByText(athenaTexts.unknownError);
   fireEvent.press(screen.getByText('OK'));

@@ -4,7 +4,7 @@ import { searchHeader, singleProviderHeader } from './bookingHeaders';
 import { backHeader } from './headers';
 import { noHeader, screenLayout } from './options';
 
-/** From the open times to a booked visit. */
+/** The booking flow, from the slot list to the confirmation. */
 export const BookAppointmentStack = createStackNavigator({
   screenOptions: backHeader,
   screenLayout,

@@ -19,7 +19,7 @@ import { screenLayout } from './options';
 import { ProfileStack } from './ProfileStack';
 import { SecureMessagingStack } from './SecureMessagingStack';
 
-/** Which messaging the practice offers; nothing until the switch has answered. */
+/** Which messaging the practice offers; undefined until the flag has loaded. */
 const MessagingContext = createContext<FeatureStatus | undefined>(undefined);
 
 const tab = (title: string, icon: 'home' | 'shield' | 'user' | 'mail') => ({
@@ -47,7 +47,7 @@ const Tabs = createBottomTabNavigator({
   },
 });
 
-/** What the tab bar knows of the patient: the package's parameters, and how many messages are unread. */
+/** The tab bar's patient data: the bridge params and the unread count. */
 const usePatientsBar = () => {
   const isSignedIn = useSelector(selectors.isAuthenticatedSelector);
   const isAmwellAuthenticated = useSelector(telehealth.isAmwellAuthenticatedSelector);
@@ -58,7 +58,9 @@ const usePatientsBar = () => {
   return { patient, unreadCount: isSignedIn ? unreadCount : 0 };
 };
 
-/** The tabs. What happens at a start and after each sign-in lives here, as long as the app is open. */
+/**
+ * The tab navigator. It stays mounted, so the effects that run at launch and after each sign-in live here.
+ */
 export const BottomTabs = Tabs.with(({ Navigator }) => {
   const dispatch = useThunkDispatch();
   const messaging = useFeatureStatus(RemoteConfigKeys.MESSAGING, FeatureStatus.Enabled);

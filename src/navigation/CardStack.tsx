@@ -63,7 +63,7 @@ jumpWithin(Cards);
 const Navigator = Cards.with(({ Navigator }) => {
   const isLoaded = useSelector(selectors.appConfigIsLoadedSelector);
   const wasLaunched = useSelector(selectors.appAlreadyLaunchedSelector);
-  // Chosen once: the tutorial itself opens the app, and signing out empties the store.
+  // Chosen once: the tutorial navigates to the app itself, and signing out resets the store.
   const [first, setFirst] = useState<keyof CardRoutes>();
   if (!first && isLoaded) setFirst(wasLaunched ? 'ModalStack' : 'GeneralTutorialsStack');
   return first && <Navigator initialRouteName={first} />;

@@ -6,7 +6,7 @@ import { screenLayout } from './options';
 
 const FormProvider = onboarding.screen('DemographicInfoFormProvider');
 
-/** Three forms that give a signed-in account its patient record. */
+/** The three forms that create the patient record of a signed-in account. */
 export const DemographicInfoStack = createStackNavigator({
   initialRouteName: 'Name',
   layout: ({ children }) => <FormProvider>{children}</FormProvider>,

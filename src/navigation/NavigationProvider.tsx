@@ -32,13 +32,13 @@ const frontPath = (state?: State): string[] => {
   return route ? [route.name, ...frontPath(route.state)] : [];
 };
 
-/** Until the package's own navigators have loaded, the route that holds them is the deepest one, but no screen. */
+/** While the package's navigators are loading, their parent is the deepest route but isn't a screen. */
 const isLoadingNavigator = (isSignedIn: boolean) => {
   const path = frontPath(container.getRootState());
   return path.slice(-2).includes('BridgeRoot') || (isSignedIn && path.at(-1) === 'Messages');
 };
 
-/** The frame around the app's navigation tree. Of what a patient had open nothing is left after they have gone. */
+/** Wraps the app's navigation tree, and closes all of a patient's screens when they sign out. */
 export const NavigationProvider = ({ children }: PropsWithChildren) => {
   const dispatch = useThunkDispatch();
   const isSignedIn = useSelector(selectors.isAuthenticatedSelector);

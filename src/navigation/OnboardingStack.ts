@@ -4,7 +4,7 @@ import { backHeader, closeHeader } from './headers';
 import { biometricsHeader, errorHeader, progressHeader } from './onboardingHeaders';
 import { noHeader, screenLayout } from './options';
 
-/** Every screen of signing in and of making an account. */
+/** All sign-in and sign-up screens. */
 export const OnboardingStack = createStackNavigator({
   initialRouteName: 'OnboardingLocation',
   screenOptions: { presentation: 'modal', ...backHeader },

@@ -6,8 +6,8 @@ import type { ReactNode } from 'react';
 import { useAppActions } from '../hooks/bridge';
 
 /**
- * Takes what the feature package reports and asks for, on every screen that may show a part of it. The package's
- * toasts show here too: its last screen may close with the message that it's done.
+ * Provides the package's host callbacks to every screen that may embed it. Its toasts render here too, so
+ * that a success toast outlives the package's last screen.
  */
 export const PackageHost = ({ children }: { children: ReactNode }) => (
   <AppActionsContext value={useAppActions()}>

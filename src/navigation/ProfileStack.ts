@@ -3,7 +3,7 @@ import { account, onboarding } from '../screens';
 import { backHeader } from './headers';
 import { noHeader, screenLayout } from './options';
 
-/** Mounted twice, as a tab and above the tabs; each place has a history of its own. */
+/** Mounted twice, as a tab and above the tabs, each with its own history. */
 export const ProfileStack = createStackNavigator({
   initialRouteName: 'ProfileHome',
   screenOptions: backHeader,

@@ -8,7 +8,7 @@ import { Spinner } from '../components/base';
 import { BackButtonHeader } from '../components/partial/BackButtonHeader';
 import { ErrorMessage } from '../components/partial/ErrorMessage';
 
-/** Unlike `canGoBack`, this is false on a tab's first screen, which has the tab bar as its way out. */
+/** Unlike `canGoBack`, this is false on a tab's first screen, where the tab bar is the way out. */
 const liesOnAnotherScreen = (navigation?: NavigationProp<ParamListBase>): boolean => {
   if (!navigation) return false;
   const { type, index } = navigation.getState();
@@ -17,7 +17,7 @@ const liesOnAnotherScreen = (navigation?: NavigationProp<ParamListBase>): boolea
 
 const back = { title: undefined, href: undefined };
 
-/** Stands in for a screen whose chunk is loading or failed to load. There is always a way back. */
+/** Rendered while a screen's chunk is loading or has failed to load. It always offers a way back. */
 export const ScreenFallback = ({ retry }: ChunkFallbackProps) => {
   const navigation = useNavigation<StackHeaderProps['navigation']>();
   const hasHeader = use(HeaderShownContext);

@@ -12,16 +12,19 @@ import { isAndroid } from '../core/platform';
 
 interface ScreenTreeProps {
   container: NavigationContainerRefWithCurrent<ReactNavigation.RootParamList>;
-  /** Called for each screen that gets the focus. */
+  /** Called whenever a screen gains focus. */
   onScreen: (route?: Route<string>) => void;
-  /** Where there is nothing to go back to, the phone's back key does nothing, in place of leaving the app. */
+  /** With nothing to go back to, Android's back button does nothing instead of exiting the app. */
   holdsBackKey?: boolean;
 }
 
 const theme = { ...navigation, fonts: DefaultTheme.fonts };
 const documentTitle = { enabled: false };
 
-/** Screens among which the back key and the screen reader's escape gesture move, once no dialog is open. */
+/**
+ * A navigation container that handles the back button and the screen reader's escape gesture while no dialog
+ * is open.
+ */
 export const ScreenTree = ({
   container,
   onScreen,

@@ -7,7 +7,7 @@ import { mailbox } from '../screens';
 import { aboveScreen } from './headers';
 import { noHeader, screenLayout } from './options';
 
-/** Only on Android does the composer reach up to the status bar. */
+/** Only on Android does the composer extend under the status bar. */
 const edges = isAndroid ? (['top', 'right', 'left'] as const) : (['right', 'left'] as const);
 
 const header = (key: 'chooseAProvider' | 'selectTopic', icon?: GlyphName) => () => ({
@@ -15,7 +15,7 @@ const header = (key: 'chooseAProvider' | 'selectTopic', icon?: GlyphName) => () 
   title: i18next.getFixedT(null, 'navigator-SecureMessagingComposerStack')(key),
 });
 
-/** Whoever opens it prepares the draft first, and names the screen to begin with. */
+/** The caller prepares the draft and picks the initial screen. */
 export const SecureMessagingComposerStack = createStackNavigator({
   screenOptions: { ...TransitionPresets.SlideFromRightIOS, headerMode: 'screen' },
   screenLayout,

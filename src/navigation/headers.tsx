@@ -11,13 +11,15 @@ import { RouteFocus } from './options';
 
 type Header = NonNullable<StackNavigationOptions['header']>;
 
-/** A header that stands above its screen on every platform. Like the screen, it takes no focus once covered. */
+/**
+ * A header laid out above its screen on every platform. Like the screen, it isn't focusable while covered.
+ */
 export const aboveScreen = (header: Header): StackNavigationOptions => ({
   headerTransparent: false,
   header: props => <RouteFocus>{header(props)}</RouteFocus>,
 });
 
-/** On iPhones these headers lie over their screen, which leaves room for them. */
+/** On iOS these headers overlay their screen, which adds padding for them. */
 export const overScreen = (header: Header): StackNavigationOptions => ({
   ...aboveScreen(header),
   headerTransparent: isIos,
@@ -25,19 +27,19 @@ export const overScreen = (header: Header): StackNavigationOptions => ({
 
 export const backHeader = overScreen(props => <BackButtonHeader {...props} />);
 
-/** For what is presented as a card of its own, which keeps clear of the status bar already. */
+/** For screens presented as a modal card, which is already clear of the status bar. */
 export const closeHeader = aboveScreen(props => (
   <BackButtonHeader {...props} icon="x" edges={['right', 'left']} />
 ));
 
-/** Names the place around which care is searched. */
+/** Shows the care-search address. */
 export const addressHeader = overScreen(props => <AddressHeader {...props} />);
 
 export const previsitHeader = overScreen(props => (
   <TelehealthPrevisitHeader {...props} analyticsSource={props.route.name as keyof Routes} />
 ));
 
-/** The document's name, and what shares it. */
+/** The document's title and a share button. */
 export const documentHeader = aboveScreen(props => <PdfViewerHeader {...props} />);
 
 const FormHeader = (props: StackHeaderProps) => {
@@ -54,5 +56,5 @@ const FormHeader = (props: StackHeaderProps) => {
   return <BackButtonHeader {...props} accessoryView={close} />;
 };
 
-/** Back leads to the last screen, and the cross leaves the whole form for the tabs, unless the form holds it back. */
+/** Back goes to the previous screen; close exits the whole form to the tabs, unless the form blocks it. */
 export const formHeader = overScreen(props => <FormHeader {...props} />);

@@ -12,7 +12,7 @@ export const noHeader: StackNavigationOptions = { headerShown: false };
 /** Slides up from the bottom; a downward swipe closes it. */
 export const vertical: StackNavigationOptions = { ...TransitionPresets.ModalSlideFromBottomIOS, ...noHeader };
 
-/** Around a screen or a header: only the one in front takes the focus. */
+/** Wraps a screen or header so that only the focused route's elements are focusable. */
 export const RouteFocus = (props: ViewProps) => (
   <ScreenFocus routeKey={useRoute().key} isInFront={useIsFocused()} {...props} />
 );
@@ -22,7 +22,7 @@ interface ScreenLayoutProps {
   options: { headerTransparent?: boolean };
 }
 
-/** A screen leaves room for a header only where the header lies over it. */
+/** Adds padding for the header only where it overlays the screen. */
 const ScreenFrame = ({ children, options }: ScreenLayoutProps) => {
   const headerHeight = use(HeaderHeightContext);
 
@@ -39,5 +39,6 @@ const ScreenFrame = ({ children, options }: ScreenLayoutProps) => {
 
 export const screenLayout = (props: ScreenLayoutProps) => <ScreenFrame {...props} />;
 
-// Without a basis in points, a browser grows the card with its content and pushes the bottom bar out of the window.
+// Without a `flexBasis` in points, a browser grows the card with its content and pushes the bottom bar off
+// screen.
 const styles = StyleSheet.create({ screen: { flexGrow: 1, flexShrink: 1, flexBasis: 0 } });

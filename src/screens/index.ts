@@ -1,8 +1,9 @@
 import { lazyChunk } from '@wren/mobile-ui';
 
 /*
- * The host's screens. What a start shows is in the first script; every other screen is exported by the index of its
- * area, which loads as one chunk. Whatever two chunks import lands in the common script, which home waits for.
+ * The host's screens. Those shown at launch are in the main bundle; every other screen is exported by its
+ * area's index, which is one lazy-loaded chunk. Anything that two chunks import goes into the common chunk,
+ * which home waits for.
  */
 export { RootNavigationStack } from '@wren/mobile-bridge';
 export { Dashboard } from './home/Dashboard';

@@ -1,7 +1,7 @@
 import { Gallery } from './runtime/Gallery';
 import './stories';
 
-/** The gallery at an address of its own: `?kind=Base&story=Button` opens one story. */
+/** The gallery as a standalone page: `?kind=Base&story=Button` opens one story. */
 export default ({ parameters }: { parameters: URLSearchParams }) => (
   <Gallery
     kind={parameters.get('kind') ?? undefined}

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Gallery } from './runtime/Gallery';
 import './stories';
 
-/** The component gallery over the app, with a tab that leads back to it from any story. */
+/** The component gallery on top of the app, with a tab that returns to the app from any story. */
 export const Storybook = () => {
   const navigation = useNavigation<NavigationProp<ParamListBase> & { popToTop: () => void }>();
   const { bottom } = useSafeAreaInsets();

@@ -13,7 +13,7 @@ type KeyOf<Tree, Leaf = string> = {
       : `${Name}.${KeyOf<Tree[Name], Leaf>}`;
 }[keyof Tree & string];
 
-// The English texts say which namespaces and keys exist: any other doesn't compile.
+// The English files define the namespaces and keys; any other is a type error.
 declare module 'i18next' {
   interface CustomTypeOptions {
     strictKeyChecks: true;

@@ -8,7 +8,7 @@ import { TranslationProvider } from './TranslationProvider';
 
 const Close = () => <Text>{useTranslation().t('accessibility.close')}</Text>;
 
-it('has its English texts in the first drawing, on a phone of any language', () => {
+it("has the English texts on the first render, whatever the device's language", () => {
   jest.spyOn(localization, 'bestLanguage').mockReturnValue(undefined);
   const forceRTL = jest.spyOn(I18nManager, 'forceRTL');
   render(<Close />, { wrapper: TranslationProvider });
@@ -17,7 +17,7 @@ it('has its English texts in the first drawing, on a phone of any language', () 
   expect(i18next.t('discard', { ns: 'commons' })).toBe('Discard');
 });
 
-it('takes the plural for every number but one', () => {
+it('uses the plural for every count except 1', () => {
   initI18next();
   const t = i18next.getFixedT('en', 'screen-ProviderFilter');
   expect([0, 1, 50].map(count => t('withinMiles', { count }))).toEqual([
@@ -27,14 +27,14 @@ it('takes the plural for every number but one', () => {
   ]);
 });
 
-it('shows values as they are', () => {
+it('doesn’t escape interpolated values', () => {
   initI18next();
   i18next.addResource('en', 'commons', 'with', 'Visit with {{ name }}');
   // @ts-expect-error This text isn't in a file.
   expect(i18next.t('with', { ns: 'commons', name: 'O’Neil & <Sons>' })).toBe('Visit with O’Neil & <Sons>');
 });
 
-it('compiles no wrong text, and reports one that is missing', () => {
+it('rejects unknown keys at compile time, and reports a missing one at run time', () => {
   initI18next();
   const log = jest.spyOn(console, 'log').mockImplementation();
   const t = i18next.getFixedT('en', 'commons');

@@ -15,7 +15,7 @@ type EventName =
   | ProviderNoteEventName
   | SharedMessagingEventName;
 
-/** Records an event through the host, marked as one of the package. */
+/** Records an event through the host, tagged as coming from the package. */
 export const useAnalytics = () => {
   const { appContext } = useApp();
   const { recordEvent } = useAppActions();

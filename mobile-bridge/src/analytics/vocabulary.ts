@@ -1,6 +1,4 @@
-/*
- * The texts that the host's analytics service receives from the package, each exactly as it is counted there.
- */
+/* The package's analytics names and values, spelled exactly as the analytics service expects them. */
 
 /** Events of the record, the visits and the messages that start from them. */
 export const AnalyticEventName = {
@@ -77,7 +75,7 @@ export const BillingEventName = {
 } as const;
 export type BillingEventName = (typeof BillingEventName)[keyof typeof BillingEventName];
 
-/** Events of messaging. The service has always counted the two `isurance…` names so spelt. */
+/** Messaging events. The two `isurance…` names are misspelled in the analytics service too. */
 export const SharedMessagingEventName = {
   viewInbox: 'sharedMessaging.viewInbox',
   pulldownRefreshInbox: 'sharedMessaging.pulldownRefreshInbox',

@@ -2,7 +2,7 @@ import { request } from '@wren/device';
 
 const TIMEOUT = 30_000;
 
-/** A request to the care engine that got no usable answer. */
+/** A care engine request that got no usable response. */
 export class CareEngineError extends Error {
   constructor(
     message: string,

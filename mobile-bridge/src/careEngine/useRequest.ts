@@ -7,8 +7,8 @@ interface Settled<Answer> {
 }
 
 /**
- * Sends a request when it mounts, whenever `ask` is another one, and on `refetch`; without `ask` none. Of requests
- * that overlap the last one counts. A failure keeps the earlier answer, and stays until a request succeeds.
+ * Sends the request on mount, when `ask` changes and on `refetch`; skips it without `ask`. The latest request
+ * wins. A failure keeps the previous data, and the error stays until a request succeeds.
  */
 export const useRequest = <Answer>(ask: (() => Promise<Answer>) | undefined) => {
   const [attempt, setAttempt] = useState(0);

@@ -5,7 +5,7 @@ import { screenLayout } from './screenLayout';
 
 const Stack = createStackNavigator();
 
-/** The stack that a feature's screens live in, with the brand's header. Its children are the screens. */
+/** A feature's stack navigator, with the brand's header. Its children are the screens. */
 export const DefaultStackNavigator = (props: Partial<ComponentProps<typeof Stack.Navigator>>) => {
   const { getScreenOptions } = useHeaderOptions();
   return (

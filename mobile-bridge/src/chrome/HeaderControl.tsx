@@ -5,13 +5,13 @@ import type { DrawingComponent } from '../pictures';
 interface HeaderControlProps {
   name: string;
   icon: DrawingComponent;
-  /** Of the icon; the touch target is always 44 pt. */
+  /** The icon's size; the touch target is always 44 pt. */
   size: number;
   onPress: () => void;
   testID?: string;
 }
 
-/** A brand's icon at either end of a header. */
+/** An icon button at either end of a header. */
 export const HeaderControl = ({ name, icon, size, onPress, testID }: HeaderControlProps) => (
   <Pressable role="button" aria-label={name} testID={testID} onPress={onPress} style={styles.control}>
     <WuiIcon.Simple src={icon} size={size} />

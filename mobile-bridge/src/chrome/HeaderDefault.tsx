@@ -25,7 +25,7 @@ const useMeasuredWidth = () => {
   return [width, ({ nativeEvent }: LayoutChangeEvent) => setWidth(nativeEvent.layout.width)] as const;
 };
 
-/** The bar at the top of a screen, whose small title shows once the large one has scrolled away beneath it. */
+/** A screen's header bar. Its small title appears once the large title has scrolled under it. */
 export const HeaderDefault = ({
   title,
   isTitleFixed = false,
@@ -47,7 +47,7 @@ export const HeaderDefault = ({
           extrapolate: 'clamp',
         })
       : 0;
-  // Equal room on both sides keeps the title in the middle of the bar.
+  // Equal space on both sides keeps the title centred.
   const room = (left ? leftWidth : 0) - (right ? rightWidth : 0);
 
   return (

@@ -4,7 +4,7 @@ import { Animated } from 'react-native';
 interface ScrollAnimation {
   /** How far the screen's content has been scrolled. */
   scrollOffsetY: Animated.Value;
-  /** Where the large title has gone under the header; 0 until it has been measured. */
+  /** The offset at which the large title is under the header; 0 until measured. */
   scrollDistance: number;
   setScrollDistance: (distance: number) => void;
 }

@@ -12,7 +12,7 @@ export interface BackNavigation {
 export const exitBridgeForWren = () =>
   Platform.OS === 'android' ? BackHandler.exitApp() : mobileBridgeNative()?.goBack?.();
 
-/** One screen back; from the package's first screen to the host's screen beneath it. */
+/** Goes back one screen; from the package's first screen, to the host's screen beneath it. */
 export const handleGoBack = (appContext: AppContextType, navigation: BackNavigation) => {
   if (appContext === AppContextType.wren && !navigation.canGoBack()) exitBridgeForWren();
   else navigation.goBack();

@@ -12,5 +12,5 @@ const headerColor = (
   return colors[isLegacyHeaderColorsEnabled ? 'color-background-brand' : 'color-background-default'];
 };
 
-/** The colour of the status bar, of both kinds of headers, and of what lies around a screen. */
+/** The colour of the status bar, both kinds of header, and the safe area around a screen. */
 export const useHeaderColor = () => headerColor(useTheme().theme, useApp());

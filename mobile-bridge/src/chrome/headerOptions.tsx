@@ -69,7 +69,7 @@ const HeaderOptionsKestrel = headerOptions('kestrelHeaderHeading');
 const getHeaderOptions = (appContext: AppContextType, settings: HeaderSettings) =>
   appContext === AppContextType.wren ? HeaderOptionsWren(settings) : HeaderOptionsKestrel(settings);
 
-/** The brand's header, for stacks that change a part of it. */
+/** The brand's header options, for stacks that override some of them. */
 export const useHeaderOptions = () => {
   const { appContext } = useApp();
   const backgroundColor = useHeaderColor();

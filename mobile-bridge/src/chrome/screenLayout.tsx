@@ -11,7 +11,7 @@ export const screenLayout = ({ children }: ViewProps) => (
   <RouteFocus style={styles.screen}>{children}</RouteFocus>
 );
 
-/** The stack's own header, whose buttons take no focus while another screen covers it. */
+/** The stack's default header, with buttons that aren't focusable while another screen covers it. */
 export const stackHeader = (props: StackHeaderProps) => (
   <RouteFocus>
     <Header {...props} />

@@ -1,9 +1,9 @@
 import { getSpaceFromToken, type Theme } from '@wren/mobile-ui';
 
-/** Pixels in one unit of a design token. */
+/** Pixels per design token unit. */
 export const BASE_SIZE = 16;
 
-/** The inner spacing of lists. */
+/** The padding of lists. */
 export const getDefaultPaddingList = ({ spacing }: Theme) => getSpaceFromToken(spacing['space-100']);
 
 /** For texts that render only when they are not empty. */

@@ -35,7 +35,7 @@ const at = (path: (string | number)[], status_code = 500) => ({
 });
 const pathless = { message: 'down' };
 
-/** What the cache holds for the query after these responses; null where that is unknown. */
+/** What the cache has for the query after these responses; null if it is incomplete. */
 const heldAfter = async (query: typeof VISIT, ...responses: object[]) => {
   const cache = new PatientCache();
   for (const { variables, ...response } of responses as { variables?: object }[]) {
@@ -66,11 +66,11 @@ test.each([
     visit({ note: null }),
   ],
   ['with its own 404', noVisit, [at(['appointment'], 404)], noVisit],
-])('a held visit after a null %s', async (_, data, errors, held) => {
+])('a cached visit after a null %s', async (_, data, errors, held) => {
   expect(await heldAfter(VISIT, { data: visit() }, { data, errors })).toEqual(held);
 });
 
-test('a list without a rule of its own outlives a failure, and is unknown if it never loaded', async () => {
+test('a list without its own cache policy survives a failure, and is unknown if it never loaded', async () => {
   const data = patient({ allergies: [allergy('Latex', 'Rash')] });
   const failed = { data: patient({ allergies: null }), errors: [at(['allergies'])] };
   expect(await heldAfter(ALLERGIES, { data }, failed)).toEqual(data);

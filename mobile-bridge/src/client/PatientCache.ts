@@ -13,7 +13,7 @@ import { keepHeldValues } from './keepHeldValues';
 
 const errorsByData = new WeakMap<object, readonly GraphQLFormattedError[]>();
 
-/** Apollo hands the cache a response's data without its errors. This link passes them on. */
+/** Apollo gives the cache a response's data but not its errors. This link passes them on. */
 export const errorsToCacheLink = new ApolloLink((operation, forward) =>
   forward(operation).pipe(
     tap(({ data, errors }) => {
@@ -22,7 +22,7 @@ export const errorsToCacheLink = new ApolloLink((operation, forward) =>
   ),
 );
 
-/** The package's cache, in which a field that failed never replaces a held value, whatever the query. */
+/** The package's cache, in which a field that failed never replaces a cached value, whatever the query. */
 export class PatientCache extends InMemoryCache {
   constructor() {
     super(cacheRules);

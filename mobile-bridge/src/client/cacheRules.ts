@@ -7,8 +7,8 @@ interface EncounterWindow {
 }
 
 /**
- * A page that arrives after a refresh has cut the list short would leave a gap, and is dropped. One that failed comes
- * with the held items in its place, which must not appear twice.
+ * Drops a page that arrives after a refresh shortened the list, as it would leave a gap. A failed page
+ * arrives filled with the cached items, which must not be duplicated.
  */
 const withPage = (held: unknown[], page: unknown[], offset: number) => {
   if (offset > held.length) return held;
@@ -22,7 +22,7 @@ const mergeEncounters: FieldMergeFunction<EncounterWindow | undefined, Encounter
   incoming,
   { args },
 ) => {
-  // Items that failed and were never held stay unknown.
+  // Items that failed and were never cached stay unknown.
   if (incoming && incoming.items === undefined) return existing;
   return {
     __typename: 'EncounterPaginationWindow',
@@ -32,8 +32,8 @@ const mergeEncounters: FieldMergeFunction<EncounterWindow | undefined, Encounter
 };
 
 /**
- * How the package's cache tells records apart. All that is read of the patient lies in one record, whichever
- * operation read it. A new list needs no line here to outlive a failure: `PatientCache` sees to that.
+ * The type policies of the package's cache. All patient data is normalised into one record, whichever
+ * operation fetched it. A new list needs no policy to survive a failure: `PatientCache` handles that.
  */
 export const cacheRules: InMemoryCacheConfig = {
   typePolicies: {

@@ -50,7 +50,7 @@ const Part = ({ token }: { token: string }) => (
 );
 const shows = (text: string) => waitFor(() => expect(screen.getAllByText(text)).toBeTruthy());
 
-test('parts mounted together share one client and one request; a renewed token keeps them mounted', async () => {
+test('components mounted together share one client and one request; a refreshed token doesn’t remount them', async () => {
   clients.clear();
   const both = (token: string) => (
     <>
@@ -68,7 +68,7 @@ test('parts mounted together share one client and one request; a renewed token k
   expect(clients.size).toBe(1);
 });
 
-test('the next patient finds nothing of the last one, who finds it again after a restart', async () => {
+test('the next patient sees none of the previous one’s cache, which survives a restart for its owner', async () => {
   render(<Part token={tokenOf('Ada')} />);
   await shows('Ada');
   await waitFor(async () => expect(await AsyncStorage.getItem('apollo-cache-persist')).toContain('Ada'), {
@@ -87,7 +87,7 @@ test('the next patient finds nothing of the last one, who finds it again after a
   expect((await AsyncStorage.getItem('apollo-cache-persist')) ?? '').not.toContain('Ada');
 });
 
-test('a list that failed leaves the one that is shown, and is never taken for an empty one', async () => {
+test('a failed refetch keeps the cached list, and a failed list is never treated as empty', async () => {
   const LIST = gql`query LIST { patient { medications { medicationId } } }`;
   const AGAIN = gql`query AGAIN { patient { medications { medicationId } } }`;
   const List = ({ document = LIST }) => {
@@ -124,7 +124,7 @@ test('a list that failed leaves the one that is shown, and is never taken for an
   expect(sent).toHaveLength(4);
 });
 
-test('an answer with errors is reported without its data, and does not count as fresh', async () => {
+test('a response with errors is reported without its data, and does not count as fresh', async () => {
   const nonFatalReporting = jest.fn();
   answer = () => ({
     data: { patient: { __typename: 'Patient', name: 'Ada Marsh' } },

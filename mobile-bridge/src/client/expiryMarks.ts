@@ -2,13 +2,12 @@ import { keyValueStore } from '@wren/device';
 
 const PREFIX = 'cache-';
 
-/** The storage key of the expiry time for an operation with these variables. */
 export const getCacheKey = (operationName: string, variables?: object) =>
   `${PREFIX}${operationName}-${variables ? JSON.stringify(variables) : ''}`;
 
 /**
- * Marks of answers that aren't stored yet. They get stored after them: a mark alone would let the next start show what
- * was there before.
+ * Marks whose responses aren't persisted yet. They are stored after the response: a mark alone would make the
+ * next launch treat stale data as fresh.
  */
 const unstored = new Map<string, string>();
 
@@ -40,7 +39,7 @@ const removeMark = (key: string) => {
   return keyValueStore.remove(key);
 };
 
-/** The next use of the query asks the network. */
+/** The next use of the query goes to the network. */
 export const markQueryAsExpired = (operationName: string, variables?: object) =>
   removeMark(getCacheKey(operationName, variables));
 
@@ -49,7 +48,7 @@ const removeMarks = async (shouldGo: (key: string) => boolean | Promise<boolean>
   await Promise.all(keys.map(async key => (await shouldGo(key)) && removeMark(key)));
 };
 
-/** All marks of one operation, whatever its variables. */
+/** Expires an operation for all variables. */
 export const markOperationAsExpired = (operationName: string) =>
   removeMarks(key => key.startsWith(getCacheKey(operationName)));
 

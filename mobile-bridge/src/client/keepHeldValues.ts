@@ -7,8 +7,8 @@ const isObject = (value: unknown): value is Fields => typeof value === 'object' 
 const startsWith = (path: Path, start: Path) => start.every((step, at) => path[at] === step);
 
 /**
- * A null stands for a failure when it is at or above an error's path, or beside an error without a path. A 404 at
- * its own path below `patient` makes it a fact: the record is gone.
+ * A null means a failure when it is at or above an error's path, or when an error has no path. With a 404 at
+ * its own path below `patient` it is real: the record is gone.
  */
 const isFailure = (nullPath: Path, errors: readonly GraphQLFormattedError[]) => {
   const causes = errors.filter(({ path }) => !path?.length || startsWith(path, nullPath));
@@ -26,9 +26,9 @@ const agrees = (incoming: unknown, held: unknown): boolean =>
     : incoming === null || incoming === held;
 
 /**
- * What to write to the cache of a response with errors: each null that stands for a failure gives way to the held
- * value. Without one the field is left out, so that it stays unknown and is never read as "there is none".
- * `held` is what the cache has for the same query, and `identify` gives a record's cache id.
+ * Returns what to cache from a response with errors: each null caused by a failure is replaced with the
+ * cached value. Without one the field is omitted, so that it stays unknown rather than empty. `held` is the
+ * cached result of the same query, and `identify` returns a record's cache id.
  */
 export const keepHeldValues = (
   data: unknown,

@@ -8,7 +8,7 @@ import type { ClientConfiguration } from './configuration';
 import { markAsFresh } from './expiryMarks';
 import { errorsToCacheLink } from './PatientCache';
 
-/** What a query puts into its context to have its response marked as fresh. */
+/** Set in a query's context to have its response marked as fresh. */
 export interface FreshnessMark {
   key: string;
   duration: number;
@@ -41,7 +41,7 @@ const errorLogger = new ErrorLink(({ error }) => {
   console.log(lines.join('\n\n'));
 });
 
-/** `newest` gives the configuration that holds at the moment of each request. */
+/** `newest` returns the current configuration and is called for each request. */
 export const linksOf = (newest: () => ClientConfiguration) =>
   ApolloLink.from([
     errorsToCacheLink,

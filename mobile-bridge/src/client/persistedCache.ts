@@ -8,7 +8,7 @@ const CACHE = 'apollo-cache-persist';
 const OWNER = 'LAST_USED_AUTH_TOKEN';
 /** Android can't read a larger value; the persistor deletes a cache that grows beyond it. */
 const MAX_SIZE = 2 * 1024 * 1024;
-/** Texts of this length are documents in Base64, which are asked for again when they are opened. */
+/** Strings this long are Base64 documents, which are refetched when opened. */
 const DOCUMENT_LENGTH = 20_000;
 
 const withoutDocuments = async (stored: string) =>
@@ -19,12 +19,12 @@ const withoutDocuments = async (stored: string) =>
 const digest = async (text: string) =>
   Array.from(await secureRandom.sha256(text), byte => byte.toString(16).padStart(2, '0')).join('');
 
-/** Removes what the phone keeps of a patient's records. */
+/** Deletes the persisted cache of the patient's records. */
 export const purgeStoredCache = async () => {
   await Promise.all([keyValueStore.remove(CACHE), keyValueStore.remove(OWNER), removeAllMarks()]);
 };
 
-/** Restores this patient's cache and persists it from now on; returns the function that stops that. */
+/** Restores this patient's cache and persists it from now on; returns a stop function. */
 export const persistCache = async (cache: InMemoryCache, authToken: string) => {
   let marks: [string, string][] = [];
   const { CachePersistor } = await import('apollo3-cache-persist');

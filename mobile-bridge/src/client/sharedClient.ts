@@ -5,8 +5,8 @@ import { PatientCache } from './PatientCache';
 import { persistCache, purgeStoredCache } from './persistedCache';
 
 /*
- * All mounted parts of the package share one client, so that one cache serves every screen. It belongs to one
- * patient: whoever comes with another patient's token gets a new one, and the old one ends.
+ * Everything mounted from the package shares one client, and so one cache. The client belongs to one patient:
+ * a different patient's token stops it and creates a new one.
  */
 interface Shared {
   key: string;
@@ -17,7 +17,7 @@ interface Shared {
 }
 
 let shared: Shared | undefined;
-/** Whether a patient's data have been stored in this run, and whether that patient has signed out since. */
+/** Whether a patient's data has been stored since launch, and whether that patient has signed out since. */
 let hasStored = false;
 let hasSignedOut = false;
 let listeners: (() => void)[] = [];
@@ -27,9 +27,8 @@ const announce = () => {
 };
 
 /**
- * An answer with errors still gives what it has, and the cache's rules see what it held also when something is asked
- * for again. Unchecked: the library's types know one set of default options for all clients of a program, and the
- * host's are others.
+ * Responses with errors still return their partial data, and refetches merge with the cached values. Cast,
+ * because Apollo's types allow one set of default options per program, and the host's differ.
  */
 const answersWithErrors = {
   watchQuery: { errorPolicy: 'all', refetchWritePolicy: 'merge' },
@@ -85,14 +84,14 @@ export const holdApolloClient = (configuration: ClientConfiguration) => {
   };
 };
 
-/** From now on requests go out with this token and through this link. */
+/** Later requests use this token and this link. */
 export const renewConfiguration = (configuration: ClientConfiguration) => {
   if (shared?.key === clientKey(configuration)) shared.newest = configuration;
 };
 
 /**
- * Nobody is signed in: nothing of the last account stays, once no screen holds on to it. At a start this says
- * nothing, for the host may still be looking for the sign-in.
+ * Called when nobody is signed in: clears the last account's data once no screen retains the client. Does
+ * nothing at launch, when the host may still be restoring the session.
  */
 export const forgetPatient = () => {
   hasSignedOut = true;

@@ -2,7 +2,7 @@ import { useEffect, useRef, useSyncExternalStore } from 'react';
 import { type ClientConfiguration, clientKey } from './configuration';
 import { forgetPatient, holdApolloClient, renewConfiguration, sharedClient } from './sharedClient';
 
-/** The package's client for as long as the caller is mounted; none until it is ready. */
+/** Retains the package's client while the caller is mounted; undefined until it is ready. */
 export const useApolloClient = (configuration?: ClientConfiguration) => {
   const key = configuration ? clientKey(configuration) : '';
   const newest = useRef(configuration);

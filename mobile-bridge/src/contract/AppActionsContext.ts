@@ -8,9 +8,9 @@ export interface AppActions {
   startEvent(name: string): void;
   cancelEvent(name: string): void;
   endEvent(name: string): void;
-  /** `segmentation` is the JSON text of an object whose values are texts. */
+  /** `segmentation` is a JSON object with string values. */
   recordEvent(name: string, segmentation: string): void;
-  /** `request` is the JSON text of a `NavigationMap`. A destination that the host lacks changes nothing. */
+  /** `request` is a `NavigationMap` as JSON. The host ignores destinations that it doesn't have. */
   navigate(request: string): void;
   isLegacyHeaderColorsEnabled(): Promise<boolean>;
   isRequestProviderNoteEnabled(): Promise<boolean>;

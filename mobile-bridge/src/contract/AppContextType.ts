@@ -2,7 +2,7 @@
 export const AppContextType = { wren: 'wren', kestrel: 'kestrel' } as const;
 export type AppContextType = keyof typeof AppContextType;
 
-/** The lines of business by the names that the care engine knows them by. */
+/** The lines of business, by their care engine names. */
 export const LineOfBusinessType = {
   WREN_MEDICAL: 'wren-medical',
   KESTREL_HEALTH__ORIOLE: 'kestrel-health_oriole',

@@ -1,4 +1,4 @@
-/** What a host can ask the package for. Each but `BillingReminder` is a route of the package too. */
+/** The features that a host can open. All but `BillingReminder` are also routes of the package. */
 export const Features = {
   Immunization: 'immunization',
   Template: 'template',

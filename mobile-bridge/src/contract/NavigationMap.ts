@@ -1,4 +1,4 @@
-/** A request of the package that its host open one of the host's own screens. */
+/** A request from the package to open one of the host's screens. */
 export class NavigationMap {
   constructor(
     readonly destination: string,

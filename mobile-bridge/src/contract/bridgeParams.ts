@@ -3,7 +3,7 @@ import type { AppContextType } from './AppContextType';
 import type { Features } from './Features';
 import type { UrgentCareSchedulingData, VisitsFeatureData, WebSchedulerOptions } from './featureData';
 
-/** The tokens of the signed-in patient. While `authToken` is empty the package shows nothing. */
+/** The tokens of the signed-in patient. While `authToken` is empty the package renders nothing. */
 export interface AuthObject {
   lastAuthUser: string;
   authToken: string;
@@ -15,7 +15,7 @@ export interface EnvironmentVariables {
   /** The service-layer endpoint. */
   BASE_URL: string;
   GOOGLE_API_KEY: string;
-  /** Travels as the header "x-app-key". */
+  /** Sent as the "x-app-key" header. */
   APP_KEY: string;
   /** The care engine. */
   TERN_API_URL: string;
@@ -31,7 +31,7 @@ export interface FeatureOptions {
   data?: FeatureData;
 }
 
-/** The bridge parameters: all that the package knows of its host, but for the callbacks. */
+/** The bridge parameters: everything that the host passes to the package, except the callbacks. */
 export interface IAppContext {
   appContext: AppContextType;
   authObject: AuthObject;

@@ -1,4 +1,4 @@
-/** What "visits", "visitDetails" and "visitsWebView" are opened with. */
+/** The feature data of "visits", "visitDetails" and "visitsWebView". */
 export interface VisitsFeatureData {
   /** "past" opens the list on its past tab; anything else on the upcoming one. */
   appointmentsTimeFrame?: string;
@@ -35,7 +35,7 @@ export interface UrgentCareLocation {
   waitTimeSeconds?: number | null;
 }
 
-/** What the urgent-care slots and the signed-in scheduler are opened with. */
+/** The feature data of the urgent-care slots and the signed-in scheduler. */
 export interface UrgentCareSchedulingData {
   location: UrgentCareLocation;
   patient: {
@@ -55,7 +55,7 @@ export interface UrgentCareSchedulingData {
   onLocationDirections?: () => void;
 }
 
-/** How the signed-in primary-care scheduler looks and whom it tells. */
+/** The appearance and callbacks of the signed-in primary-care scheduler. */
 export interface WebSchedulerOptions {
   initialUrl?: string;
   title?: string;
@@ -65,6 +65,6 @@ export interface WebSchedulerOptions {
   hasDefaultHeader?: boolean;
   onClose?: () => void;
   onBack?: () => void;
-  /** Takes each record that the page sends. */
+  /** Called with each message that the page posts. */
   onMessage?: (message: object) => void;
 }

@@ -7,8 +7,8 @@ const FONT = require('@expo-google-fonts/poppins/400Regular/Poppins_400Regular.t
 const NOT_IN_NAMES = /[/\\?%*:|"<>]/g;
 
 /**
- * Prints a test result that came as single values into a PDF and shows it. With `open` false it returns the file's
- * address instead; after a failure, which `onError` hears of, it returns nothing.
+ * Generates a PDF from a test result's values and opens it. With `open` false it returns the file's URI
+ * instead. On a failure it calls `onError` and returns undefined.
  */
 export const createPDF_File = async (
   appContext: AppContextType,

@@ -17,7 +17,7 @@ const lab = { name: 'Ocotillo Lab', address: '1 Elm St', city: 'Mesa', state: 'A
 const sodium = { analyteName: 'sodium', value: '151', abnormalFlag: 'HIGH', referenceRange: '135-145' };
 const patient = { firstName: 'Ada', lastName: 'O’Neil', dateOfBirth: '1986-04-12' };
 
-/** The words that a reader of the page sees. */
+/** The page's visible text. */
 const read = (result: LabResult, appContext: AppContextType = AppContextType.kestrel) =>
   generateResultsHTML({ ...result, appContext, patient, fileName: 'Panel' })
     .replace(/<style>.*<\/style>/s, '')
@@ -62,7 +62,7 @@ test.each([
   ['data:image/jpg;base64,AAAA', 'jpg'],
   ['data:image/jpeg;base64,AAAA', 'jpg'],
   ['data:application/zip;base64,AAAA', 'txt'],
-])('%s becomes a file of its kind', async (address, ending) => {
+])('%s is saved with its file type', async (address, ending) => {
   expect(await openFileViewer('Statement', address, onError, false)).toBe(`file:///Statement.${ending}`);
   expect(files.view).not.toHaveBeenCalled();
   expect(await openFileViewer('Statement', address, onError)).toBeUndefined();
@@ -77,7 +77,7 @@ test('a report is named after its test', async () => {
   expect(await print()).toBeUndefined();
 });
 
-test('each failure is told once', async () => {
+test('each failure is reported once', async () => {
   const failure = new Error('no room');
   const calls = [
     () => openFileViewer('Statement', 'data:application/pdf;base64,AAAA', onError),

@@ -3,24 +3,24 @@ import { decodeReferences, htmlFromText } from '@wren/mobile-ui';
 import { logos } from './logos.generated';
 
 export interface LetterBody {
-  /** HTML whose markup is itself written in character references. */
+  /** HTML whose markup is entity-escaped. */
   html?: string | null;
   letterText?: string | null;
 }
 
 export const hasBody = (letter?: LetterBody) => Boolean(letter?.html || letter?.letterText);
 
-/** The three characters that the UTF-8 bytes of a bullet become when they are read one by one. */
+/** A bullet's three UTF-8 bytes, misread as Latin-1. */
 const GARBLED_BULLET = '\u00e2\u0080\u00a2';
 
 const letterhead = () =>
   `<img id='letterhead' src='data:image/svg+xml,${encodeURIComponent(logos.kestrel).replaceAll("'", '%27')}' border='0' height='0' width='374'/>`;
 
-/** Puts our letterhead in the place of the first image, and repairs the bullets. */
+/** Replaces the first image with our letterhead, and fixes garbled bullets. */
 export const replaceHtmlImgTag = (html: string) =>
   html.replace(/<img[^>]*>/, letterhead).replaceAll(GARBLED_BULLET, '&#8226;');
 
-/** Removes the second image, the signature, if nothing but blanks lies between it and its closing tag. */
+/** Removes the second image, the signature, if there is only whitespace between it and its closing tag. */
 export const removeHtmlSignatureImgTag = (html: string) => {
   const start = html.indexOf('<img', html.indexOf('<img') + 1);
   return start < 0 ? html : html.slice(0, start) + html.slice(start).replace(/^<img[^>]*>\s*<\/img>/, '');
@@ -36,7 +36,7 @@ export const openPdfViewer = async (html: string, title: string) => {
   } catch {}
 };
 
-/** Opens a letter of a list as a PDF, under the name of its form. */
+/** Opens a listed letter as a PDF, named after its form. */
 export const openLetter = (letter: LetterBody & { paperformName?: string | null }) =>
   openPdfViewer(
     removeHtmlSignatureImgTag(letterAsHtml(letter)),

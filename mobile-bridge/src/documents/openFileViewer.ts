@@ -12,8 +12,8 @@ const ENDINGS: Record<string, string> = {
 };
 
 /**
- * Makes a file of a document that came as a data address and shows it. With `open` false it returns the file's
- * address instead; after a failure, which `onError` hears of, it returns nothing.
+ * Saves a data URI as a file and opens it. With `open` false it returns the file's URI instead. On a failure
+ * it calls `onError` and returns undefined.
  */
 export const openFileViewer = async (
   displayName: string,

@@ -24,7 +24,7 @@ interface PerformingLab {
 
 export interface LabResult {
   analytes?: Analyte[] | null;
-  /** The text of a result that has no values, such as an image's. */
+  /** The text of a result that has no values, such as an imaging report. */
   documentdata?: Text;
   labResultDatetime?: Date | string | null;
   description?: Text;
@@ -43,7 +43,7 @@ interface Report extends Omit<LabResult, 'description'> {
   appContext: AppContextType;
   patient?: ReportPatient | null;
   fileName: string;
-  /** The typeface's file, as a data address. */
+  /** The font file, as a data URI. */
   font?: string;
 }
 
@@ -127,7 +127,7 @@ const styles = html`
   .result span { margin-left: 12px; padding: 4px 8px; border: 1px solid #C6CBD1; border-radius: 4px; font-weight: 600; }
 `;
 
-/** The page that a test result is printed as. */
+/** The HTML for a test result's PDF. */
 export const generateResultsHTML = (report: Report) => {
   const { appContext, fileName, font, documentdata, analytes } = report;
   return html`<!DOCTYPE html><html lang="en"><head><meta charset="utf-8"><title>${fileName}</title><style>

@@ -1,8 +1,9 @@
 import { lazyChunk } from '@wren/mobile-ui';
 
 /*
- * Each feature is one chunk, loaded through its index. Whatever two chunks import lands in the common script, which
- * home waits for: so one feature imports from another by file, never through its index.
+ * Each feature is one lazy-loaded chunk, imported through its index. Anything that two chunks import goes
+ * into the common chunk, which home waits for, so features import from each other by file, never through an
+ * index.
  */
 export const billingReminder = lazyChunk(() => import('./billsAndPayment/BillingReminder'));
 export const billsAndPayment = lazyChunk(() => import('./billsAndPayment'));

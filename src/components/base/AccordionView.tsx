@@ -38,7 +38,7 @@ interface AccordionViewProps {
   multipleSelect?: boolean;
 }
 
-/** Titles that open to show what stands below them. */
+/** Section titles that expand to show their content. */
 export const AccordionView = ({ accordionSections, multipleSelect = true }: AccordionViewProps) => {
   const [open, setOpen] = useState<number[]>([]);
 

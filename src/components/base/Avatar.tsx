@@ -7,14 +7,14 @@ export const AVATAR_SIZES = { large: 80, medium: 56, small: 48, xsmall: 24 };
 
 export interface AvatarProps {
   size?: keyof typeof AVATAR_SIZES;
-  /** The address of a picture. */
+  /** The image URL. */
   source?: string | null;
-  /** Shown where there is no picture: initials or a glyph. */
+  /** Shown when there is no image: initials or an icon. */
   fallback?: ReactNode;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A person's picture or initials. Hidden from screen readers, as the name stands beside it. */
+/** A person's photo or initials. Hidden from screen readers, as the name is next to it. */
 export const Avatar = ({ size = 'medium', source, fallback, style }: AvatarProps) => {
   const [missing, setMissing] = useState<string>();
   const side = AVATAR_SIZES[size];

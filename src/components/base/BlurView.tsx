@@ -1,5 +1,5 @@
 import { BlurView as Blur } from '@wren/device';
 import { StyleSheet } from 'react-native';
 
-/** Blurs what lies beneath and fills the header that holds it. */
+/** A blur that fills its parent header. */
 export const BlurView = () => <Blur intensity={60} tint="light" style={StyleSheet.absoluteFill} />;

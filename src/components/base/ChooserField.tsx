@@ -8,13 +8,12 @@ import { useMotion } from './useMotion';
 
 export interface ChooserFieldProps extends Omit<FieldFrameProps, 'after' | 'focused'> {
   text?: string;
-  /** Shown in a colour of its own while there is no text. */
   placeholder?: string;
   isOpen?: boolean;
   onPress: () => void;
   disabled?: boolean;
   accessibilityLabel?: string;
-  /** What is spoken as the chosen value, where it isn't the field's text. */
+  /** The value that screen readers announce, if it differs from the field's text. */
   valueText?: string;
   chevronSize?: number;
 }

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { Icon } from './Icon';
 
-/** The cross at the end of a text field. */
+/** The "x" button that clears a text field. */
 export const ClearButton = ({ label, onPress }: { label: string; onPress: () => void }) => (
   <Pressable role="button" aria-label={label} onPress={onPress} style={styles.target}>
     <Icon name="filled-x-circle" color="brandPrimary" />

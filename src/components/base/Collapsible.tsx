@@ -5,16 +5,16 @@ import { Expanding } from './Expanding';
 import { Flex } from './Flex';
 
 export interface CollapsibleProps extends Omit<ViewProps, 'ref'> {
-  /** The label of the button that opens and closes; its owner changes `open`. */
+  /** The toggle button's label. The parent controls `open`. */
   label: string;
   onPress?: () => void;
   open?: boolean;
-  /** How much shows while closed, as a share of the whole. */
+  /** The fraction of the content that is visible while collapsed. */
   minHeight?: number;
   ref?: Ref<View>;
 }
 
-/** A long content of which only the beginning shows until it is opened. */
+/** Shows only the top of long content until it is expanded. */
 export const Collapsible = ({
   children,
   label,

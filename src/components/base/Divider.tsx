@@ -6,7 +6,7 @@ interface DividerProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A rule across the width of its parent. */
+/** A full-width horizontal line. */
 export const Divider = ({ marginVertical, style }: DividerProps) => (
   <View style={[styles.rule, marginVertical && { marginVertical: spacing[marginVertical] }, style]} />
 );

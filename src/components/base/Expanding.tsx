@@ -4,7 +4,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { useMotion } from './useMotion';
 
 interface ExpandingProps {
-  /** How much of the content shows: 0 none, 1 all of it. */
+  /** The visible fraction of the content, from 0 to 1. */
   share: number;
   duration: number;
   children: ReactNode;

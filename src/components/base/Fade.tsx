@@ -12,7 +12,7 @@ interface FadeProps {
   children?: ReactNode;
 }
 
-/** Shows and hides its children by their opacity. */
+/** Fades its children in and out. */
 export const Fade = ({ visible, duration = 300, delay = 0, style, children }: FadeProps) => {
   const opacity = useMotion(Number(visible), { duration, delay, useNativeDriver: nativeDriver });
 

@@ -11,10 +11,10 @@ export interface IconProps extends Omit<Animated.WithAnimatedObject<TextProps>, 
   accessible?: boolean;
 }
 
-/** Every glyph of the icon font. */
+/** The names of all icons in the icon font. */
 export const supportedIcons = Object.keys(glyphs) as GlyphName[];
 
-/** A glyph, hidden from screen readers by default. */
+/** A font icon, hidden from screen readers by default. */
 export const Icon = ({
   name,
   size = 24,

@@ -10,7 +10,7 @@ export interface IconRoundRectProps extends ViewProps {
   backgroundColor?: Color;
 }
 
-/** A decorative glyph on a rounded square. */
+/** A decorative icon on a rounded square. */
 export const IconRoundRect = ({
   size = 54,
   iconName,

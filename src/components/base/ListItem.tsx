@@ -15,14 +15,14 @@ export interface ListItemProps extends Omit<PressableProps, 'children' | 'style'
   children?: ReactNode;
   showBorder?: boolean;
   showChevron?: boolean;
-  /** Dims the chevron alone: the row still takes presses. */
+  /** Only dims the chevron: the row stays pressable. */
   disableChevron?: boolean;
   disabled?: boolean;
   style?: StyleProp<ViewStyle>;
   ref?: Ref<View>;
 }
 
-/** A row that leads somewhere when it is pressed. */
+/** A pressable navigation row. */
 export const ListItem = ({
   children,
   showBorder = true,

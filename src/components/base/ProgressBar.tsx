@@ -9,12 +9,12 @@ import { useMotion } from './useMotion';
 export interface ProgressBarProps {
   screensCompleted?: number;
   totalScreens?: number;
-  /** Draws a button before the bar. */
+  /** Renders a close button before the bar. */
   close?: () => void;
   icon?: GlyphName;
 }
 
-/** How far the person has come through a flow of several screens. */
+/** Shows the progress through a multi-screen flow. */
 export const ProgressBar = ({
   screensCompleted = 0,
   totalScreens = 1,

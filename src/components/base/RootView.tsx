@@ -12,11 +12,11 @@ export interface RootViewProps extends ScrollViewProps {
   ref?: Ref<ScrollView>;
 }
 
-/** The root of a screen. Its content begins where the header ends. */
+/** The root view of a screen. Its content starts below the header. */
 export const RootView = ({ children, scrollable = true, edges, ...rest }: RootViewProps) => {
   const headerHeight = useHeaderHeight();
   const safeEdges = edges ?? (headerHeight > 0 ? ['left', 'right'] : ['left', 'right', 'top']);
-  // Elsewhere the header has room of its own above the screen.
+  // Only on iOS does the header overlay the screen.
   const coveredHeight = isIos ? headerHeight : 0;
   const content = [styles.content, { paddingTop: spacing.gutter + coveredHeight }];
 

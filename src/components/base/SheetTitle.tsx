@@ -11,7 +11,7 @@ interface SheetTitleProps {
   size?: 'small' | 'large';
 }
 
-/** The bar at the top of a sheet: its title, and at the left what closes it. */
+/** A sheet's header: the title, with a close button on the left. */
 export const SheetTitle = ({ title, onClose, closeLabel, size = 'small' }: SheetTitleProps) => {
   const { t } = useTranslation();
 
@@ -39,6 +39,6 @@ const styles = StyleSheet.create({
   bar: { width: '100%', minHeight: 67, alignItems: 'center', justifyContent: 'center' },
   large: { minHeight: 86 },
   close: { position: 'absolute', left: 0, margin: spacing.standard },
-  // Clear of the button on both sides, so that the title stays in the middle.
+  // The button's width on both sides keeps the title centred.
   title: { marginHorizontal: 72 },
 });

@@ -6,7 +6,7 @@ import { useMotion } from './useMotion';
 
 interface SlideProps {
   visible: boolean;
-  /** The edge from which the children come and to which they go. */
+  /** The edge that the children slide in from and out to. */
   direction?: 'bottom' | 'left' | 'right' | 'top';
   duration?: number;
   delay?: number;
@@ -16,7 +16,7 @@ interface SlideProps {
 const slowsDown = Easing.out(Easing.cubic);
 const speedsUp = Easing.in(Easing.cubic);
 
-/** Moves its children in from an edge of the window, and out again. */
+/** Slides its children in from an edge of the window, and back out. */
 export const Slide = ({ visible, direction = 'top', duration = 300, delay = 0, children }: SlideProps) => {
   const { height, width } = useWindowDimensions();
   const progress = useMotion(Number(visible), {
@@ -33,7 +33,7 @@ export const Slide = ({ visible, direction = 'top', duration = 300, delay = 0, c
     <Animated.View
       {...hidden(!visible)}
       style={{
-        // Children that are too long for the window may scroll.
+        // Lets children taller than the window scroll.
         flexShrink: 1,
         transform: [isVertical ? { translateY: offset } : { translateX: offset }],
       }}

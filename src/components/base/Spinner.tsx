@@ -11,7 +11,6 @@ export interface SpinnerProps extends ViewProps {
   ref?: Ref<View>;
 }
 
-/** Turns once a second for as long as it is shown. */
 export const Spinner = ({ size = 24, tintColor = 'brandPrimary', ...rest }: SpinnerProps) => {
   const { t } = useTranslation('base-Spinner');
   const turn = useRef(new Animated.Value(0)).current;

@@ -26,7 +26,7 @@ export interface TabButtonProps extends Omit<PressableProps, 'children' | 'style
 const swingsIn = Easing.elastic(1);
 const goesBack = Easing.elastic(0);
 
-/** One tab of a bar at the top of a screen. */
+/** A tab in a top tab bar. */
 export const TabButton = ({ active = false, children, count, style, ...rest }: TabButtonProps) => {
   const scaleX = useMotion(Number(active), {
     duration: 300,
@@ -36,7 +36,7 @@ export const TabButton = ({ active = false, children, count, style, ...rest }: T
 
   return (
     <Pressable
-      // A browser knows menu items only inside a menu.
+      // In a browser the `menuitem` role is only valid inside a menu.
       role={Platform.OS === 'web' ? 'button' : 'menuitem'}
       {...chosen(active)}
       style={[styles.tab, style]}

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors } from '../theme';
 
-/** A chip around a short text. */
+/** A chip with a short label. */
 export const Tag = ({ children }: { children?: ReactNode }) => <View style={styles.chip}>{children}</View>;
 
 const styles = StyleSheet.create({

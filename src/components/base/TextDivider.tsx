@@ -9,7 +9,7 @@ interface TextDividerProps {
   marginVertical?: Spacing;
 }
 
-/** A short word between two ways to go on, such as "or". */
+/** A divider with a label, such as "or". */
 export const TextDivider = ({ label = '', marginVertical = 'gutter' }: TextDividerProps) => (
   <Flex flexDirection="row" alignItems="center" marginVertical={marginVertical}>
     <Divider style={styles.rule} />
@@ -21,7 +21,7 @@ export const TextDivider = ({ label = '', marginVertical = 'gutter' }: TextDivid
 );
 
 const styles = StyleSheet.create({
-  // Beside a text a rule lies in the middle, not at the full height of the row.
+  // Centres the line vertically instead of stretching it to the row's height.
   rule: { flex: 1, alignSelf: 'center' },
   label: { marginHorizontal: spacing.standard },
 });

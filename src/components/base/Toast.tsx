@@ -9,7 +9,7 @@ import { Text } from './Text';
 export interface ToastProps extends FlexProps {
   children?: ReactNode;
   icon?: GlyphName;
-  /** "error" has colours of its own. */
+  /** "error" uses the error colours. */
   type?: string;
 }
 
@@ -18,7 +18,6 @@ const looks = {
   error: { ground: colors.brandSecondaryLight, color: 'brandSecondary' },
 } as const;
 
-/** A short notice in a bubble. */
 export const Toast = ({ children, icon, type = 'default', style, ...rest }: ToastProps) => {
   const { ground, color } = looks[type === 'error' ? 'error' : 'default'];
   const { focusRef, setFocus } = useSetAccessibilityFocus();

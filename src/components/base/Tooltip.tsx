@@ -18,7 +18,7 @@ export interface TooltipHandle {
 }
 
 export interface TooltipProps {
-  /** What the person presses to open the bubble. */
+  /** The trigger that opens the tooltip. */
   children: ReactNode;
   popover: ReactNode;
   variant?: 'primary' | 'secondary';
@@ -31,7 +31,7 @@ export interface TooltipProps {
 
 const POINTER = 13;
 
-/** A bubble with a few words about what it points at. A press anywhere closes it. */
+/** A tooltip that opens on press. A press anywhere closes it. */
 export const Tooltip = ({
   children,
   popover,

@@ -19,7 +19,7 @@ interface ToggleButtonProps<Value> {
   value?: Value;
   /** Called with the row's value when selected, and without one when deselected. */
   onValueChange?: (value?: Value) => void;
-  /** False keeps the row's plain look while it is checked. */
+  /** False turns off the row's checked styling. */
   pressable?: boolean;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
@@ -29,7 +29,7 @@ interface ToggleButtonProps<Value> {
 const { colors, spacing } = defaultTheme;
 const border = colors.brandPrimaryLight;
 
-/** Makes a row with a label and the given mark; the whole row is the target. */
+/** Creates a row component with a label and the given indicator; the whole row is the touch target. */
 export const createToggleButton = (Mark: ComponentType<{ checked?: boolean }>) => {
   const ToggleButton = <Value,>({
     checked = false,

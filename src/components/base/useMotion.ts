@@ -2,11 +2,11 @@ import { useEffect, useState } from 'react';
 import { Animated } from 'react-native';
 
 interface Motion extends Omit<Animated.TimingAnimationConfig, 'toValue'> {
-  /** Where the value is at first. */
+  /** The initial value. */
   from?: number;
 }
 
-/** An animated value that moves to the target whenever that changes. */
+/** An `Animated.Value` that animates to the target whenever that changes. */
 export const useMotion = (target: number, { from = 0, duration, delay, easing, useNativeDriver }: Motion) => {
   const [value] = useState(() => new Animated.Value(from));
 

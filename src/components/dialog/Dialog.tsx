@@ -11,18 +11,18 @@ export interface DialogProps {
   children?: ReactNode;
   confirmLabel?: string;
   onConfirm?: () => void;
-  /** Stands between the two buttons. */
+  /** Rendered between the two buttons. */
   extraButton?: ReactNode;
   cancelLabel?: string;
   onCancel?: () => void;
   cancelVariant?: ButtonProps['variant'];
   /** False keeps the dialog open when the phone's back button is pressed. */
   dismissable?: boolean;
-  /** The confirmed action is under way: neither button takes a press. */
+  /** Ignores presses on both buttons while the confirmed action is pending. */
   isBusy?: boolean;
 }
 
-/** A question or a notice. Its buttons only call back: the caller hides the dialog. */
+/** A confirmation or alert dialog. Its buttons don't hide it: the caller does. */
 export const Dialog = ({
   title,
   subTitle,

@@ -9,7 +9,7 @@ import { colors, spacing } from '../theme';
 import { Sheet } from './Sheet';
 import { useBrowserFocus } from './useBrowserFocus';
 
-/** Draws the current dialog above everything: a card in the middle or a sheet at the bottom. */
+/** Renders the current dialog on top of everything, as a centred modal or a bottom sheet. */
 export const DialogRoot = () => {
   const { currentDialog, hideCurrentDialog, visible } = useDialog();
   // An explicit `undefined` keeps the dialog open; only an absent field defaults to dismissable.

@@ -3,12 +3,12 @@ import { Dialog } from './Dialog';
 
 interface ExitDialogProps {
   reportPress: (buttonName: string) => void;
-  /** Called for either answer. */
+  /** Called for both buttons. */
   onClose: () => void;
   onExit: () => void;
 }
 
-/** Asks before a flow is left and its answers are lost. */
+/** Confirms leaving a flow, which discards its answers. */
 export const ExitDialog = ({ reportPress, onClose, onExit }: ExitDialogProps) => {
   const { t } = useTranslation('partial-Dialog');
 

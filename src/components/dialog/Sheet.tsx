@@ -12,7 +12,7 @@ interface SheetProps {
   children: ReactNode;
 }
 
-/** A drag that starts this near to the top edge moves the sheet. */
+/** Drags that start within this distance of the top edge move the sheet. */
 const GRIP = 50;
 const SHARE_THAT_CLOSES = 0.33;
 

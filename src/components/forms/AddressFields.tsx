@@ -16,7 +16,7 @@ interface AddressFieldsProps {
   /** Called with a chosen suggestion's address and position, as it fills the fields. */
   onPlace?: (place: ChosenPlace) => void;
   hidesStreetError?: boolean;
-  /** What chains the apartment, city and zip code inputs by the return key. */
+  /** Props from `useInputs`, so that the return key moves through apartment, city and zip code. */
   inputs?: ReturnType<typeof useInputs>;
 }
 
@@ -106,7 +106,7 @@ export const AddressFields = ({ onPlace, hidesStreetError, inputs = [] }: Addres
 };
 
 const styles = StyleSheet.create({
-  // The suggestions lie over the fields below.
+  // The suggestions overlay the fields below.
   street: { zIndex: 1 },
   row: { flexDirection: 'row', justifyContent: 'space-between' },
   city: { flex: 1 },

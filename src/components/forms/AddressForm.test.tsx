@@ -18,7 +18,7 @@ const wrapper = ({ children }: PropsWithChildren) => (
 
 beforeAll(initI18next);
 
-it('takes an address that arrives late, but keeps what was typed by then', async () => {
+it('fills in an address that loads late, without overwriting what was typed', async () => {
   const handleSubmit = jest.fn();
   const form = (initialValues: typeof noAddress | typeof home) => (
     <AddressForm

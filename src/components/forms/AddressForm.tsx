@@ -17,7 +17,7 @@ interface AddressFormProps extends SharedFormProps<AddressValues> {
   headingVariant?: TextVariant;
 }
 
-/** Asks for a postal address, most of which one suggestion fills in. */
+/** A postal address form with autocomplete. */
 export const AddressForm = ({
   initialValues,
   heading,
@@ -27,7 +27,7 @@ export const AddressForm = ({
   const { t } = useTranslation('form-AddressForm');
   const rules = addressRules(t);
   const form = useForm({
-    // An address that arrives later fills the form, but for what the patient has typed by then.
+    // An address that loads later fills only the fields that the patient hasn't edited.
     values: initialValues,
     resetOptions: { keepDirtyValues: true },
     mode: 'onTouched',

@@ -10,7 +10,7 @@ const send = (event: string, screenY: number) =>
 
 afterEach(() => jest.restoreAllMocks());
 
-test('a form below a header gives up exactly the part that the keyboard covers', () => {
+test("a form below a header shrinks by exactly the keyboard's overlap", () => {
   jest
     .spyOn(View.prototype, 'measure')
     .mockImplementation(done => (done as Measured)(0, 0, 390, 700, 0, 100));
@@ -32,7 +32,7 @@ test.each([
   render(<FormFrame ref={ref} testID="form" />);
   const form = screen.getByTestId('form');
   const scrollTo = jest.mocked(ref.current!.scrollTo).mockClear();
-  // Jest's scroll view has no content view of its own.
+  // The mocked `ScrollView` has no inner view.
   form.props.innerViewRef.current = {};
   jest
     .spyOn(TextInput.State, 'currentlyFocusedInput')

@@ -4,9 +4,9 @@ import { RootView, type RootViewProps } from '../base/RootView';
 import { useRevealFocusedField } from './useRevealFocusedField';
 
 interface FormFrameProps extends Omit<RootViewProps, 'scrollable' | 'onLayout' | 'onScroll' | 'onFocus'> {
-  /** Stays in sight below the fields and above the keyboard; usually `BottomButtons`. */
+  /** Pinned below the fields and above the keyboard; usually `BottomButtons`. */
   bottomBar?: ReactNode;
-  /** The room kept below the focused field, for its error or its suggestions. */
+  /** Extra space below the focused field, for its error or suggestions. */
   extraScrollHeight?: number;
 }
 

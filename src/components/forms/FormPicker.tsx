@@ -10,7 +10,7 @@ interface FormPickerProps<Values extends FieldValues> {
   label: string;
   options: Option<string>[];
   placeholder?: string;
-  /** Called once the form holds the new choice. */
+  /** Called after the form value has been updated. */
   onChange?: () => void;
   style?: StyleProp<ViewStyle>;
 }
@@ -18,7 +18,7 @@ interface FormPickerProps<Values extends FieldValues> {
 /** Options whose label is their value. */
 export const plainOptions = (values: readonly string[]) => values.map(value => ({ label: value, value }));
 
-/** A picker of a form, with its label and its error. */
+/** A form-bound picker with its label and error text. */
 export const FormPicker = <Values extends FieldValues>({
   control,
   name,

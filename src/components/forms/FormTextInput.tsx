@@ -10,7 +10,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { InputWrapper, MaskedTextInput, TextInput, type TextInputProps } from '../base';
 import type { Mask } from '../base/MaskedTextInput/mask';
 
-/** The keyboard and autofill hints of a field for an e-mail address. */
+/** Keyboard and autofill props for an e-mail field. */
 export const EMAIL_INPUT = {
   inputMode: 'email',
   autoCapitalize: 'none',
@@ -27,11 +27,11 @@ export interface FormTextInputProps<Values extends FieldValues>
   rules?: UseControllerProps<Values>['rules'];
   /** The visible label and accessible name. */
   label: string;
-  /** Follows the label, as the mark of a required field does. */
+  /** Rendered after the label, such as the asterisk of a required field. */
   labelMark?: ReactNode;
   accessoryText?: ReactNode;
   mask?: Mask;
-  /** Changes what is typed before the form stores it. */
+  /** Transforms the input before the form stores it. */
   transform?: (text: string) => string;
   style?: StyleProp<ViewStyle>;
 }
@@ -56,7 +56,7 @@ export const FormTextInput = <Values extends FieldValues>({
     hasError: fieldState.invalid,
     showErrorIcon: false,
     ...rest,
-    // With it the form focuses its first invalid field, which may have scrolled out of sight.
+    // Lets the form focus its first invalid field, which may be scrolled out of view.
     ref: node => {
       field.ref(node);
       if (typeof ref === 'function') ref(node);

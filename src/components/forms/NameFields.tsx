@@ -10,7 +10,7 @@ export interface NameValues {
 
 interface NameFieldsProps {
   textsOf: (name: keyof NameValues) => { label: string; placeholder?: string };
-  /** What chains the two inputs by the return key. */
+  /** Props from `useInputs`, so that the return key moves between the two inputs. */
   inputs?: ReturnType<typeof useInputs>;
 }
 

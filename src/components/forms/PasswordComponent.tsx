@@ -14,7 +14,7 @@ interface PasswordComponentProps<Values extends FieldValues> extends FormTextInp
   validations: boolean[];
 }
 
-/** The field for a new password, with a checklist of the rules that fills in while the patient types. */
+/** A new-password field with a live checklist of the rules. */
 export const PasswordComponent = <Values extends FieldValues>({
   validations,
   hasError = false,

@@ -6,13 +6,13 @@ import { IconRoundRect } from '../base';
 import { FormTextInput, type FormTextInputProps } from './FormTextInput';
 
 interface PasswordFieldProps<Values extends FieldValues> extends FormTextInputProps<Values> {
-  /** The glyph of the button that shows the password; the other one hides it again. */
+  /** The toggle's icon while the password is hidden. */
   showIcon: 'eye' | 'eye-off';
   /** Lets a password manager suggest a new password instead of filling in the saved one. */
   isNew?: boolean;
 }
 
-/** A form's field for a password, hidden until the patient wants to read it. */
+/** A form-bound password field with a show/hide toggle. */
 export const PasswordField = <Values extends FieldValues>({
   showIcon,
   isNew = false,

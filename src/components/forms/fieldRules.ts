@@ -10,6 +10,6 @@ export const requiredText = (message: string) => z.string().regex(/\S/, message)
 export const nameRule = (requiredMessage: string, tooShortMessage: string) =>
   requiredText(requiredMessage).min(2, tooShortMessage);
 
-/** The fields that break a rule now, whether or not their message shows yet. */
+/** The fields that currently fail validation, whether or not their error is shown yet. */
 export const invalidFields = (rules: z.ZodTypeAny, values: unknown) =>
   rules.safeParse(values).error?.issues.map(({ path }) => path[0]) ?? [];

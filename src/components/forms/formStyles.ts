@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { spacing } from '../theme';
 
-/** What the host's forms share. */
 export const formStyles = StyleSheet.create({
   wrapper: { flex: 1 },
   heading: { marginBottom: spacing.standard },

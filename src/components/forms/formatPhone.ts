@@ -1,4 +1,4 @@
-/** "5551234567" becomes "(555) 123-4567". What isn't 10 or 11 digits stays as it is. */
+/** "5551234567" becomes "(555) 123-4567". Anything but 10 or 11 digits is returned unchanged. */
 export const formatPhone = <Phone extends string | null | undefined>(phone: Phone) => {
   const digits = phone?.match(/^(\d)?(\d{3})(\d{3})(\d{4})$/);
   if (!digits) return phone;

@@ -5,11 +5,11 @@ import { formStyles } from './formStyles';
 
 export interface FormHelpers {
   setSubmitting(isSubmitting: boolean): void;
-  /** What the server said is shown under the fields. */
+  /** `serverError` is shown below the fields. */
   setStatus(status: { serverError?: string }): void;
 }
 
-/** The props of a form whose texts and submit action belong to the screen that shows it. */
+/** Props of a shared form; the screen provides its texts and submit handler. */
 export interface SharedFormProps<Values> {
   initialValues: Values;
   handleSubmit: (values: Values, helpers: FormHelpers) => unknown;
@@ -17,7 +17,7 @@ export interface SharedFormProps<Values> {
   submitText: string;
 }
 
-/** Runs the screen's submit action with valid values, one run at a time. */
+/** Calls the screen's submit handler with validated values, and prevents double submits. */
 export const useFormSubmit = <Values extends FieldValues>(
   form: UseFormReturn<Values>,
   { handleSubmit, submitText }: Pick<SharedFormProps<Values>, 'handleSubmit' | 'submitText'>,

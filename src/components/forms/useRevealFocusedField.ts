@@ -4,8 +4,8 @@ import { isAndroid, isIos } from '../../core/platform';
 import { useHeaderHeight } from '../../core/useHeaderHeight';
 
 /**
- * Props for a scroll view that scrolls to the focused field when the focus moves or the keyboard takes room away.
- * A browser does that by itself.
+ * `ScrollView` props that keep the focused field in view when the focus moves or the keyboard opens. Browsers
+ * do this by themselves.
  */
 export const useRevealFocusedField = (extraScrollHeight: number, forwardedRef?: Ref<ScrollView>) => {
   const headerHeight = useHeaderHeight();
@@ -21,7 +21,7 @@ export const useRevealFocusedField = (extraScrollHeight: number, forwardedRef?: 
       (_left, top, _width, fieldHeight) => {
         const { offset, height } = viewport.current;
         const leastOffset = top + fieldHeight + extraScrollHeight - height;
-        // Where not all of it fits, the top of the field wins. On iOS the header lies over the scroll view.
+        // If the field doesn't fit, keep its top visible. On iOS the header overlays the scroll view.
         const mostOffset = top - (isIos ? headerHeight : 0);
         const y = Math.max(Math.min(Math.max(offset, leastOffset), mostOffset), 0);
         if (y !== offset) scrollView.current?.scrollTo({ y });

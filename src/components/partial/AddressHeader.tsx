@@ -39,7 +39,7 @@ const titles = {
 const titleOf = (routeName: string) =>
   routeName in titles ? titles[routeName as keyof typeof titles] : 'defaultTitle';
 
-/** The header of the screens that search around a place: it names the place and leads to another. */
+/** The header of location-based searches: shows the current address and lets the patient change it. */
 export const AddressHeader = ({
   navigation,
   route,

@@ -16,7 +16,7 @@ interface AlertProps extends Omit<CardProps, 'variant' | 'style'> {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A notice within a screen. */
+/** An inline alert banner. */
 export const Alert = ({
   children,
   icon = 'alert-circle',
@@ -73,7 +73,7 @@ const styles = StyleSheet.create({
   leading: { marginRight: spacing.standard },
   top: { alignSelf: 'flex-start' },
   content: { flex: 1 },
-  // 44 points to press, while the glyph keeps its place in the corner.
+  // A 44 pt touch target that leaves the icon in the corner.
   close: {
     width: 44,
     height: 44,

@@ -8,13 +8,13 @@ import { BlurView, IconButton, Text } from '../base';
 import type { GlyphName } from '../base/Icon';
 import { spacing } from '../theme';
 
-/** What the navigator gives a header; one that a screen draws itself passes it on. */
+/** The navigator's header props. A screen that renders its own header passes them on. */
 export type HeaderProps = Pick<StackHeaderProps, 'navigation'> &
   Partial<Pick<StackHeaderProps, 'options' | 'back' | 'route'>>;
 
 export interface BackButtonHeaderProps extends HeaderProps {
   title?: ReactNode;
-  /** "x" makes the button one that closes. */
+  /** "x" turns it into a close button. */
   icon?: GlyphName;
   onPress?: () => void;
   accessoryView?: ReactNode;
@@ -24,7 +24,7 @@ export interface BackButtonHeaderProps extends HeaderProps {
 
 const ROOM_BESIDE_TITLE = 180;
 
-/** The header of the host's stacks: a title, and a button where there is a screen to return to. */
+/** The header of the host's stacks: a title, and a back button if there is a previous screen. */
 export const BackButtonHeader = ({
   navigation,
   options,

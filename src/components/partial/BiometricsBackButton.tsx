@@ -6,7 +6,9 @@ interface BiometricsBackButtonProps extends Omit<BackButtonHeaderProps, 'icon' |
   onPressClose: () => void;
 }
 
-/** The header of the biometric sign-in, which closes where the launch opened that screen for a locked app. */
+/**
+ * The header of the biometric sign-in. Shows a close button when the app launched locked into that screen.
+ */
 export const BiometricsBackButton = ({ onPressBack, onPressClose, ...rest }: BiometricsBackButtonProps) => {
   const { backButtonIcon, setBackButtonIcon } = useBiometricUnlock();
 

@@ -5,14 +5,14 @@ import { BottomButtons } from './BottomButtons';
 
 const press = () => fireEvent.press(screen.getByText('Pay'));
 
-test('a busy button takes no press', () => {
+test('a loading button ignores presses', () => {
   const onPress = jest.fn();
   render(<Button title="Pay" isLoading onPress={onPress} />);
   press();
   expect(onPress).not.toHaveBeenCalled();
 });
 
-test('a bottom button takes no second press until its action has ended', async () => {
+test('a bottom button ignores further presses while its action is pending', async () => {
   let finish = () => {};
   const onPress = jest.fn(
     () =>

@@ -4,7 +4,7 @@ import { BottomBar, type BottomBarProps } from './BottomBar';
 import { usePending } from './usePending';
 
 export interface BottomButton extends Omit<ButtonProps, 'onPress' | 'style'> {
-  /** While a promise that it returns is pending, the button shows that it is busy. */
+  /** The button shows a spinner while a returned promise is pending. */
   onPress?: () => unknown;
   ignoreLoading?: boolean;
   style?: ButtonProps['style'];
@@ -14,7 +14,7 @@ interface BottomButtonsProps extends BottomBarProps {
   primary: BottomButton;
   secondary?: BottomButton;
   variant?: 'horizontal' | 'vertical' | 'text';
-  /** For both buttons, where theirs say nothing else. */
+  /** The default for both buttons. */
   textStyle?: StyleProp<TextStyle>;
 }
 
@@ -41,7 +41,7 @@ const BarButton = ({
   );
 };
 
-/** A screen's actions at its bottom edge: one, or two of which one comes first. */
+/** A screen's bottom actions: a primary button and an optional secondary one. */
 export const BottomButtons = ({
   primary,
   secondary,

@@ -8,7 +8,7 @@ interface BottomButtonsListProps extends BottomBarProps {
   variant?: 'horizontal' | 'vertical';
 }
 
-/** Any number of actions at a screen's bottom edge. While one is under way, all show that they are busy. */
+/** Any number of bottom actions. While one is pending, all show a spinner. */
 export const BottomButtonsList = ({ buttons, variant = 'horizontal', ...bar }: BottomButtonsListProps) => {
   const { isPending, track } = usePending();
   const isHorizontal = variant === 'horizontal';

@@ -30,7 +30,7 @@ const keyOf = (selectedDate?: string) => {
   return date instanceof Date ? toDayKey(date) : undefined;
 };
 
-/** A sheet to pick one day from a calendar. Its owner closes it. */
+/** A sheet for picking a day from a calendar. The parent closes it. */
 export const CalendarDateFilter = ({
   selectedDate,
   onConfirm,

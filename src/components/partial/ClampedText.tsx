@@ -12,7 +12,7 @@ interface ClampedTextProps {
 
 const LINE = defaultTheme.lineHeights.body1;
 
-/** Shows the first lines of a text, and all of it at a press. A text that fits has no button. */
+/** Truncates a text to its first lines, with a button to expand it. A text that fits has no button. */
 export const ClampedText = ({ children, numberOfLines, readMore, close }: ClampedTextProps) => {
   const [isWhole, setWhole] = useState(false);
   const [isLong, setLong] = useState(false);
@@ -25,7 +25,7 @@ export const ClampedText = ({ children, numberOfLines, readMore, close }: Clampe
   return (
     <View>
       <Text numberOfLines={isWhole ? undefined : numberOfLines}>{children}</Text>
-      {/* A browser doesn't tell a text's lines: the whole text, drawn unseen, tells its height. */}
+      {/* react-native-web has no `onTextLayout`, so measure an invisible copy of the full text. */}
       <View
         aria-hidden
         onLayout={({ nativeEvent }) => setLong(nativeEvent.layout.height > (numberOfLines + 0.5) * LINE)}

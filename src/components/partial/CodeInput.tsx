@@ -11,7 +11,7 @@ interface CodeInputProps {
   label: string;
 }
 
-/** A cell for each digit. One text field lies over them all, so that a code can be pasted or filled in. */
+/** One cell per digit. A single `TextInput` overlays them, so that paste and autofill work. */
 export const CodeInput = ({ length, value, onChange, hasError, label }: CodeInputProps) => {
   const [isFocused, setFocused] = useState(false);
   const active = Math.min(value.length, length - 1);

@@ -9,7 +9,7 @@ interface ContactUsProps {
   marginVertical?: Spacing;
   title?: string;
   onPress?: () => void;
-  /** Whom the mail goes to; the support mailbox where there is none. */
+  /** The recipient; defaults to the support mailbox. */
   email?: string;
 }
 

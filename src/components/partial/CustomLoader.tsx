@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Spinner, Text } from '../base';
 import { colors, spacing } from '../theme';
 
-/** Covers its parent while the person has to wait. */
+/** A loading overlay that covers its parent. */
 export const CustomLoader = ({ title, subtitle }: { title?: string; subtitle?: string }) => (
   <View style={styles.cover}>
     <Spinner size={48} />

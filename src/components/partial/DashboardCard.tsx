@@ -10,7 +10,7 @@ interface DashboardCardProps extends Omit<ListItemProps, 'children' | 'style'> {
   icon?: GlyphName;
   title: string;
   subTitle?: string;
-  /** Says in a bubble why the tile is disabled. */
+  /** A tooltip that explains why the tile is disabled. */
   popoverContent?: ReactElement;
 }
 

@@ -12,7 +12,7 @@ interface EmailVerificationDialogProps {
   onCancel: () => void;
 }
 
-/** Reminds the patient of the verification e-mail. It sends nothing until asked to. */
+/** Reminds the patient of the verification e-mail. It only resends on a button press. */
 export const EmailVerificationDialog = ({ email, patientName, onCancel }: EmailVerificationDialogProps) => {
   const { t } = useTranslation('partial-EmailVerificationDialog');
   const sendEmail = useSendVerificationEmail(t('toast.emailSent'));

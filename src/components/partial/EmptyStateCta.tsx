@@ -18,11 +18,11 @@ interface EmptyStateCtaProps extends Omit<ViewProps, 'children'> {
   fullWidth?: boolean;
   ctaText?: string;
   onPressCta?: () => void;
-  /** The title, for a screen that moves the screen reader to it. */
+  /** A ref to the title, for setting the accessibility focus. */
   ref?: Ref<PlatformText>;
 }
 
-/** A picture, what it is about, and what to do about it. */
+/** An empty state: image, text and call to action. */
 export const EmptyStateCta = ({
   imageSource,
   title,

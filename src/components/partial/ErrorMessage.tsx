@@ -9,7 +9,7 @@ interface ErrorMessageProps extends Omit<ButtonProps, 'title' | 'children'> {
   buttonLabel?: string;
 }
 
-/** Tells that something failed. With a label or an action it has a button to try again. */
+/** An error state. Shows a retry button when given a label or a handler. */
 export const ErrorMessage = ({ title, subtitle, buttonLabel, ...rest }: ErrorMessageProps) => {
   const { t } = useTranslation('partial-ErrorMessage');
 

@@ -11,7 +11,7 @@ interface FilterItemProps extends MarkProps {
   toggleComponent?: ComponentType<MarkProps> | null;
 }
 
-/** One choice of a filter; the whole row takes the press. */
+/** A filter option; the whole row is the touch target. */
 export const FilterItem = ({
   label,
   checked = false,

@@ -21,7 +21,7 @@ const hoursOf = ({ openingTime, closingTime }: DayHours) =>
   closingTime &&
   [openingTime, closingTime].map(time => format(parseDateTime(time), 'h:mm aa')).join(' - ');
 
-/** Whether a place is open now and until when, and at a press the hours of its week. */
+/** Shows whether a place is open and until when; expands on press to the week's hours. */
 export const HoursOfOperation = ({ hoursOfOperation, canShowAllHours = true }: HoursOfOperationProps) => {
   const [isExpanded, setExpanded] = useState(false);
   const now = new Date();

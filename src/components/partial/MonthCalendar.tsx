@@ -10,11 +10,11 @@ import { calendar, colors, spacing } from '../theme';
 import { fromDayKey, toDayKey } from './dayKey';
 
 interface MonthCalendarProps {
-  /** The key of the chosen day. */
+  /** The selected day's key. */
   selected?: string;
   minDate?: Date;
   maxDate?: Date;
-  /** How many months the list goes back. */
+  /** How many past months the list includes. */
   pastScrollRange?: number;
   onDayPress: (dayKey: string) => void;
 }
@@ -24,7 +24,7 @@ const MONTH_HEIGHT = 436;
 
 interface MonthProps {
   month: Date;
-  /** Only when it lies in this month. */
+  /** Only set if the day is in this month. */
   selected?: string;
   firstDay?: string;
   lastDay?: string;
@@ -78,7 +78,7 @@ const Month = memo(({ month, selected, firstDay, lastDay, onDayPress }: MonthPro
   );
 });
 
-/** Months one under the other, from which one day is chosen. */
+/** A vertically scrolling list of months for picking a day. */
 export const MonthCalendar = ({
   selected,
   minDate,
@@ -123,7 +123,7 @@ const { base, selectedText, today } = calendar['stylesheet.day.basic'];
 
 const styles = StyleSheet.create({
   list: { width: '100%', maxHeight: 340 },
-  // With the months' own margin this puts the days beneath the names of their weekdays.
+  // Together with the months' own margin, aligns the days with the weekday labels.
   months: { paddingHorizontal: spacing.standard },
   month: { height: MONTH_HEIGHT, ...calendar['stylesheet.calendar.main'].monthView },
   days: { flexDirection: 'row', flexWrap: 'wrap', marginTop: 8 },

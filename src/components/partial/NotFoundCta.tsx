@@ -11,7 +11,7 @@ interface NotFoundCtaProps extends Omit<ViewProps, 'children'> {
   isCenter?: boolean;
 }
 
-/** Tells that a search found nothing. */
+/** The empty state of a search. */
 export const NotFoundCta = ({
   title,
   titleVariant = 'title3',

@@ -17,7 +17,7 @@ interface NotificationPermissionModalProps {
 
 const SMALL_WINDOW = 708;
 
-/** Says what notifications are good for, ahead of the phone's own question. */
+/** Explains the notifications before the system's permission prompt. */
 export const NotificationPermissionModal = ({
   visible,
   onAllow,
@@ -26,7 +26,7 @@ export const NotificationPermissionModal = ({
   const { t } = useTranslation('screen-NotificationSetting-NotificationModal');
   const { height } = useWindowDimensions();
   const pictureHeight = height * (height < SMALL_WINDOW ? 0.4 : 0.5);
-  // The host creates a patient's preferences at their first read, so that "Allow" has some to turn on.
+  // The server creates a patient's preferences on first read; "Allow" needs them to exist.
   useLoadPreferencesOnFocus();
 
   return (

@@ -15,7 +15,7 @@ interface OTPVerificationProps {
 
 const MAX_ATTEMPTS = 5;
 
-/** Asks for a one-time code. After five wrong ones it names the people who can help. */
+/** One-time code entry. Shows the support contact after five wrong codes. */
 export const OTPVerification = ({ onSubmit, onResendClick }: OTPVerificationProps) => {
   const { t } = useTranslation('partial-OTPVerification');
   const [failures, setFailures] = useState(0);

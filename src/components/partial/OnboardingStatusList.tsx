@@ -32,7 +32,7 @@ interface OnboardingStatusListProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** How far the new account has come. */
+/** A checklist of the sign-up's progress. */
 export const OnboardingStatusList = ({ style }: OnboardingStatusListProps) => {
   const { t } = useTranslation('partial-OnboardingStatusList');
   const { data } = useUserAccount();

@@ -8,7 +8,7 @@ interface PatientFetchErrorModalProps {
   signOut: () => Promise<void>;
 }
 
-/** Covers the app of a patient whose record can't be used: there is nothing to do but to sign out. */
+/** Blocks the app when the patient's record can't be used; the only action is to sign out. */
 export const PatientFetchErrorModal = ({ signOut }: PatientFetchErrorModalProps) => {
   const { t } = useTranslation('partial-PatientFetchErrorModal');
   const { isPending, track } = usePending();

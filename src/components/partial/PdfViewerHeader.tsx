@@ -6,17 +6,17 @@ import { useToasts } from '../../core/toasts';
 import { Flex, Icon, Text } from '../base';
 import { BackButtonHeader, type BackButtonHeaderProps } from './BackButtonHeader';
 
-/** What the route "PdfViewer" is opened with. */
+/** The params of the "PdfViewer" route. */
 export interface PdfDocument {
   title: string;
   source: {
-    /** A data address that holds the document, or where it lies on the web. */
+    /** A data URI or a web URL. */
     uri: string;
     isUrl?: boolean;
   };
 }
 
-/** How large a document is whose bytes are written in Base64: six bits to a character. */
+/** The decoded size of a Base64 string: six bits per character. */
 const sizeInKilobytes = (text: string) => Math.ceil((text.length * 6) / 8 / 1000).toLocaleString();
 
 const share = async ({ title, source }: PdfDocument) => {

@@ -9,7 +9,7 @@ interface ProfileCardProps extends Omit<PressableProps, 'children' | 'style'> {
   badge?: string | number;
 }
 
-/** A row of the account menu. Signing out leads nowhere, so that row has no chevron. */
+/** A row of the account menu. The sign-out row has no chevron. */
 export const ProfileCard = ({ icon, title, badge, ...rest }: ProfileCardProps) => {
   const isSignOut = icon === 'log-out';
 

@@ -8,7 +8,7 @@ import { ClampedText } from './ClampedText';
 interface Provider {
   greeting?: string | null;
   schoolName?: string | null;
-  /** A year, or a moment of it in milliseconds. */
+  /** A year, or a timestamp in milliseconds. */
   graduatingYear?: string | null;
   boardCertificates?: string[] | null;
   yearsExperience?: number | null;

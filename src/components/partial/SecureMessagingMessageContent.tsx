@@ -5,17 +5,17 @@ import { Platform, type StyleProp, StyleSheet, TextInput, View, type ViewStyle }
 import { defaultTheme } from '../theme';
 
 interface SecureMessagingMessageContentProps {
-  /** Markup of a message. */
+  /** The message's HTML. */
   content: string;
   editable?: boolean;
-  /** Called with the whole markup after each change. */
+  /** Called with the full HTML after each change. */
   onContentChanged?: (content: string) => void;
   style?: StyleProp<ViewStyle>;
 }
 
 const SEPARATOR = '<br><br>';
 
-/** What the patient typed is text and line breaks alone: any other tag begins the message that it answers. */
+/** The patient's own input is only text and line breaks: any other tag starts the quoted message. */
 const splitContent = (content: string) => {
   const end = content.search(/<(?!br\s*\/?>)/i);
   if (end < 0) return { typed: textFromHtml(content), quoted: '' };
@@ -56,7 +56,7 @@ const Editor = ({ content, onContentChanged }: SecureMessagingMessageContentProp
   );
 };
 
-/** The body of a secure message, to read or to write. */
+/** The body of a secure message, read-only or editable. */
 export const SecureMessagingMessageContent = ({ style, ...message }: SecureMessagingMessageContentProps) => (
   <View style={style}>
     {message.editable ? <Editor {...message} /> : <SafeHtml html={message.content} style={styles.text} />}

@@ -15,11 +15,11 @@ interface SelectLanguageProps<Entry extends string> {
   languageConfig: LanguageConfig<Entry>;
   selectedLanguage?: Entry | null;
   onPressLanguage: (language: Entry) => void;
-  /** Gets the configuration with the current choice, which is what "LanguageFilter" takes. */
+  /** Called with the config and the current selection, as the "LanguageFilter" route expects. */
   onShowMore: (languageConfig: LanguageConfig<Entry>) => void;
 }
 
-/** Four languages to choose from, the chosen one among them, and a way to all the others. */
+/** A short list of four languages that includes the selected one, and a link to the full list. */
 export const SelectLanguage = <Entry extends string>({
   languageConfig,
   selectedLanguage,

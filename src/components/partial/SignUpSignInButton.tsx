@@ -10,14 +10,14 @@ import { EmptyStateCta } from './EmptyStateCta';
 interface SignUpSignInButtonProps {
   ctaText: string;
   analyticsParams?: Record<string, string>;
-  /** With a picture, the button stands below a panel that says what signing in is good for. */
+  /** With an image, the button is rendered below a panel on the benefits of signing in. */
   imageSource?: ImageSourcePropType;
   imageFullWidth?: boolean;
   title?: string;
   subtitle?: string;
 }
 
-/** Leads a guest to the first screen of signing up or in. */
+/** Takes a guest to the start of sign-up or sign-in. */
 export const SignUpSignInButton = ({
   ctaText,
   analyticsParams,

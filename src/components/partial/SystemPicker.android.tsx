@@ -5,7 +5,7 @@ import { colors } from '../theme';
 import { dropDownStyles } from './dropDownStyles';
 import type { SystemPickerProps } from './SystemPicker.types';
 
-/** The platform's own option picker: here a drop-down in place. */
+/** The native picker: on Android, an inline drop-down. */
 export const SystemPicker = <Value extends string | number>({
   value,
   onChange,

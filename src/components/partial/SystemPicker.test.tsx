@@ -16,7 +16,7 @@ const state = {
 
 beforeAll(initI18next);
 
-it('on iOS, chooses what the wheel stands at when it opens', () => {
+it("on iOS, selects the wheel's initial option when it opens", () => {
   const onChange = jest.fn();
   const showDialog = jest.fn();
   const queue = { showDialog, hideCurrentDialog: jest.fn(), removeDialog: jest.fn() };
@@ -37,7 +37,7 @@ it('on iOS, chooses what the wheel stands at when it opens', () => {
   expect(onChange.mock.lastCall).toEqual([arizona]);
 });
 
-it('on Android, offers the placeholder only while nothing is chosen, and never reports it', () => {
+it('on Android, offers the placeholder only while nothing is selected, and never passes it to onChange', () => {
   const onChange = jest.fn();
   const { rerender, UNSAFE_getByType } = render(<AndroidPicker {...state} value="NY" onChange={onChange} />);
   const items = () =>

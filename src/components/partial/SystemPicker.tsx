@@ -5,7 +5,7 @@ import { closedText } from '../base/Picker';
 import type { SystemPickerProps } from './SystemPicker.types';
 import { WheelSheet } from './WheelSheet';
 
-/** The platform's own option picker: here a wheel in a sheet. */
+/** The native picker: on iOS, a wheel in a sheet. */
 export const SystemPicker = <Value extends string | number>({
   value,
   onChange,

@@ -3,13 +3,13 @@ import type { FieldFrameProps } from '../base/TextInput';
 
 export interface SystemPickerProps<Value extends string | number>
   extends Omit<FieldFrameProps, 'after' | 'focused'> {
-  /** The value of the chosen option. */
+  /** The selected value. */
   value?: Value | null;
   onChange: (option: Option<Value>) => void;
   options?: Option<Value>[];
   placeholder?: string;
   /** The sheet's title, where the picker opens in one. */
   title?: string;
-  /** What is chosen here; it is spoken before the choice. */
+  /** What the picker is for; screen readers announce it before the value. */
   accessibilityLabelPrefix?: string;
 }

@@ -4,7 +4,7 @@ import { defaultTheme } from '../theme';
 import { dropDownStyles } from './dropDownStyles';
 import type { SystemPickerProps } from './SystemPicker.types';
 
-/** The platform's own option picker: here the browser's. */
+/** The native picker: in a browser, a `<select>`. */
 export const SystemPicker = <Value extends string | number>({
   value,
   onChange,
@@ -42,7 +42,7 @@ export const SystemPicker = <Value extends string | number>({
 
 const { colors, fontFamilies, fontSizes, spacing } = defaultTheme;
 
-// As high as the text fields that it stands beside.
+// Matches the height of the text fields next to it.
 const styles = StyleSheet.create({ box: { height: 52 } });
 
 const selectStyle = {

@@ -21,7 +21,7 @@ const Tabs = createStaticNavigation(
   }),
 );
 
-it('opens the tab at the same place, and marks unread messages at the account', async () => {
+it('opens the tab with the same index, and shows the unread badge on the account tab', async () => {
   render(
     <TranslationProvider>
       <Tabs />

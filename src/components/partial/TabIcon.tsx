@@ -6,7 +6,7 @@ interface TabIconProps {
   size?: number;
 }
 
-/** A tab's glyph: filled while the tab is open. */
+/** A tab's icon, filled while the tab is focused. */
 const TabIcon = ({ focused, baseName, size = 28 }: TabIconProps) => (
   <Icon
     name={`${baseName}-${focused ? 'filled' : 'outlined'}`}

@@ -12,7 +12,7 @@ interface TelehealthPrevisitHeaderProps extends BackButtonHeaderProps {
   analyticsSource: keyof Routes;
 }
 
-/** The header of the steps before a video visit: back goes one step, the cross leaves them all after a question. */
+/** The header of the pre-visit steps: back goes one step, close exits the flow after a confirmation. */
 export const TelehealthPrevisitHeader = ({ analyticsSource, ...rest }: TelehealthPrevisitHeaderProps) => {
   const { t } = useTranslation();
   const { showDialog, hideCurrentDialog } = useDialog();

@@ -16,7 +16,7 @@ interface WheelSheetProps<Value> {
   onClose: () => void;
 }
 
-/** Each turn of the wheel is a choice: there is nothing to confirm. */
+/** Turning the wheel selects at once; there is no confirm button. */
 export const WheelSheet = <Value extends string | number>({
   title,
   options,

@@ -3,7 +3,7 @@ import { parse } from 'date-fns/parse';
 
 const PATTERN = 'yyyy-MM-dd';
 
-/** A calendar day as text, such as "2024-12-30". Keys compare like the days they stand for. */
+/** Formats a day as "2024-12-30". These keys sort chronologically. */
 export const toDayKey = (date: Date) => format(date, PATTERN);
 
 export const fromDayKey = (key: string) => parse(key, PATTERN, new Date());

@@ -1,6 +1,6 @@
 import { hexToRgba } from './hexToRgba';
 
-/** The palette by role. Roles that share a value stay apart: screens choose by role. */
+/** Colours by role. Roles with the same value stay separate, because screens pick by role. */
 export const colors = {
   brandPrimary: '#2355EC',
   brandPrimaryLight: '#E5EFFF',

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { spacing } from './spacing';
 
-/** The common layout of what dialogs hold. */
+/** Shared layout styles for dialog content. */
 export const dialog = StyleSheet.create({
   wrapper: { paddingVertical: spacing.standard, paddingHorizontal: spacing.condensed },
   subheader: { marginTop: spacing.condensed },

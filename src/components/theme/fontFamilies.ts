@@ -3,7 +3,7 @@ import { Platform } from 'react-native';
 /** Browsers need a fallback family until the font has loaded. */
 const face = (name: string) => (Platform.OS === 'web' ? `${name}, system-ui, sans-serif` : name);
 
-/** The face of each text variant: the weight comes from the face, never from a style. */
+/** The font family of each text variant. The weight comes from the family, never from `fontWeight`. */
 export const fontFamilies = {
   body1: face('CeraPro-Regular'),
   body1Medium: face('CeraPro-Medium'),

@@ -1,4 +1,4 @@
-/** The colour of a six-digit or three-digit hex text, at the opacity given. */
+/** Converts a six- or three-digit hex colour to `rgba()`. */
 export const hexToRgba = (hex: string, opacity: number) => {
   const digits = hex.slice(1);
   const pairs = digits.length === 3 ? [...digits].map(digit => digit + digit) : digits.match(/../g)!;

@@ -16,7 +16,7 @@ export { hexToRgba } from './hexToRgba';
 export type { Spacing } from './spacing';
 export { calendar, colors, dialog, navigation, spacing };
 
-/** The one look of the host app. */
+/** The host app's only theme. */
 export const defaultTheme = {
   calendar,
   colors,

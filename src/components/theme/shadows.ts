@@ -15,7 +15,7 @@ export const shadows = {
     shadowOpacity: 0.1,
     elevation: 5,
   },
-  /** Cast upward, by what stands at the bottom of a screen. */
+  /** An upward shadow, for bars at the bottom of a screen. */
   large: {
     shadowColor: '#000000',
     shadowOffset: { height: -4, width: 0 },

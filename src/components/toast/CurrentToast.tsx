@@ -14,7 +14,7 @@ interface CurrentToastProps {
   onSwipedAway: () => void;
 }
 
-/** An upward swipe longer than this sends the toast away. */
+/** An upward swipe longer than this dismisses the toast. */
 const SWIPE = 25;
 const GONE = -100;
 

@@ -8,7 +8,7 @@ interface ToastCtaContentProps {
   onPressCta: () => void;
 }
 
-/** What a toast holds that also offers something to do. */
+/** The content of a toast with an action button. */
 export const ToastCtaContent = ({ title, cta, onPressCta }: ToastCtaContentProps) => (
   <View style={styles.box}>
     <Text color="brandNavy">{title}</Text>

@@ -3,7 +3,7 @@ import { type PropsWithChildren, use, useEffect, useState, useSyncExternalStore 
 import { createToastQueue, ToastContext } from '../../core/toasts';
 import { CurrentToast } from './CurrentToast';
 
-/** Shows short notices over everything that it wraps, one at a time. */
+/** Shows toasts on top of its children, one at a time. */
 export const ToastProvider = ({ children }: PropsWithChildren) => {
   const [toasts] = useState(createToastQueue);
   const { current, visible } = useSyncExternalStore(toasts.subscribe, toasts.getState, toasts.getState);

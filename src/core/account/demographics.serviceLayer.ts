@@ -29,7 +29,7 @@ export const demographicsQuery: TypedDocumentNode<
   }
 `;
 
-/** The patient's demographics as the service-layer endpoint knows them. */
+/** Queries the patient's demographics from the service-layer endpoint. */
 export const usePatientDemographics = (
   options?: useQuery.Options<GetPatientDemographicsQuery, GetPatientDemographicsQueryVariables>,
 ) => useB2CQuery(demographicsQuery, options);

@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { useToasts } from '../toasts';
 import { SENDING_LIMIT_REACHED, useSendVerification } from './verification.host';
 
-/** Mails the verification link, and says in a toast whether it went out. The returned function never rejects. */
+/** Sends the verification e-mail and shows the outcome in a toast. The returned function never rejects. */
 export const useSendVerificationEmail = (sentText: string) => {
   const { t } = useTranslation('screen-Onboarding-OnboardingSMSVerification');
   const { showToast } = useToasts();

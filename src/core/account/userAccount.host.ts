@@ -26,6 +26,6 @@ export const userAccountQuery: TypedDocumentNode<UserAccountQuery, UserAccountQu
   }
 `;
 
-/** The patient's account as the host endpoint knows it, asked anew each time. */
+/** Queries the patient's account from the host endpoint, always over the network. */
 export const useUserAccount = (variables?: UserAccountQueryVariables) =>
   useQuery(userAccountQuery, { variables, fetchPolicy: 'network-only' });

@@ -9,7 +9,7 @@ import type {
   UpdateVerificationMutationVariables,
 } from '../graphql/host.generated';
 
-/** The `code` of the error with which `sendVerification` refuses too many requests. */
+/** The error `code` of `sendVerification` when it is rate-limited. */
 export const SENDING_LIMIT_REACHED = 422;
 
 const SEND_VERIFICATION: TypedDocumentNode<SendVerificationMutation, SendVerificationMutationVariables> = gql`
@@ -66,6 +66,6 @@ export const useUpdateVerification = (
   options?: useMutation.Options<UpdateVerificationMutation, UpdateVerificationMutationVariables>,
 ) => useMutation(UPDATE_VERIFICATION, options);
 
-/** The name by which a verification message addresses the patient. */
+/** The name used to greet the patient in a verification message. */
 export const patientNameOf = (account?: { firstName?: string | null; lastName?: string | null } | null) =>
   `${account?.firstName ?? ''} ${account?.lastName ?? ''}`;

@@ -1,6 +1,6 @@
 import { productAnalytics, type Segments } from '@wren/device';
 
-/** An event counts even when its segments can't be read. */
+/** The event is still recorded if its segments can't be parsed. */
 const readSegments = (json: string | undefined): Segments => {
   try {
     return JSON.parse(json ?? '{}') ?? {};

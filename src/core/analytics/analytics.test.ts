@@ -21,16 +21,13 @@ it.each([
   expect(logEvent).toHaveBeenLastCalledWith('screenView', { screenName, ...origin });
 });
 
-it.each([undefined, '{"source":', 'null'])(
-  'records an event whose segments read %p without any',
-  segments => {
-    const recordEvent = jest.spyOn(productAnalytics, 'recordEvent').mockReturnValue();
-    new CountlyAnalyticsService().recordEvent('onboardingLogin', segments);
-    expect(recordEvent).toHaveBeenLastCalledWith('onboardingLogin', {});
-  },
-);
+it.each([undefined, '{"source":', 'null'])('records an event without segments when they are %p', segments => {
+  const recordEvent = jest.spyOn(productAnalytics, 'recordEvent').mockReturnValue();
+  new CountlyAnalyticsService().recordEvent('onboardingLogin', segments);
+  expect(recordEvent).toHaveBeenLastCalledWith('onboardingLogin', {});
+});
 
-it('starts the service once, and reports the phone’s settings at every call', async () => {
+it('initialises the SDK once, and reports the device settings on every call', async () => {
   let isInitialized = false;
   jest.spyOn(productAnalytics, 'isInitialized').mockImplementation(async () => isInitialized);
   const initialize = jest.spyOn(productAnalytics, 'initialize').mockImplementation(async () => {

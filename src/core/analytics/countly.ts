@@ -10,13 +10,13 @@ export const whenReady = () => ready;
 export const setAdditionalProperty = async (name: string, value: string | number) =>
   productAnalytics.setUserProperty(name, value);
 
-/** Name, e-mail address and telephone number of the person who is signed in. */
+/** Sets the signed-in user's name, e-mail address and phone number. */
 export const setUserAttributes = async (details: Record<string, string>) =>
   productAnalytics.setUserDetails(details);
 
 export const setUserId = async (userId: string) => setAdditionalProperty('User ID', userId);
 
-/** Resolves with whether this was the first start. */
+/** Resolves with true if this call started the SDK. */
 const initialize = async () => {
   if (await productAnalytics.isInitialized()) return false;
   await productAnalytics.initialize(settings.productAnalytics.server, settings.productAnalytics.key);

@@ -9,7 +9,7 @@ export const configure = () => {
   ]);
 };
 
-/** The place picker serves several flows; the screen that opened it tells which. */
+/** The place picker is shared by several flows; the screen that opened it identifies the flow. */
 const pickerOrigin = (openedFrom: string) => {
   if (openedFrom.includes('Dashboard'))
     return { user_flow: AnalyticsUserFlow.HOME, source: AnalyticsSource.HOME };

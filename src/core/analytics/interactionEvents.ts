@@ -1,4 +1,4 @@
-/** What happened, as the interaction analytics name it. */
+/** The event names of the interaction analytics. */
 export enum AnalyticsEvent {
   BUTTON_CLICK = 'button_click',
   CHECKBOX_CLICK = 'checkbox_click',

@@ -5,8 +5,8 @@ import { AnalyticsEvent, type AnalyticsSource, type AnalyticsUserFlow } from './
 type Fields = Parameters<typeof interactionAnalytics.logEvent>[1];
 
 /**
- * Returns the function with which a screen reports its presses. It takes the button's fixed English name, and then
- * either a `button_description` or any further fields.
+ * Creates a screen's button-press tracker. It takes the button's fixed English name, then either a
+ * `button_description` or extra fields.
  */
 export const pressReporter =
   (user_flow: AnalyticsUserFlow, source: AnalyticsSource | keyof Routes) =>

@@ -1,4 +1,4 @@
-/** The brand under which the host reports. */
+/** The brand in the host's analytics events. */
 export const APP_BRAND = 'kestrel';
 
 /** The host's own product events. */

@@ -7,7 +7,7 @@ const log = jest.spyOn(console, 'log').mockReturnValue();
 const subscribe = jest.spyOn(links, 'subscribe').mockReturnValue(() => {});
 jest.spyOn(links, 'initial').mockResolvedValue(null);
 
-it('counts the links into the app, and writes no path to the log', () => {
+it('tracks deep links without logging their paths', () => {
   renderHook(useDeepLinkAnalytics);
   const [arrive] = subscribe.mock.calls[0];
   const isCounted = (address: string) => {

@@ -6,7 +6,7 @@ import { useAnalytics } from './useAnalytics';
 
 const APP_LINK_HOSTS = ['', 'dev.', 'uat.'].map(prefix => prefix + settings.appLinkHost);
 
-/** Counts the links that open the app. */
+/** Tracks the deep links that open the app. */
 export const useDeepLinkAnalytics = () => {
   const recordEvent = useAnalytics();
 
@@ -14,7 +14,7 @@ export const useDeepLinkAnalytics = () => {
     const count = (address: string | null) => {
       if (!address || !URL.canParse(address)) return;
       const { host, pathname } = new URL(address);
-      // The path may hold a code that signs somebody in.
+      // The path isn't logged: it may contain a sign-in code.
       console.log('[DeepLinkAnalytics] Detected URL:', host);
       if (!APP_LINK_HOSTS.includes(host) || !pathname.startsWith('/page/app')) return;
       recordEvent(AnalyticEventName.DynamicLinkClick, {

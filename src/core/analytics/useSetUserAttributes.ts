@@ -15,7 +15,7 @@ const reportPatient = async () => {
   });
 };
 
-/** Tells the product analytics who has signed in. */
+/** Sends the signed-in user's attributes to the product analytics. */
 export const useSetUserAttributes = (isSignedIn: boolean) => {
   useEffect(() => {
     if (isSignedIn) reportPatient().catch(() => undefined);

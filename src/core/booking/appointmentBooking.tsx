@@ -5,7 +5,7 @@ import type { Reservation } from './reservations.host';
 
 interface BookingState {
   bookingComplete: boolean;
-  /** The list of times offers virtual urgent care as an alternative. */
+  /** Whether the slot list offers virtual urgent care as an alternative. */
   enableUrgentCare: boolean;
   isEstablishedPatient: boolean;
   /** A slot is being reserved or booked. */
@@ -29,7 +29,7 @@ const noBooking: BookingState = {
 
 const settersFor = (updateBooking: (changes: Partial<BookingState>) => void) => ({
   updateBooking,
-  /** A questionnaire calls this when it opens, so that nothing of an earlier booking goes into the next. */
+  /** Called when a questionnaire opens, so that no state leaks from an earlier booking. */
   resetBooking: () => updateBooking(noBooking),
   setBookingComplete: (bookingComplete: boolean) => updateBooking({ bookingComplete }),
   setUrgentCareEnabled: (enableUrgentCare: boolean) => updateBooking({ enableUrgentCare }),
@@ -39,7 +39,10 @@ const settersFor = (updateBooking: (changes: Partial<BookingState>) => void) => 
 
 export const AppointmentBookingContext = createContext({ ...noBooking, ...settersFor(() => {}) });
 
-/** Holds the one booking in progress. The steps that reserve and book load with their screens: `useBookingSteps`. */
+/**
+ * Provides the booking in progress. Reserving and booking are in `useBookingSteps`, lazy-loaded with their
+ * screens.
+ */
 export const AppointmentBookingProvider = ({ children }: PropsWithChildren) => {
   const [booking, update] = useAccountState(noBooking);
   const setters = useMemo(() => settersFor(update), [update]);

@@ -86,7 +86,7 @@ const GET_AVAILABILITIES: TypedDocumentNode<GetAvailabilitiesQuery, GetAvailabil
   }
 `;
 
-/** One provider's open times on one day at one location. */
+/** One provider's open slots on one day at one location. */
 export type Availability = GetAvailabilitiesQuery['availabilities']['pages'][number];
 export type TimeSlot = Availability['timeSlots'][number];
 

@@ -11,7 +11,7 @@ export type SearchVariables = Omit<
   daysOfWeek?: DayOfWeek[] | null;
 };
 
-/** Narrows the providers of virtual urgent care, in the telehealth service's own words. */
+/** Filters the virtual urgent care providers, using the telehealth vendor's values. */
 export interface TelehealthFilter {
   gender: 'Female' | 'Male' | null;
   language: string | null;
@@ -53,7 +53,7 @@ const settersFor = (update: (change: (current: SearchState) => Partial<SearchSta
 
 const AvailabilitySearchContext = createContext({ ...noSearch, ...settersFor(() => {}) });
 
-/** Holds the search for appointment times and the filter of virtual urgent care. */
+/** Provides the appointment search and the virtual urgent care filter. */
 export const AvailabilitySearchProvider = ({ children }: PropsWithChildren) => {
   const [search, update] = useAccountState(noSearch);
   const setters = useMemo(() => settersFor(update), [update]);

@@ -127,7 +127,7 @@ export type FlowResponse = DecisionSupportStepFragment;
 /** One question of a page. */
 export type FlowElement = NonNullable<DecisionSupportElementSetFragment['elements']>[number];
 
-/** Asks the server on every mount; a cached list shows meanwhile. */
+/** Refetches on every mount and shows the cached list meanwhile. */
 export const useQueryDecisionSupportFlows = () => useQuery(GET_FLOWS, { fetchPolicy: 'cache-and-network' });
 
 export const useStartDecisionSupport = () => useMutation(START);

@@ -1,9 +1,9 @@
 import { DEFAULT_GEO_RADIUS, type SearchVariables } from './availabilitySearch';
 
-/** The parameters of "ProviderFilter" for the times of the patient's own provider. */
+/** The "ProviderFilter" params for the slots of the patient's own provider. */
 export const SINGLE_PROVIDER_FILTER = { hideGeoRadius: false, hideGender: true, hideLanguages: true };
 
-/** Only these narrow the times of the patient's own provider. */
+/** The only filters that apply to the slots of the patient's own provider. */
 export const hasTimeFilters = ({ minStartTime, daysOfWeek, minStartDate }: SearchVariables) =>
   Boolean(minStartTime || daysOfWeek?.length || minStartDate);
 

@@ -5,12 +5,12 @@ import { parseISO } from 'date-fns/parseISO';
 
 const MONTHS_SEARCHED = 6;
 
-/** `minStartDate` stands for a calendar day. Read as an instant, it would be the day before west of Greenwich. */
+/** `minStartDate` is a calendar day. Parsed as an instant, it would be the previous day west of Greenwich. */
 export const dayOf = (minStartDate: string) => minStartDate.split('T')[0];
 
 export const toMinStartDate = (day: string) => `${day}T00:00:00.000Z`;
 
-/** The days that a search covers, as the texts name them, and the `minStartDate` of the six months after them. */
+/** The formatted first and last day of a search, and the `minStartDate` of the following six months. */
 export const searchWindow = (minStartDate?: string | null) => {
   const start = minStartDate ? parseISO(dayOf(minStartDate)) : new Date();
   const nextStart = addMonths(start, MONTHS_SEARCHED);

@@ -1,7 +1,7 @@
 import DateUtil, { dayOfWeekMap } from './DateUtil';
 import { dateFromEpoch, parseDateTime } from './moments';
 
-/** A Thursday, 3:30 PM where the phone is. */
+/** A Thursday, 3:30 PM local time. */
 const NOW = new Date(2024, 1, 29, 15, 30, 12, 345);
 
 beforeEach(() => jest.useFakeTimers({ now: NOW }));
@@ -15,7 +15,7 @@ it.each([
   ['12:30 PM', [12, 30]],
   ['1:15 PM', [13, 15]],
   ['23:59', [23, 59]],
-])('reads %s as a time of today', (text, [hours, minutes]) => {
+])('parses %s as a time today', (text, [hours, minutes]) => {
   expect(parseDateTime(text)).toEqual(new Date(2024, 1, 29, hours, minutes, 0, 345));
 });
 
@@ -30,7 +30,7 @@ it.each([
   expect(DateUtil.formatDate(value, pattern)).toBe(text);
 });
 
-it('gives back what it can’t read', () => {
+it('returns unparseable input unchanged', () => {
   expect(DateUtil.parseDate('03/05/2024', 'MM/dd/yyyy')).toEqual(new Date(2024, 2, 5));
   expect(DateUtil.parseDate('02/30/2024', 'MM/dd/yyyy')).toBe('02/30/2024');
   const copy = DateUtil.parseDate(NOW, 'MM/dd/yyyy');
@@ -55,7 +55,7 @@ it('counts an 18th birthday as of age, and the day before not', () => {
   expect(DateUtil.minAgeTest('05/11/2006')).toBe(false);
 });
 
-it('counts the midnights of universal time', () => {
+it('counts days by UTC midnights', () => {
   jest.setSystemTime(new Date('2024-03-01T00:10:00Z'));
   expect(DateUtil.getDaysToToday('2024-02-29T23:50:00Z')).toBe(1);
   expect(DateUtil.getDaysToToday(new Date('2024-03-01T23:00:00Z'))).toBe(0);
@@ -63,18 +63,18 @@ it('counts the midnights of universal time', () => {
   expect(DateUtil.getDaysToToday('')).toBeNaN();
 });
 
-it('names days and months whatever today is', () => {
+it("names days and months regardless of today's date", () => {
   const week = Object.keys(dayOfWeekMap) as (keyof typeof dayOfWeekMap)[];
   expect(week.map(day => DateUtil.translateWeekday(day, 'ccccc')).join('')).toBe('SMTWTFS');
   expect(DateUtil.translateWeekday('MONDAY')).toBe('Monday');
-  // Not even on the 31st, which most months lack.
+  // Even on the 31st, which many months lack.
   jest.setSystemTime(new Date(2024, 0, 31));
   expect(DateUtil.getMonthFromString('February')).toBe(2);
   expect(DateUtil.getMonthFromString('Smarch')).toBeNaN();
   expect([2, 12].map(DateUtil.getMonthFromNumber)).toEqual(['March', undefined]);
 });
 
-it('turns times and numbers into the texts that the services take', () => {
+it('formats times and numbers as the services expect', () => {
   expect(DateUtil.formatDob('03/05/2001')).toBe('2001-03-05');
   expect(DateUtil.formatDob('')).toBeNull();
   expect(dateFromEpoch(1.9)).toBe('1970-01-01T00:00:01.000Z');

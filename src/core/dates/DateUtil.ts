@@ -26,7 +26,7 @@ export const MONTHS = [
   'December',
 ];
 
-/** The days in their order of the week, each with its number. */
+/** The weekdays in order, with their numbers. */
 export const dayOfWeekMap = Object.freeze({
   SUNDAY: 0,
   MONDAY: 1,

@@ -10,6 +10,6 @@ test.each([
   expect(formatISODateTimeString(text, 'M/d/yyyy h:mm a')).toBe(shown);
 });
 
-test('a text that is no date throws', () => {
+test('throws on an invalid date', () => {
   expect(() => formatISODateTimeString('soon', 'd')).toThrow('Invalid ISO Date String: soon');
 });

@@ -1,4 +1,7 @@
-/* What the start needs of dates; `DateUtil` brings the patterns and languages of a whole library along. */
+/*
+ * The date helpers needed at start-up. Separate from `DateUtil`, which pulls in date-fns's formats and
+ * locales.
+ */
 const MILLISECONDS_A_DAY = 86_400_000;
 
 export const dateFromEpoch = (seconds: number) => new Date(Math.trunc(seconds) * 1000).toISOString();

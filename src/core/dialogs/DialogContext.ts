@@ -3,17 +3,17 @@ import type { Queued } from './useQueue';
 
 export interface DialogItem {
   content: ReactElement;
-  /** "sheet" slides up from the bottom edge; anything else is a card in the middle. */
+  /** "sheet" slides up from the bottom edge; anything else is a centred modal. */
   variant?: 'modal' | 'sheet';
   /** Whether a backdrop tap or a drag closes it; true when the field is absent. */
   dismissable?: boolean;
-  /** Milliseconds of the slide in and out; 250 where the field is missing. */
+  /** The slide animation's duration in milliseconds; defaults to 250. */
   slideDuration?: number;
 }
 
 export interface DialogQueue {
   currentDialog?: Queued<DialogItem>;
-  /** Shows the dialog once those before it are gone, and returns its id. */
+  /** Queues the dialog and returns its id. */
   showDialog(item: DialogItem): string;
   hideCurrentDialog(): Promise<void>;
   removeDialog(id: string): void;

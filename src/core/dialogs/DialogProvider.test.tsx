@@ -4,7 +4,7 @@ import { DialogProvider, useDialog } from '.';
 
 const content = createElement('dialog');
 
-/** The queue as the first caller got it: callers hold on to operations of an earlier render. */
+/** Returns the context from the first render, since callers often hold stale closures. */
 const openQueue = async () => {
   const { result } = renderHook(useDialog, { wrapper: DialogProvider });
   const { showDialog, hideCurrentDialog, removeDialog } = result.current;
@@ -20,7 +20,7 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
-test('two dialogs asked for together show one after the other', async () => {
+test('two dialogs queued together show one after the other', async () => {
   const { result, showDialog, hideCurrentDialog, shown, pass } = await openQueue();
   const [first, second] = await act(async () => [showDialog({ content }), showDialog({ content })]);
   expect(shown()).toBe(first);
@@ -37,7 +37,7 @@ test('two dialogs asked for together show one after the other', async () => {
   expect(result.current.transitioning).toBe(false);
 });
 
-test('a dialog that waits is dropped at once, the current one is hidden', async () => {
+test('a queued dialog is removed at once, the current one animates out', async () => {
   const { result, showDialog, removeDialog, shown, pass } = await openQueue();
   const [first, second, third] = await act(async () => [1, 2, 3].map(() => showDialog({ content })));
 
@@ -51,7 +51,7 @@ test('a dialog that waits is dropped at once, the current one is hidden', async 
   expect(result.current.transitioning).toBe(false);
 });
 
-test('a dialog asked for while nothing is being hidden shows after that', async () => {
+test('a dialog queued during an exit animation shows once it ends', async () => {
   const { showDialog, hideCurrentDialog, shown, pass } = await openQueue();
   await act(async () => {
     hideCurrentDialog();

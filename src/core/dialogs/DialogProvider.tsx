@@ -7,7 +7,7 @@ const HIDE_TIME = 300;
 
 const hideTime = () => new Promise(resolve => setTimeout(resolve, HIDE_TIME));
 
-/** Shows one dialog at a time, in the order in which they were asked for. None waits behind the app's lock. */
+/** Shows queued dialogs one at a time, in order. None stays queued while the app is locked. */
 export const DialogProvider = ({ children }: { children: ReactNode }) => {
   const { addToQueue, currentItem, emptyQueue, latestItem, removeFromQueue } = useQueue<DialogItem>();
   const hides = useRef(new Map<string, Promise<void>>());

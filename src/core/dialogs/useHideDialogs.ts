@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { useDialog } from './DialogContext';
 
 /**
- * For a screen that a link opens: no dialog covers it while it is in front. One that can't be dismissed, such as a
+ * For deep-linked screens: hides dialogs while the screen is focused. A non-dismissable one, such as a
  * mandatory update, stays.
  */
 export const useHideDialogs = () => {

@@ -4,7 +4,7 @@ export type Queued<Item> = Item & { id: string };
 
 let lastId = 0;
 
-/** A queue of which the oldest item is the current one. */
+/** A FIFO queue whose oldest item is the current one. */
 export const useQueue = <Item extends object>() => {
   // A ref, because callers often hold functions from an earlier render.
   const items = useRef<Queued<Item>[]>([]);

@@ -18,7 +18,7 @@ const GET_FACILITIES: TypedDocumentNode<GetFacilitiesQuery, GetFacilitiesQueryVa
 
 export type ListedFacility = GetFacilitiesQuery['facilities'][number];
 
-/** Sends nothing without a position, which is stored as 0 and 0 while it is unknown. */
+/** Skips the query while the position is unknown, which is stored as 0, 0. */
 export const useQueryFacilities = ({ lat, lng, radius, org }: GetFacilitiesQueryVariables) =>
   useQuery(
     GET_FACILITIES,

@@ -43,7 +43,7 @@ const GET_FACILITY: TypedDocumentNode<GetFacilityQuery, GetFacilityQueryVariable
   }
 `;
 
-/** An urgent-care centre with all that is known of it. */
+/** An urgent-care centre with all its details. */
 export type Facility = NonNullable<GetFacilityQuery['facility']>;
 
 export const useQueryFacility = (id: string) => useQuery(GET_FACILITY, { variables: { id } });

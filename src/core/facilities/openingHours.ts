@@ -1,6 +1,6 @@
 import { parseDateTime } from '../dates/moments';
 
-/** One day of a place's week. A day without times is a closed day. */
+/** One day's opening hours. No times means closed. */
 export interface DayHours {
   dayOfWeek: string;
   openingTime?: string | null;
@@ -36,8 +36,8 @@ const hoursOn = (week: DayHours[], now: Date, daysAhead: number) => {
 };
 
 /**
- * Whether a place is open now, and until or from when. The week begins with Sunday.
- * Nothing on a day without hours, unless yesterday's late hours still run.
+ * Whether a place is open now, and when it closes or opens. The week starts on Sunday. Returns nothing on a
+ * closed day, unless yesterday's hours run past midnight.
  */
 export const openingStatus = (week: DayHours[], now: Date): OpeningStatus | undefined => {
   const today = hoursOn(week, now, 0);

@@ -20,7 +20,7 @@ it.each([
   expect(mapStringToFeatureFlagStatus(value, Enabled)).toBe(status);
 });
 
-describe('a read', () => {
+describe('reading a flag', () => {
   const switches: Record<string, string> = {};
   let isSilent = false;
   const fetchSwitch = jest
@@ -31,7 +31,7 @@ describe('a read', () => {
   beforeEach(() => jest.useFakeTimers());
   afterEach(() => jest.useRealTimers());
 
-  it('waits 3 seconds for a silent service, then a minute without asking it again', async () => {
+  it('times out after 3 seconds, then skips the request for a minute', async () => {
     switches.billing_enabled = 'legacy';
     expect(await getRemoteConfigFeatureFlags(RemoteConfigKeys.BILLING, Enabled)).toBe(Legacy);
 

@@ -34,7 +34,7 @@ export class CountlyRemoteConfigService {
     await productAnalytics.fetchSwitch(key);
   }
 
-  /** What the service now holds for the key, if anything. */
+  /** The last value fetched for the key, if any. */
   async getValueForKey(key: string) {
     return productAnalytics.switchValue(key);
   }
@@ -60,7 +60,7 @@ const request = async (key: string) => {
   lastReceived.set(key, await remoteConfigService.getValueForKey(key));
 };
 
-/** Callers that ask for one switch at the same time share a request. */
+/** Concurrent callers for the same flag share one request. */
 const receive = (key: string) => {
   const pending = underWay.get(key) ?? request(key).finally(() => underWay.delete(key));
   underWay.set(key, pending);
@@ -70,7 +70,7 @@ const receive = (key: string) => {
 const isReceivedInTime = (key: string) =>
   new Promise<boolean>(resolve => {
     const timer = setTimeout(() => {
-      // A request that never ends must not be shared with every later caller.
+      // A request that hangs must not be shared with every later caller.
       underWay.delete(key);
       resolve(false);
     }, PATIENCE);
@@ -82,8 +82,8 @@ const isReceivedInTime = (key: string) =>
   });
 
 /**
- * Asks the service afresh. One that stays silent holds nobody up for long: the value last received counts then,
- * and for the next minute nobody waits for it again.
+ * Fetches the flag's current value. On a timeout it falls back to the last value received, and doesn't wait
+ * for the service again for a minute.
  */
 export const getRemoteConfigFeatureFlags = async (key: RemoteConfigKeys, fallback: FeatureStatus) => {
   if (Date.now() >= silentUntil && !(await isReceivedInTime(key))) silentUntil = Date.now() + PAUSE;

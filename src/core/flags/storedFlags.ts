@@ -2,7 +2,7 @@ import StorageKeys from '../StorageKeys';
 import type { FeatureFlags } from '../store/featureFlag';
 import { readStored, writeStored } from '../store/persistence';
 
-/** A copy of the server's flags for the sign-in, which needs them before the first answer of a start. */
+/** Persists the server's flags for the sign-in, which needs them before they are fetched at launch. */
 export const setFeatureFlags = (flags: FeatureFlags) => writeStored(StorageKeys.FEATURE_FLAGS, flags);
 
 export const getFeatureFlags = () => readStored<FeatureFlags>(StorageKeys.FEATURE_FLAGS);

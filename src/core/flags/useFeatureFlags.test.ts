@@ -7,7 +7,7 @@ import { useFeatureFlags } from './useFeatureFlags';
 
 const settle = () => act(() => new Promise(resolve => setTimeout(resolve, 20)));
 
-it('asks again for whoever signs in or out, and keeps a copy of the answer', async () => {
+it('refetches on sign-in and sign-out, and persists the flags', async () => {
   const featureFlags = {
     appReview: 'true',
     athenaBilling: 'True',

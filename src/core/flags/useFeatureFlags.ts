@@ -7,13 +7,13 @@ import { useThunkDispatch } from '../store/useThunkDispatch';
 import { GET_FEATURE_FLAGS } from './featureFlags.host';
 import { setFeatureFlags } from './storedFlags';
 
-/** Keeps the server's flags up to date: whoever signs in or out may have others. */
+/** Refetches the server's flags on sign-in and sign-out, since they can differ by user. */
 export const useFeatureFlags = () => {
   const client = useApolloClient();
   const dispatch = useThunkDispatch();
   const isAuthenticated = useSelector(authSelectors.isAuthenticatedSelector);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: asks again after signing in and out
+  // biome-ignore lint/correctness/useExhaustiveDependencies: refetches on sign-in and sign-out
   useEffect(() => {
     const subscription = client
       .watchQuery({ query: GET_FEATURE_FLAGS, fetchPolicy: 'cache-and-network' })

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { type FeatureStatus, getRemoteConfigFeatureFlags, type RemoteConfigKeys } from './remoteSwitches';
 
-/** Reads a remote switch once per mount. Undefined until it has been read. */
+/** Fetches a remote flag once per mount. Undefined while loading. */
 export const useFeatureStatus = (key: RemoteConfigKeys, fallback: FeatureStatus) => {
   const [status, setStatus] = useState<FeatureStatus>();
 

@@ -1,6 +1,6 @@
 import { FeatureStatus, type RemoteConfigKeys } from './remoteSwitches';
 import { useFeatureStatus } from './useFeatureStatus';
 
-/** False until the switch has been read. */
+/** False while the flag is loading. */
 export const useIsFeatureFlagEnabled = (key: RemoteConfigKeys, fallback = FeatureStatus.Disabled) =>
   useFeatureStatus(key, fallback) === FeatureStatus.Enabled;

@@ -3,7 +3,7 @@ import b2cClient from './b2cClient';
 
 type Document = Parameters<typeof useQuery>[0];
 
-/** The GraphQL client's own hooks, bound to the service-layer endpoint. */
+/** Apollo's hooks, bound to the service-layer client. */
 export const useB2CQuery = ((query: Document, options?: useQuery.Options) =>
   useQuery(query, { client: b2cClient, ...options } as useQuery.Options)) as typeof useQuery;
 

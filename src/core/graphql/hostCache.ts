@@ -13,7 +13,7 @@ interface Availabilities {
 
 const pageKey = ({ providerDetails, date }: AvailabilityPage) => `${providerDetails?.__ref} ${date}`;
 
-/** A request without a cursor starts the list anew, so that taken times don't stay on it. */
+/** A request without a cursor replaces the list, so that booked slots drop out. */
 const mergeAvailabilities: FieldMergeFunction<Availabilities> = (existing, incoming, { args }) => {
   if (!existing || !args?.after) return incoming;
   // A page that was requested before a refresh would leave a gap behind the fresh first page.
@@ -48,7 +48,7 @@ export const createHostCache = () =>
           },
         },
       },
-      // They have no id, and each query asks for other fields of them.
+      // These types have no id, and each query selects different fields.
       Viewer: { merge: true },
       User: { merge: true },
       Account: { merge: true },

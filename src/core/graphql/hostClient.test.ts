@@ -40,7 +40,7 @@ test('a usage session lasts an hour from its first operation', async () => {
   ]);
 });
 
-test('a reservation names its provider in the address', async () => {
+test('a reservation puts its provider in the URL', async () => {
   const provider = { providerId: '7', providerAthenaId: '' };
   await hostClient.mutate({
     mutation: gql`
@@ -53,7 +53,7 @@ test('a reservation names its provider in the address', async () => {
   expect(sent[0]).toMatchObject(provider);
 });
 
-test('further pages join the open times, and a fresh read replaces them', async () => {
+test('further pages are appended to the slots, and a refetch replaces them', async () => {
   const query = gql`
     query Search($after: String) {
       availabilities(after: $after) {

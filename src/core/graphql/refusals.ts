@@ -3,8 +3,8 @@ interface Answer {
 }
 
 /**
- * The host's mutations report a refusal inside a successful response. This throws it, with the first entry's
- * message; a missing answer is no success either.
+ * The host's mutations report errors inside a successful response. This throws the first one's message. A
+ * missing payload throws too.
  */
 export const throwIfRefused = (answer: Answer | null | undefined) => {
   if (!answer || answer.errors?.length)

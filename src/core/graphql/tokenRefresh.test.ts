@@ -25,7 +25,7 @@ const wait = (time: number) => new Promise(resolve => setTimeout(resolve, time))
 const json = (body: unknown, status = 200) =>
   new Response(JSON.stringify(body), { status, headers: { 'content-type': 'application/json' } });
 
-/** Both endpoints and the tenant, with what they received. */
+/** Mocks both endpoints and the tenant, and records their requests. */
 const services = (tenant: Tenant) => {
   const seen = {
     tokenRequests: [] as URLSearchParams[],
@@ -126,7 +126,7 @@ test.each<[string, Tenant, meanwhile: () => Promise<unknown>, result: string, si
   expect([stored?.userId ?? '', person()]).toEqual([signedIn, signedIn]);
 });
 
-test('a token that the endpoint no longer takes is replaced once for all, and each request sent again', async () => {
+test('a rejected token is refreshed once, and every request is retried', async () => {
   const { accessToken } = await signIn();
   const seen = services('gives tokens');
   seen.withdrawn.add(`Bearer ${accessToken}`);
@@ -139,7 +139,7 @@ test('a token that the endpoint no longer takes is replaced once for all, and ea
   expect(seen.tokenRequests).toHaveLength(1);
 });
 
-test('a late refusal of a token that has been replaced costs no token request', async () => {
+test('a late rejection of an already replaced token triggers no refresh', async () => {
   const { accessToken } = await signIn();
   const seen = services('gives tokens');
   seen.withdrawn.add(`Bearer ${accessToken}`);
@@ -151,7 +151,7 @@ test('a late refusal of a token that has been replaced costs no token request', 
   expect(seen.tokenRequests).toEqual([]);
 });
 
-test('an answer that comes after its patient has left is dropped', async () => {
+test('a response that arrives after sign-out is dropped', async () => {
   await signIn();
   const seen = services('gives tokens');
   const answer = ask();
@@ -160,7 +160,7 @@ test('an answer that comes after its patient has left is dropped', async () => {
   expect(await answer).toBe('failed');
 });
 
-test('the start and the links share one token request', async () => {
+test('the launch and the Apollo links share one token request', async () => {
   await koloAuth.replace(recordFor('ada', 4));
   const seen = services('gives tokens');
   await store.dispatch(actions.initAuth());
@@ -169,7 +169,7 @@ test('the start and the links share one token request', async () => {
   expect(selectors.isLoadingSelector(store.getState())).toBe(false);
 });
 
-test('a start without a network keeps the patient signed in, and the next request tries again', async () => {
+test('an offline launch keeps the patient signed in, and the next request retries the refresh', async () => {
   const old = recordFor('ada', -60);
   await koloAuth.replace(old);
   services('is out of reach');
@@ -201,7 +201,7 @@ test('tokens that come after 15 seconds are too late for the request, but not fo
   expect(person()).toBe('ada');
 });
 
-test('a guest is served by the host endpoint only, without a token', async () => {
+test('a guest can query only the host endpoint, without a token', async () => {
   jest.spyOn(console, 'log').mockImplementation(() => {});
   const seen = services('gives tokens');
   expect(await Promise.all([ask(), ask(b2cClient)])).toEqual(['answered', 'failed']);

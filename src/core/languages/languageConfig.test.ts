@@ -13,7 +13,7 @@ const telehealth = getTelehealthProviderLanguageConfig(
   Object.freeze(['Urdu', 'Spanish', 'Arabic', 'Hindi', 'Thai']),
 );
 
-test('a choice from beyond the short list stays at its front, until the account is left', async () => {
+test('a language picked from the full list stays first in the short list until sign-out', async () => {
   const atStart = ['ENGLISH', 'SPANISH', 'AFRIKAANS', 'AMHARIC'];
   expect(updatedListWithSelectedTop(provider, 'AMHARIC')).toEqual(atStart);
   updatedListWithSelectedTop(provider, 'ARABIC');

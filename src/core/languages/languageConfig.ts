@@ -2,7 +2,7 @@ import { onAccountLeft } from '../accountCleanup';
 import type { Language } from '../schema/enumerations';
 import { getLanguageName, getLanguageNameString, languageKeys } from './languageNames';
 
-/** The languages that one filter offers. Plain data, since it travels as a route parameter. */
+/** The languages that a filter offers. Serialisable, since it is passed as a route param. */
 export interface LanguageConfig<Entry extends string = string> {
   languageList: readonly Entry[];
   selectedLanguage?: Entry | null;
@@ -31,7 +31,7 @@ export const displayName = (config: LanguageConfig, entry: string) =>
 
 const SHORT_LIST_LENGTH = 4;
 
-/** A list's first entries after choices moved some to the front. They stay there as long as the list lives. */
+/** The reordered short list of each language list, kept for that list's lifetime. */
 let shortLists = new WeakMap<readonly string[], string[]>();
 onAccountLeft(() => {
   shortLists = new WeakMap();

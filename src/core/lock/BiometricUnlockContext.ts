@@ -3,8 +3,8 @@ import { initialState, type LockOperations, type LockState } from './createLock'
 
 export interface BiometricUnlock extends LockState, LockOperations {
   /**
-   * Whether a signed-in patient has to unlock the app before anything else. "undecided": the start hasn't yet
-   * found out who is signed in and what the phone offers.
+   * Whether a signed-in patient must unlock the app first. "undecided" until the session and the device's
+   * biometric capabilities have loaded.
    */
   guard: 'undecided' | 'closed' | 'open';
 }

@@ -15,7 +15,7 @@ export const BiometricUnlockProvider = ({ children }: PropsWithChildren) => {
   const isSignedIn = useSelector(selectors.isAuthenticatedSelector);
   const isStarting = useSelector(selectors.isLoadingSelector) && !isSignedIn;
   const [isDecided, setIsDecided] = useState(false);
-  // A guest has nothing to unlock, whatever the phone offers.
+  // A guest has nothing to unlock, whatever the device supports.
   if (!isDecided && !isStarting && (state.initialized || !isSignedIn)) setIsDecided(true);
 
   useEffect(() => {

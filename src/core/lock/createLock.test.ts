@@ -12,7 +12,7 @@ const isEnrolled = jest.spyOn(biometrics, 'isEnrolled');
 const readCredentials = jest.spyOn(credentialStore, 'get');
 const keepCredentials = jest.spyOn(credentialStore, 'set');
 
-/** The tenant's answer to a password. */
+/** The tenant's response to a password sign-in. */
 const answer = (status: number, body: object) =>
   jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response(JSON.stringify(body), { status }));
 const accept = (email = ben.username) => {
@@ -21,7 +21,7 @@ const accept = (email = ben.username) => {
 };
 const refuse = (error = 'access_denied') => answer(400, { error });
 
-/** A start of the app on this phone. */
+/** Simulates an app launch. */
 const start = async () => {
   const lock = createLock(store);
   await lock.initialize();
@@ -50,7 +50,7 @@ beforeEach(async () => {
   await store.dispatch(actions.clearAuth());
 });
 
-describe('a start', () => {
+describe('at launch', () => {
   it.each<[when: string, state: string, arrange: () => unknown]>([
     ['with a kept password', 'on credentials locked', () => {}],
     ['without one', '', () => readCredentials.mockResolvedValue(null)],
@@ -86,7 +86,7 @@ describe('a start', () => {
 });
 
 describe('a password', () => {
-  it('that is right is kept, encoded for its way, and turns biometric unlock on again after a wrong one', async () => {
+  it('that is correct is stored, is URL-encoded in the request, and re-enables biometric unlock after a wrong one', async () => {
     const lock = await start();
     const { handleROPC } = lock.operations;
     refuse();
@@ -101,7 +101,7 @@ describe('a password', () => {
     expect(stateOf(lock)).toBe('on credentials locked');
   });
 
-  it('that was wrong leaves biometric unlock off only until the patient signs in, on whichever page', async () => {
+  it('that was wrong disables biometric unlock only until the next sign-in of any kind', async () => {
     const lock = await start();
     refuse();
     await expect(lock.operations.handleROPC(ben.username, 'wrong', true)).rejects.toThrow('Access denied');
@@ -109,7 +109,7 @@ describe('a password', () => {
     expect(stateOf(lock)).toBe('on credentials');
   });
 
-  it('that was lost leaves the start locked, and biometric unlock off until it is typed again', async () => {
+  it('that was lost leaves the app locked at launch, and biometric unlock off until it is typed again', async () => {
     readCredentials.mockResolvedValue(null);
     await keyValueStore.set(StorageKeys.BIOMETRIC_UNLOCK_USER_SETTINGS, 'true');
     const lock = await start();
@@ -130,7 +130,7 @@ describe('a password', () => {
     expect(stateOf(lock)).toBe('on credentials locked');
   });
 
-  it('opens a locked app on a phone that can’t keep it, and is reported as lost elsewhere', async () => {
+  it('unlocks the app even if the device can’t store it, and reports the failure when not locked', async () => {
     const { operations } = await start();
     keepCredentials.mockImplementation(broken);
     accept();
@@ -142,7 +142,7 @@ describe('a password', () => {
 });
 
 describe('the prompt', () => {
-  it('keeps the app locked for a patient until it is passed', async () => {
+  it('keeps the app locked until it succeeds', async () => {
     const lock = await start();
     await signIn();
     confirm.mockResolvedValue(false);
@@ -153,7 +153,7 @@ describe('the prompt', () => {
     expect(stateOf(lock)).toBe('on credentials');
   });
 
-  it('signs a guest in with the kept password, and isn’t shown where none is kept', async () => {
+  it('signs a guest in with the stored password, and isn’t shown without one', async () => {
     const lock = await start();
     accept();
     expect(await lock.operations.attemptUnlock()).toBe(true);
@@ -167,7 +167,7 @@ describe('the prompt', () => {
   });
 });
 
-it('forgets a password that belongs to somebody else than the patient who signs in', async () => {
+it('deletes a stored password that belongs to a different patient', async () => {
   const lock = await start();
   await lock.welcome('BEN@patients.example');
   expect(stateOf(lock)).toBe('on credentials');

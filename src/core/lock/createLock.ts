@@ -14,7 +14,7 @@ import { type BioAuthTypeName, getBioAuthTypeName } from './getBioAuthTypeName';
 export interface LockState {
   /** When the app last went to the background while biometric unlock was on. */
   appBackgroundedAt: Date | null;
-  /** The glyph of the header button of the biometric sign-in. */
+  /** The header button's icon on the biometric sign-in screen. */
   backButtonIcon: 'arrow-left' | 'x';
   bioAuthTypeName: BioAuthTypeName | null;
   biometricUnlockEnabled: boolean;
@@ -62,7 +62,10 @@ const hasChosenUnlock = async () =>
 
 const forgetChoice = () => keyValueStore.remove(BIOMETRIC_UNLOCK_USER_SETTINGS);
 
-/** The app's lock: what the phone offers, whether biometric unlock is on, and whether the app is locked now. */
+/**
+ * The app lock: the device's biometric capabilities, whether biometric unlock is on, and whether the app is
+ * locked.
+ */
 export const createLock = ({ dispatch, getState }: typeof store) => {
   let state = initialState;
   /** A wrong or lost password switched biometric unlock off until the right one is given. */
@@ -145,9 +148,9 @@ export const createLock = ({ dispatch, getState }: typeof store) => {
   };
 
   /**
-   * Signs in with a password, without the identity provider's page, and gives the tokens, which the caller hands
-   * to `authSet`. `store` keeps the password for later biometric sign-ins. A refusal rejects with
-   * `TokenRefusedError`; any other error says nothing about the password.
+   * Signs in with a password, without the identity provider's page, and resolves with the tokens for
+   * `authSet`. `store` saves the password for later biometric sign-ins. A refusal rejects with
+   * `TokenRefusedError`; any other error doesn't mean that the password is wrong.
    */
   const handleROPC = async (username: string, password: string, store: boolean) => {
     const answer = await getTokenFromPassword(username, password).catch(error => {
@@ -169,7 +172,9 @@ export const createLock = ({ dispatch, getState }: typeof store) => {
     return true;
   };
 
-  /** Asks for the patient's face or finger; a guest whose password is kept is signed in by it. Never rejects. */
+  /**
+   * Shows the biometric prompt. On success it also signs in a guest who has a stored password. Never rejects.
+   */
   const attemptUnlock = async () => {
     const isSignedIn = selectors.isAuthenticatedSelector(getState());
     if (!isSignedIn && !state.hasCredentials) return false;

@@ -9,6 +9,6 @@ const names = {
 
 export type BioAuthTypeName = 'Multiple' | (typeof names)[BiometricKind];
 
-/** What to call the phone's biometrics. */
+/** The display name of the device's biometrics. */
 export const getBioAuthTypeName = (kinds: BiometricKind[]): BioAuthTypeName | null =>
   kinds.length > 1 ? 'Multiple' : (names[kinds[0]] ?? null);

@@ -5,7 +5,7 @@ import StorageKeys from '../StorageKeys';
 const DAYS_OF_PEACE = 30;
 const LAST_COUNT = 2;
 
-/** Whether it is time to remind a patient of biometric unlock: at first, and once more a month later. */
+/** Whether the biometric unlock reminder is due: once at first, and once more a month later. */
 export const isSetUpReminderDue = async () => {
   const lastChecked = await keyValueStore.get(StorageKeys.BIOMETRIC_PERMISSION_LAST_CHECKED);
   if (!lastChecked) return true;
@@ -23,7 +23,7 @@ export const noteReminderAnswer = async () => {
   await keyValueStore.set(StorageKeys.BIOMETRIC_PERMISSION_LAST_CHECKED, new Date().toISOString());
 };
 
-/** The reminder starts over, as if it had never been shown. */
+/** Resets the reminder, as if it had never been shown. */
 export const forgetReminderAnswers = async () => {
   await keyValueStore.remove(StorageKeys.BIOMETRIC_PERMISSION_TIMES_PROMPTED);
   await keyValueStore.remove(StorageKeys.BIOMETRIC_PERMISSION_LAST_CHECKED);

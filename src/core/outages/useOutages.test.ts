@@ -31,7 +31,7 @@ beforeEach(() => {
   bannerSwitch.mockResolvedValue('legacy');
 });
 
-it('shows the banner of its place until it is dismissed, and again for the next outage', async () => {
+it("shows the source's banner until it is dismissed, and again for the next outage", async () => {
   const elsewhere = { ...outage, id: '2', source: 'TelehealthInsurance' };
   const result = await open(elsewhere, { ...outage, id: '3', showOutage: false }, outage);
   expect(result.current).toEqual(outage);
@@ -45,7 +45,7 @@ it('shows the banner of its place until it is dismissed, and again for the next 
   expect((await open({ ...outage, outageId: 'no-billing' })).current?.showOutage).toBe(true);
 });
 
-it.each([undefined, 'false'])('shows none while the switch is %p', async value => {
+it.each([undefined, 'false'])('shows none while the flag is %p', async value => {
   bannerSwitch.mockResolvedValue(value);
   expect((await open(outage)).current).toBeUndefined();
 });

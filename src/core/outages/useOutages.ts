@@ -11,7 +11,7 @@ type Outage = NonNullable<GetOutagesQuery['outages']>[number];
 
 export const useQueryOutages = () => useQuery(GET_OUTAGES);
 
-/** The outage whose banner one place of the app shows, if any. */
+/** The outage to show a banner for at `source`, if any. */
 export const useOutages = (source: string) => {
   const dispatch = useThunkDispatch();
   const seen = useSelector(selectors.outageSelector)[source];

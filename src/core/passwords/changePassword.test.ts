@@ -33,7 +33,7 @@ it.each([
   expect(store.mock.calls).toEqual(writes);
 });
 
-it('rejects a refused password, and keeps the old pair', async () => {
+it('rejects a refused password, and keeps the old credentials', async () => {
   const store = storing(ben);
   hostAnswers([{ code: 400, message: 'Too weak' }]);
   await expect(changePassword(NEW, signedIn)).rejects.toThrow('Too weak');

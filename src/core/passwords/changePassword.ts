@@ -22,7 +22,9 @@ const passwordResetClient = (resetToken?: string) => {
   });
 };
 
-/** Storing a new pair would turn biometric unlock on unasked, so only this account's existing one is replaced. */
+/**
+ * Only replaces this account's existing credentials: storing new ones would turn biometric unlock on unasked.
+ */
 const replaceStoredPassword = async (email: string, password: string) => {
   const stored = await credentialStore.get();
   if (stored?.username.toLowerCase() === email.toLowerCase())
@@ -30,13 +32,13 @@ const replaceStoredPassword = async (email: string, password: string) => {
 };
 
 interface Account {
-  /** From a reset link; it doesn't tell whose it is. */
+  /** From a reset link; it doesn't identify the account. */
   resetToken?: string;
-  /** The address of the patient who is signed in. */
+  /** The signed-in patient's e-mail address. */
   email?: string;
 }
 
-/** Rejects unless the host has accepted the password, and never once it has. */
+/** Rejects if, and only if, the server didn't accept the password. */
 export const changePassword = async (password: string, { resetToken, email }: Account) => {
   const { data } = await passwordResetClient(resetToken).mutate({
     mutation: UPDATE_USER_PASSWORD,

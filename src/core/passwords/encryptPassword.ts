@@ -3,7 +3,7 @@ import { secureRandom } from '@wren/device';
 
 const toBase64 = (bytes: Uint8Array) => btoa(String.fromCharCode(...bytes));
 
-/** AES-256-CBC with PKCS#7 padding, under a fresh key and vector. All three texts are Base64. */
+/** AES-256-CBC with PKCS#7 padding and a fresh key and IV. All three values are Base64. */
 export const encryptPassword = async (password: string) => {
   const key = secureRandom.bytes(32);
   const iv = secureRandom.bytes(16);

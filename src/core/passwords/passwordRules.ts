@@ -7,7 +7,7 @@ export const PASSWORD_RULES = [
   { name: 'minLength', pattern: /[\s\S]{8}/ },
 ] as const;
 
-/** Whether the password passes each rule; the empty list while there is no password. */
+/** Whether the password passes each rule; an empty array for an empty password. */
 export const passwordValidation = (password?: string) =>
   password ? PASSWORD_RULES.map(({ pattern }) => pattern.test(password)) : [];
 

@@ -21,7 +21,7 @@ it.each([
   expect(isStrongPassword(password)).toBe(failed.length === 0);
 });
 
-it('gives an empty password no results, and doesn’t call it strong', () => {
+it('returns no results for an empty password, and doesn’t call it strong', () => {
   expect(passwordValidation('')).toEqual([]);
   expect(isStrongPassword('')).toBe(false);
 });

@@ -1,13 +1,13 @@
 import { StateCode } from '../schema/enumerations';
 import type { AddressComponent, Geometry } from './mapService';
 
-/** Where a place has no town of its own, the next smaller or larger part stands for it. */
+/** A place without a locality falls back to the next smaller or larger area. */
 const CITY_KINDS = ['locality', 'postal_town', 'sublocality', 'administrative_area_level_3', 'neighborhood'];
 
 /** The map service treats these as countries. */
 const TERRITORIES = ['GU', 'PR', 'VI'];
 
-/** The address of a place that the map service found; with a geometry its position too. */
+/** Builds an address from the map service's components, with coordinates if there is a geometry. */
 export const extractAddress = (components: AddressComponent[], geometry?: Geometry) => {
   const find = (...kinds: string[]) =>
     kinds.map(kind => components.find(({ types }) => types.includes(kind))).find(Boolean);

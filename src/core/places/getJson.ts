@@ -1,6 +1,6 @@
 import { request } from '@wren/device';
 
-/** The JSON at an address, whatever the status that it comes with. */
+/** Fetches JSON from a URL, ignoring the HTTP status. */
 export const getJson = async <Answer>(address: string, signal?: AbortSignal): Promise<Answer> => {
   try {
     return await (await request(address, { signal })).json();

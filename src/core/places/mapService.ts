@@ -11,7 +11,7 @@ export interface Geometry {
   location: { lat: number; lng: number };
 }
 
-/** A place as the map service describes it, as far as the app reads it. */
+/** The fields of the map service's place that the app uses. */
 export interface PlaceDetails {
   address_components: AddressComponent[];
   formatted_address: string;

@@ -6,7 +6,7 @@ import { type Geocodable, useGeocode } from './useGeocode';
 import { usePlaceAutocomplete } from './usePlaceAutocomplete';
 import { usePlaceDetails } from './usePlaceDetails';
 
-/** What the map service was asked, and how each question is answered. */
+/** The requests to the mocked map service, each with a way to respond. */
 let questions: { query: URLSearchParams; answer: (body: unknown) => Promise<void> }[] = [];
 const fetched = jest.spyOn(global, 'fetch');
 
@@ -28,7 +28,7 @@ const suggestions = (...texts: string[]) => ({
   predictions: texts.map(description => ({ description, place_id: description })),
 });
 
-it('drops the answer to an earlier text, and shows the last one until the present one comes', async () => {
+it('drops a stale response, and keeps the last result until the current one arrives', async () => {
   const { result, rerender } = renderHook(usePlaceAutocomplete, { initialProps: { input: 'pho' } });
   await questions[0].answer(suggestions('Phoenix'));
   expect(result.current).toMatchObject({ data: [{ description: 'Phoenix' }], loading: false });
@@ -59,7 +59,7 @@ it.each<[Geocodable, string, string | null]>([
   expect(result.current).toMatchObject({ data: [], hasError: true, error: { status: 'ZERO_RESULTS' } });
 });
 
-it('asks nothing about a point that isn’t known', () => {
+it('sends no request for an unknown position', () => {
   const { result } = renderHook(() => useGeocode({ lat: 0, lng: 0 }));
   expect(result.current).toEqual({ data: [], loading: false, hasError: false });
   expect(questions).toEqual([]);
@@ -73,7 +73,7 @@ it('keeps the last place when none is chosen', async () => {
   expect(questions).toHaveLength(1);
 });
 
-it('keeps what it fetched when the next address fails', async () => {
+it('keeps its data when the next URL fails', async () => {
   jest.spyOn(console, 'log').mockImplementation();
   const { result } = renderHook(() => useFetch<{ a?: number }>('https://one.example'));
   await questions[0].answer({ a: 1 });
@@ -124,7 +124,7 @@ it.each([
     ],
     { line1: '', city: 'Windsor', state: '', postalCode: '' },
   ],
-])('reads the address of %s', (_, components, address) => {
+])('extracts the address of %s', (_, components, address) => {
   expect(extractAddress(components)).toEqual(address);
   const location = { lat: 33.4, lng: -111.8 };
   expect(extractAddress(components, { location })).toEqual({ ...address, ...location });

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { getJson } from './getJson';
 
-/** The JSON at an address that the caller can change. An empty address fetches nothing. */
+/** Fetches JSON from a URL that the caller can change. An empty URL skips the request. */
 export const useFetch = <Data extends object>(initialAddress: string, initialData = {} as Data) => {
   const [address, setAddress] = useState(initialAddress);
   const [answer, setAnswer] = useState({ address: '', data: initialData, error: false });

@@ -3,7 +3,7 @@ import { useMapService } from './useMapService';
 
 type Coordinate = string | number;
 
-/** An address in words, or a point. */
+/** An address string, or coordinates. */
 export type Geocodable =
   | string
   | {
@@ -14,7 +14,7 @@ export type Geocodable =
       longitude?: Coordinate;
     };
 
-/** Latitude 0 or longitude 0 stands for a point that isn't known. */
+/** Latitude 0 or longitude 0 means that the position is unknown. */
 const pointOf = ({ latlng, lat, latitude, lng, longitude }: Exclude<Geocodable, string>) => {
   const [north, east] = [lat || latitude, lng || longitude];
   return latlng ?? (north && east ? `${north}, ${east}` : undefined);
@@ -27,7 +27,7 @@ export const geocodeQuestion = (place: Geocodable) => {
 
 const NO_PLACES: PlaceDetails[] = [];
 
-/** The places that an address or a point may stand for, the likeliest first. */
+/** Geocodes an address or coordinates; the best match comes first. */
 export const useGeocode = (place: Geocodable) => {
   const { answer, ...state } = useMapService<{ results: PlaceDetails[] }>(geocodeQuestion(place));
   return { data: answer?.results ?? NO_PLACES, ...state };

@@ -20,7 +20,7 @@ beforeEach(() => {
   fetched.mockImplementation(async () => Response.json({ status: 'OK', results: [mesa] }));
 });
 
-it('stores the address of the present position, never of an earlier one', async () => {
+it('stores the address of the current position, never of an earlier one', async () => {
   const { result } = renderHook(() => useGeolocation(), { wrapper });
   expect(current).not.toHaveBeenCalled();
   await act(() => result.current.handleGeoLocationRequest());
@@ -34,7 +34,7 @@ it('stores the address of the present position, never of an earlier one', async 
   expect(result.current.geocodeState).toBeUndefined();
 });
 
-it('tells that the position may not be read', async () => {
+it('reports that the location permission is denied', async () => {
   asked.mockResolvedValue(false);
   const { result } = renderHook(() => useGeolocation(), { wrapper });
   await act(() => result.current.handleGeoLocationRequest());
@@ -42,7 +42,7 @@ it('tells that the position may not be read', async () => {
   expect(result.current.hasLocationPermission).toBe(false);
 });
 
-it('reads the position at once where it is told to, without asking', async () => {
+it('gets the position on mount when immediate, without requesting permission', async () => {
   asked.mockClear();
   const { result } = renderHook(() => useGeolocation(true), { wrapper });
   await act(async () => {});

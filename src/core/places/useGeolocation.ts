@@ -17,7 +17,7 @@ const findPlace = async ({ latitude, longitude }: { latitude: number; longitude:
   }
 };
 
-/** Where the phone is, and the address there. `isImmediate` reads the position at once, without asking for it. */
+/** The device's position and its address. `isImmediate` gets it on mount, without requesting permission. */
 export const useGeolocation = (isImmediate = false) => {
   const dispatch = useThunkDispatch();
   const [error, setError] = useState<PositionError>();

@@ -8,8 +8,8 @@ interface Held<Answer> {
 }
 
 /**
- * The map service's answer to the present question, none to an empty one. Until it comes, `loading` is true and
- * the last answer may be shown; one that comes after its question has changed is dropped.
+ * Fetches from the map service; an empty URL skips the request. While `loading`, the previous result may
+ * still be returned. Responses to an outdated URL are dropped.
  */
 export const useMapService = <Answer>(question: string) => {
   const [held, setHeld] = useState<Held<Answer>>({ question: '' });

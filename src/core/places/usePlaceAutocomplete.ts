@@ -3,7 +3,7 @@ import { useMapService } from './useMapService';
 
 const NO_SUGGESTIONS: PlaceSuggestion[] = [];
 
-/** Places in the United States that begin with what was typed. */
+/** US place suggestions for the typed text. */
 export const usePlaceAutocomplete = ({ input, sessionToken }: { input: string; sessionToken?: string }) => {
   const question = input && suggestionsQuestion(input, { sessiontoken: sessionToken });
   const { answer, ...state } = useMapService<{ predictions: PlaceSuggestion[] }>(question);

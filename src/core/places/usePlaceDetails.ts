@@ -4,7 +4,7 @@ import { useMapService } from './useMapService';
 
 const NO_PLACE: Partial<PlaceDetails> = {};
 
-/** The chosen place's address and position. Without a place id the last one's stay. */
+/** The selected place's address and position. Without a place id it keeps the previous ones. */
 export const usePlaceDetails = ({ placeId, sessionToken }: { placeId: string; sessionToken?: string }) => {
   const [lastQuestion, setLastQuestion] = useState('');
   const question = placeId ? detailsQuestion(placeId, { sessiontoken: sessionToken }) : lastQuestion;

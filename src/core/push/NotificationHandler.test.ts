@@ -41,7 +41,7 @@ it('shows the next patient nothing that was meant for the last one', async () =>
   expect(removeToast).toHaveBeenCalledWith('toast one');
 });
 
-it('goes to the screen that the notification which opened the app names', () => {
+it('navigates to the screen of the notification that launched the app', () => {
   arrive('New message', true);
   enable();
   expect(jump).toHaveBeenCalledWith('Messages');

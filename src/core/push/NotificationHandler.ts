@@ -3,7 +3,7 @@ import { onAccountLeft } from '../accountCleanup';
 import { jump, type Routes } from '../routing';
 import type { Toasts } from '../toasts';
 
-/** Holds notifications back until the app is unlocked and its screens are ready. */
+/** Queues notifications until the app is unlocked and navigation is ready. */
 class NotificationHandler {
   enabled = false;
   navigation: object | null = null;
@@ -26,7 +26,7 @@ class NotificationHandler {
     else this.queuedNotifications.push(notification);
   };
 
-  /** One that opened the app has been read; it may name the screen to go to. */
+  /** A notification that opened the app has already been read; it may name a screen to navigate to. */
   private present({ title, body, data, opened }: PushNotification) {
     const text = body || title;
     if (opened && typeof data.route === 'string') jump(data.route as keyof Routes);

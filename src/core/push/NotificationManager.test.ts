@@ -44,7 +44,7 @@ beforeEach(async () => {
   sent.length = 0;
 });
 
-it('registers the phone for whoever is signed in, and for nobody else', async () => {
+it('registers the device for the signed-in user only', async () => {
   await manager.handleRegister({ token: 'phone-1' });
   await settle();
   expect(sent).toEqual([]);
@@ -80,7 +80,7 @@ it('tries again at the next sign-in when the network failed', async () => {
   ]);
 });
 
-it('gives push up when the endpoint refuses the phone', async () => {
+it('turns push off when the endpoint refuses the device', async () => {
   failure = refusal;
   await signIn('ana');
   await manager.handleRegister({ token: 'phone-1' });
@@ -95,10 +95,13 @@ it.each([
   [{ alert: false, sound: true }, undefined, 'granted'],
   [{ alert: false, sound: false }, undefined, 'blocked'],
   [{ alert: true, sound: true }, refusal, 'blocked'],
-])('reads the answer %j, with the preferences failing with %p, as %s', async (answer, error, status) => {
-  jest.mocked(push.requestPermissions).mockResolvedValue(answer);
-  failure = error;
-  expect((await store.dispatch(actions.requestPermission())).payload).toBe(status);
-  expect(sent.map(([name]) => name)).toEqual(['UpdateNotificationPreference']);
-  expect(await AsyncStorage.getItem('permissionAsked')).toBe('true');
-});
+])(
+  'maps the permission result %j, with the preferences failing with %p, to %s',
+  async (answer, error, status) => {
+    jest.mocked(push.requestPermissions).mockResolvedValue(answer);
+    failure = error;
+    expect((await store.dispatch(actions.requestPermission())).payload).toBe(status);
+    expect(sent.map(([name]) => name)).toEqual(['UpdateNotificationPreference']);
+    expect(await AsyncStorage.getItem('permissionAsked')).toBe('true');
+  },
+);

@@ -27,7 +27,9 @@ export class NotificationManager {
 
 const signedInUser = () => authSelectors.userIdSelector(store.getState());
 
-/** Only a refusal ends push for this phone: without a network the next sign-in or start tries again. */
+/**
+ * Only a refusal turns push off for this device. After a network error the next sign-in or launch retries.
+ */
 const register = async (userId: string, deviceToken: string) => {
   try {
     await hostClient.mutate({
@@ -44,7 +46,7 @@ const register = async (userId: string, deviceToken: string) => {
 let lastUser = '';
 let registeredToken: string | null = null;
 
-/** Whoever is signed in gets the notifications of this phone, as soon as both are known. */
+/** Registers the device as soon as both the user and the push token are known. */
 const followSignIn = () => {
   const userId = signedInUser();
   const token = selectors.tokenSelector(store.getState());

@@ -7,8 +7,8 @@ const { PERMISSION_SKIP_COUNT, PERMISSION_SKIP_TIMESTAMP } = StorageKeys;
 const readNumber = async (key: string) => Number(await keyValueStore.get(key)) || 0;
 
 /**
- * Whether a place of the app may ask for notifications after so many times "not now", which all places count
- * together. From the second time on, half a year passes before the patient is asked again anywhere.
+ * Whether a screen may prompt for notifications, given the app-wide count of "not now". From the second one
+ * on, no screen prompts again for half a year.
  */
 export const isTimeToAsk = async (asksAfter: (skips: number) => boolean) => {
   const [skips, lastSkip] = await Promise.all([

@@ -9,7 +9,7 @@ type Channel = keyof NotificationPreferenceOption;
 type Category = 'appointmentReminders' | 'patientInformation' | 'dealsAndPromotions' | 'prescriptions';
 type Preferences = Partial<Record<Category, Partial<Record<Channel, boolean | null>> | null>>;
 
-/** "ALL" stands for the two categories that concern the patient's own care. */
+/** "ALL" means the two categories about the patient's own care. */
 export type NotificationCategory = Category | 'ALL';
 
 const categoriesOf = (category: NotificationCategory): Category[] =>

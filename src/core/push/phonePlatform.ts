@@ -1,5 +1,5 @@
 import { isIos } from '../platform';
 import { Platform } from '../schema/enumerations';
 
-/** The kind of phone that the server sends notifications to. */
+/** The platform that the device registers for push as. */
 export const phonePlatform = isIos ? Platform.IOS : Platform.ANDROID;

@@ -1,7 +1,7 @@
 import hostClient from '../graphql/hostClient';
 import { UPDATE_NOTIFICATION_PREFERENCE } from './push.host';
 
-/** Turns on what concerns the patient's own care. */
+/** Turns on the categories about the patient's own care. */
 export const allowAllPreferences = () =>
   hostClient.mutate({
     mutation: UPDATE_NOTIFICATION_PREFERENCE,

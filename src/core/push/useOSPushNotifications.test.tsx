@@ -47,7 +47,7 @@ it.each<Row>([
   { permission: 'denied', skips: 2, signsInNow: true, isAsked: true },
   { permission: 'denied', skips: 2, since: HALF_A_YEAR - 1000, signsInNow: true, isAsked: false },
   { permission: 'denied', skips: 2, since: HALF_A_YEAR + 1, signsInNow: false, isAsked: true },
-])('asks or not: %j', async ({ permission, skips, signsInNow, isAsked, since }) => {
+])('decides whether to prompt: %j', async ({ permission, skips, signsInNow, isAsked, since }) => {
   status.mockResolvedValue(permission);
   if (skips) await AsyncStorage.setItem('KOLO::PERMISSION_SKIP_COUNT', `${skips}`);
   if (since) await AsyncStorage.setItem('permissionSkipTimestamp', `${Date.now() - since}`);
@@ -69,7 +69,7 @@ it('counts a "not now"', async () => {
   expect(await AsyncStorage.getItem('KOLO::PERMISSION_SKIP_COUNT')).toBe('1');
 });
 
-it('never asks the next patient for what the phone already allows, and tells of it once', async () => {
+it('never prompts the next patient for a permission already granted, and shows the toast once', async () => {
   status.mockResolvedValue('granted');
   signIn();
   const { result } = renderHook(useOSPushNotifications, { wrapper });

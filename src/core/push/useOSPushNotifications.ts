@@ -11,7 +11,7 @@ import { isTimeToAsk, keepSkip } from './askingTime';
 
 const TOAST_SHOWN = 'permissionToastShown';
 
-/** When the home screen asks the patient to allow notifications, ahead of the phone's own question. */
+/** Decides when the home screen shows its notifications prompt, ahead of the system's. */
 export const useOSPushNotifications = () => {
   const { t } = useTranslation('screen-NotificationSetting-useOSPushNotifications');
   const { showToast } = useToasts();
@@ -21,7 +21,7 @@ export const useOSPushNotifications = () => {
   const [isModalVisible, setIsModalVisible] = useState(false);
   const wasAuthenticated = useRef(isAuthenticated);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: signing out forgets the status
+  // biome-ignore lint/correctness/useExhaustiveDependencies: signing out resets the status
   useEffect(() => {
     const check = () => void dispatch(actions.checkPermission());
     check();

@@ -31,7 +31,7 @@ const Root = createStackNavigator({ screens: { ModalStack, SetAddress: Screen } 
 const Navigation = createStaticNavigation(Root);
 jumpWithin(Root);
 
-/** "*" marks the route in front of each navigator. */
+/** "*" marks each navigator's focused route. */
 const shape = (state?: NavigationState | PartialState<NavigationState>): string =>
   state?.routes
     .map(({ name, state: inner }, index) => {
@@ -77,14 +77,14 @@ it('puts the screen of a second jump above that of the first', async () => {
   expect(shape(container.getRootState())).toMatch(/UrgentCareFacilities \*UrgentCareFacility\)$/);
 });
 
-it('tells two places of one name apart by what lies around them', () => {
+it('tells two routes of the same name apart by their parent navigators', () => {
   go(['ModalStack', 'ProfileStack', 'AccountSettings']);
   expect(shape(container.getRootState())).toBe(
     '*ModalStack(BottomTabs(*HomeStack(*Dashboard) MyHealthHome ProfileStack) *ProfileStack(*AccountSettings))',
   );
 });
 
-it('is held back by a screen with unsaved text', () => {
+it('is blocked by a screen with unsaved text', () => {
   unsaved = 'UrgentCareFacility';
   go('UrgentCareFacilities');
   go('UrgentCareFacility', { id: 1 });
@@ -93,7 +93,7 @@ it('is held back by a screen with unsaved text', () => {
   expect(container.getCurrentRoute()?.name).toBe('UrgentCareFacility');
 });
 
-it('changes nothing for a name that no screen has', () => {
+it('does nothing for an unknown screen name', () => {
   const warn = jest.spyOn(console, 'warn').mockImplementation();
   const before = shape(container.getRootState());
   go('composeMessage' as 'Dashboard');
@@ -101,7 +101,7 @@ it('changes nothing for a name that no screen has', () => {
   expect(warn).toHaveBeenCalledWith('No screen to jump to: composeMessage');
 });
 
-it('closes all that was open, unless a screen holds on to it', async () => {
+it('closes all screens, unless one prevents its removal', async () => {
   go('ForgotPassword');
   go('UrgentCareFacilities');
   expect(await closing()).toBe(true);

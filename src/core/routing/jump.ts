@@ -15,11 +15,11 @@ export const jumpWithin = (tree: Navigator) => {
 /** The paths of all screens of the app. */
 export const allScreens = () => allPaths(root);
 
-/** In a tab that was never opened, its first screen lies beneath the one that is asked for. */
+/** A tab that was never opened gets its initial screen beneath the target. */
 const openTab = (name: string, tab?: Navigator): State | undefined =>
   tab && firstScreen(tab) !== name ? { routes: [{ name: firstScreen(tab) }] } : undefined;
 
-/** The state with that screen in front: what lay above it is closed, and a screen not open yet is put on top. */
+/** Returns the state with that screen focused: pops the screens above it, or pushes it if it isn't open. */
 const bringToFront = (
   [name, ...inner]: string[],
   params: object | undefined,
@@ -57,8 +57,8 @@ const arrive = () => {
 container.addListener('state', arrive);
 
 /**
- * Goes to a screen wherever it lives. What other tabs have open stays; a screen with unsaved text that this
- * closes may hold it back. For a name that stands in two navigators, give the names around it too.
+ * Navigates to a screen in any navigator. Other tabs keep their stacks; a screen with unsaved text may block
+ * the jump. If the name exists in two navigators, pass the path to it.
  */
 export const jump: Jump = (screen, ...[params]) => jumpUnchecked(screen, params);
 
@@ -80,7 +80,7 @@ export const jumpUnchecked = (screen: string | string[], params?: object) => {
   container.dispatch({ ...CommonActions.reset(bringToFront(path, params, root, now)), target: now.key });
 };
 
-/** The tabs stay, each as if it had never been opened, and nothing lies above them. */
+/** Resets every tab to its initial state and removes the screens above the tabs. */
 const withNothingOpen = (navigator: Navigator | undefined, { type, routes }: State): Wanted => {
   const first = routes[0].name;
   if (type !== 'tab') {

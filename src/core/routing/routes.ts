@@ -12,8 +12,8 @@ import type { LanguageConfig } from '../languages/languageConfig';
 import type { NotificationPreferenceOption } from '../push/channels';
 
 /*
- * Every route of the host with the parameters that it takes. A route is named like its screen or navigator.
- * Parameters hold ids and small choices; a record is read again by the screen that shows it.
+ * Every host route and its params. A route is named after its screen or navigator. Params hold ids and small
+ * options; screens fetch their own records.
  */
 
 type Plain = undefined;
@@ -21,7 +21,7 @@ type Nested<Inner extends object> = NavigatorScreenParams<Inner> | undefined;
 type From = { navigationFrom?: string } | undefined;
 
 type HomeRoutes = {
-  /** A changed number asks the home tab to read its visits again. */
+  /** Changing the number makes the home tab refetch its visits. */
   Dashboard: { refreshUpcomingAppointments?: number } | undefined;
 };
 
@@ -49,7 +49,7 @@ type NotificationSettingsRoutes = {
 
 export type Mailbox = 'inbox' | 'sent';
 
-/** `jump` doesn't reach these: their navigator loads with the mailbox. */
+/** `jump` can't reach these: their navigator is lazy-loaded with the mailbox. */
 export type MailboxTabRoutes = { Inbox: { mailbox: Mailbox }; Sent: { mailbox: Mailbox } };
 
 type MailboxRoutes = {

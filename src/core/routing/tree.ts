@@ -3,14 +3,14 @@ import type { NavigationState, PartialState } from '@react-navigation/native';
 export type Wanted = PartialState<NavigationState>;
 export type State = NavigationState | Wanted;
 
-/** As much of a navigator as tells which screens lie in it. */
+/** The part of a navigator's config that lists its screens. */
 export interface Navigator {
   config: { initialRouteName?: string; screens?: Record<string, object> };
 }
 
 const isNavigator = (screen: object): screen is Navigator => 'config' in screen;
 
-/** The navigator that a route opens, where it opens one. */
+/** The nested navigator of a route, if it has one. */
 export const navigatorAt = (name: string, around?: Navigator): Navigator | undefined => {
   const screen = around?.config.screens?.[name];
   const inner = screen && 'screen' in screen ? (screen.screen as object) : screen;
@@ -20,7 +20,7 @@ export const navigatorAt = (name: string, around?: Navigator): Navigator | undef
 export const firstScreen = ({ config }: Navigator) =>
   config.initialRouteName ?? Object.keys(config.screens ?? {})[0];
 
-/** The declared routes that there are right now; where none are declared, all that there are. */
+/** The declared routes that currently exist, or all current routes if none are declared. */
 const routesIn = (navigator?: Navigator, state?: State) => {
   const declared = Object.keys(navigator?.config.screens ?? {});
   const present = state?.routeNames ?? declared;
@@ -37,7 +37,7 @@ export const allPaths = (navigator: Navigator): string[][] =>
 const endsIn = (path: string[], end: readonly string[]) =>
   path.length >= end.length && end.every((name, index) => path.at(index - end.length) === name);
 
-/** The names from the outermost navigator down to the screen that the last of them, `end`, lead to. */
+/** The full path from the root navigator to the screen whose path ends with `end`. */
 export const pathTo = (
   end: readonly string[],
   navigator?: Navigator,

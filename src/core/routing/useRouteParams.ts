@@ -5,6 +5,8 @@ const NONE = {};
 
 type Params<Declared> = undefined extends Declared ? Partial<NonNullable<Declared>> : Declared;
 
-/** The parameters of the current route, `useRouteParams<'PdfViewer'>()`; an empty object where it has none. */
+/**
+ * The current route's typed params, as in `useRouteParams<'PdfViewer'>()`; an empty object if it has none.
+ */
 export const useRouteParams = <Name extends keyof Routes>() =>
   (useRoute().params ?? NONE) as Params<Routes[Name]>;

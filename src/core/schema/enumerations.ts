@@ -1,6 +1,6 @@
 /*
- * The enumerations of the host endpoint's schema. Each value is the text of its own name, as it travels;
- * lists of all values keep the order given here.
+ * The enums of the host endpoint's schema. Each value equals its name; lists of all values keep the order
+ * given here.
  */
 const enumeration = <Name extends string>(...names: Name[]) =>
   Object.freeze(Object.fromEntries(names.map(name => [name, name])) as { readonly [Value in Name]: Value });
@@ -11,7 +11,7 @@ export type AddressUse = keyof typeof AddressUse;
 export const AdministrativeGender = enumeration('FEMALE', 'MALE', 'OTHER', 'UNKNOWN');
 export type AdministrativeGender = keyof typeof AdministrativeGender;
 
-/** The input that a decision-support question asks for. */
+/** The input type of a decision-support question. */
 export const DSInputType = enumeration(
   'BOOL',
   'CURRENCY',

@@ -12,7 +12,10 @@ jest.mock('expo-web-browser', () => ({}));
 const { clientId, clientIdV2, scope, scopeV2, address, tenantId } = settings.identity;
 const tokens = { access_token: 'new', refresh_token: 'newer' };
 
-/** The pages that were opened, each answered with the next of these queries, and the forms that were posted. */
+/**
+ * Mocks the tenant: each opened page redirects with the next query string. Records the pages and posted
+ * forms.
+ */
 const tenant = (...answers: string[]) => {
   const opened: URL[] = [];
   const posted: { path: string; form: Record<string, string> }[] = [];
@@ -76,7 +79,7 @@ test.each([
   );
 });
 
-test('a forgotten password leads on to the page for a new one', async () => {
+test('"forgot password" continues to the password reset page', async () => {
   const { opened } = tenant('error=access_denied&error_description=AADB2C90118%3A+forgotten', 'code=abc');
   expect(await triggerSignUpSignInFlow(true)).toEqual(tokens);
   expect(opened[1].pathname).toContain('B2C_1A_PasswordReset_rebrand');
@@ -86,7 +89,7 @@ test.each([
   ['the window is closed', triggerSignUpSignInFlow, undefined],
   ['the patient cancels', triggerSignUpSignInFlow, 'error=access_denied&error_description=AADB2C90091'],
   ['a new password is cancelled', triggerPasswordResetFlow, 'error=access_denied&code=abc'],
-])('nothing comes back when %s', async (_, flow, answer) => {
+])('returns no tokens when %s', async (_, flow, answer) => {
   const { posted } = tenant(...(answer ? [answer] : []));
   expect(await flow(true)).toBeUndefined();
   expect(posted).toEqual([]);
@@ -110,7 +113,7 @@ test.each([
   [{ azp: clientId }, clientId, scope],
   [{ aud: clientId }, clientId, scope],
   [{}, clientIdV2, scopeV2],
-])('a refresh goes through the client that the token names: %j', async (claims, client_id, ownScope) => {
+])('a refresh uses the client id from the token: %j', async (claims, client_id, ownScope) => {
   await setSignUpV2('true');
   const { posted } = tenant();
   const record = recordFor('ada', 60, claims);
@@ -127,7 +130,7 @@ test.each([
   );
 });
 
-test('a tenant that stays silent counts as a missing network after 15 seconds', async () => {
+test("a tenant that doesn't respond counts as a network error after 15 seconds", async () => {
   jest.useFakeTimers();
   global.fetch = () => new Promise(() => {});
   const request = expect(getTokenFromPassword('ada', 'secret')).rejects.toThrow('Network request failed');

@@ -91,7 +91,7 @@ export const triggerSignUpSignInFlow = async (mfa: boolean) => {
   return triggerFlow(B2C_PASSWORD_RESET_POLICY, webSession.reopen);
 };
 
-/** Ends the tenant's own sign-in, on its page. */
+/** Ends the tenant's session by opening its logout page. */
 export const triggerLogOutFlow = async () => {
   const record = await koloAuth.getCurrent();
   if (!record) return;

@@ -4,7 +4,7 @@ const part = (content: object) => Buffer.from(JSON.stringify(content)).toString(
 
 let issued = 0;
 
-/** A record as a sign-in leaves it, its access token different each time. */
+/** A token record as stored after sign-in, with a unique access token. */
 export const recordFor = (userId: string, minutesLeft = 60, claims: object = {}) => {
   issued += 1;
   const exp = Math.floor(Date.now() / 1000) + minutesLeft * 60;

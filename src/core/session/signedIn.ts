@@ -4,10 +4,7 @@ type Listener = (claims: Claims) => void;
 
 const listeners = new Set<Listener>();
 
-/**
- * Calls back whenever somebody has just proved who they are. Tokens that were renewed or read from the phone
- * prove nothing of the sort.
- */
+/** Calls the listener after each real sign-in, but not when tokens are refreshed or restored from storage. */
 export const onSignedIn = (listener: Listener) => {
   listeners.add(listener);
   return () => {

@@ -14,7 +14,7 @@ export const B2C_SIGN_IN_STANDARD_ROPC_POLICY = 'B2C_1A_standard_signin_ropc_reb
 
 export const B2C_REDIRECT_URL = webSession.returnAddress;
 
-/** One of the app's two registrations with the tenant, as the parameters that name it. */
+/** One of the app's two client registrations with the tenant. */
 export interface Registration {
   client_id: string;
   scope: string;

@@ -63,8 +63,8 @@ export const getTokenFromCode = (code: string, policy: string, codeVerifier: str
 };
 
 /**
- * A refresh token serves only the registration that it was issued to, and only once: an answer is worth having
- * however late it comes.
+ * A refresh token works only for the client it was issued to, and only once, so even a late response must be
+ * used.
  */
 export const getTokenFromRefreshToken = async ({ accessToken, refreshToken }: AuthTokenRecord) => {
   const { trustFrameworkPolicy, clientId } = AuthUtil.parse(accessToken);

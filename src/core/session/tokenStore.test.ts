@@ -37,14 +37,14 @@ test.each([
   ['no JSON', 'ada'],
   ['a token that can’t be decoded', JSON.stringify({ ...recordFor('ada'), accessToken: 'a.b.c' })],
   ['JSON of something else', 'null'],
-])('%s under the key counts as no record', async (_, text) => {
+])('%s in storage counts as no record', async (_, text) => {
   if (text !== undefined) kept.set(StorageKeys.AUTH_KEY, text);
   expect(await koloAuth.getCurrent()).toBeNull();
   expect(await koloAuth.isTokenValid()).toBe(false);
   expect(kept.get(StorageKeys.AUTH_KEY) ?? '').toBe('');
 });
 
-test('a storage that can’t be read fails the reader and loses nothing', async () => {
+test('a failed storage read rejects and deletes nothing', async () => {
   const record = recordFor('ada');
   await koloAuth.replace(record);
   jest.spyOn(encryptedStore, 'get').mockRejectedValueOnce(new Error('locked'));
@@ -59,7 +59,7 @@ test('a record that can’t be removed is overwritten', async () => {
   expect(await koloAuth.getCurrent()).toBeNull();
 });
 
-test('the claims are read in any alphabet, and only with an expiry', () => {
+test('claims are decoded as UTF-8, and must include an expiry', () => {
   const { accessToken } = recordFor('zoë', 60, {
     exp: 0,
     email: 'zoë@example.org',

@@ -60,14 +60,14 @@ export class AuthUtil {
     return encryptedStore.set(this._encryptedStorageKey, JSON.stringify(record));
   }
 
-  /** An empty text counts as no record. */
+  /** An empty string counts as no record. */
   private remove() {
     return encryptedStore
       .remove(this._encryptedStorageKey)
       .catch(() => encryptedStore.set(this._encryptedStorageKey, ''));
   }
 
-  /** Fails when the storage can't be read: a patient must not pass for a guest. */
+  /** Rejects when storage can't be read, so that a patient isn't mistaken for a guest. */
   getCurrent() {
     return this.inTurn(() => this.read());
   }
@@ -126,7 +126,7 @@ export class AuthUtil {
   }
 }
 
-/** The record of a token answer. */
+/** Builds the record from a token response. */
 export const recordOf = (accessToken: string, refreshToken: string): AuthTokenRecord => {
   const { expiresAt, userId } = AuthUtil.parse(accessToken);
   if (!userId) throw new Error('Authentication required.');

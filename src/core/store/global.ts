@@ -2,10 +2,10 @@ import type { ApolloClient } from '@apollo/client';
 import type { UnknownAction } from 'redux';
 import type { ThunkAction } from 'redux-thunk';
 
-/** The one action that every slice handles: it returns to its initial state. */
+/** Resets every slice to its initial state. */
 export const GLOBAL_RESET = 'GLOBAL::RESET';
 
-/** What every thunk is given beside dispatch and state. */
+/** The thunks' extra argument. */
 export interface ThunkContext {
   hostClient: ApolloClient;
 }

@@ -1,7 +1,7 @@
 import type { UnknownAction } from 'redux';
 import { GLOBAL_RESET } from './global';
 
-/** A reducer whose actions all carry the fields that they change. */
+/** Creates a reducer that merges each action's payload into the state. */
 export const mergingReducer =
   <State extends object>(initialState: State, types: Record<string, string>) =>
   (state: State = initialState, { type, payload }: UnknownAction & { payload?: Partial<State> }): State => {

@@ -1,6 +1,6 @@
 import { keyValueStore } from '@wren/device';
 
-/** What was stored under the key as JSON. A text that can't be read back counts as none. */
+/** Reads a stored JSON value. Invalid JSON counts as no value. */
 export const readStored = async <Value>(key: string): Promise<Value | undefined> => {
   const text = await keyValueStore.get(key);
   try {

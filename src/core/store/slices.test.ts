@@ -18,7 +18,7 @@ const phoenix = {
   lng: -112,
 };
 
-/** The slices of a new start, with the storage of the last one. */
+/** Simulates a restart: resets the store but keeps the storage. */
 const restart = () => store.dispatch(resetReducer());
 
 beforeEach(async () => {
@@ -26,7 +26,7 @@ beforeEach(async () => {
   await AsyncStorage.clear();
 });
 
-it('leaves every slice alone on an unknown action, and returns all of them on a reset', async () => {
+it('ignores an unknown action, and resets every slice on a global reset', async () => {
   store.dispatch(address.setAddress(phoenix));
   store.dispatch(appConfig.setAppLaunched(true));
   store.dispatch(appReview.setLoadingFinished());
@@ -50,13 +50,13 @@ describe('the care-search address', () => {
     [{ line1: '1 Main St', city: 'Phoenix', state: 'AZ' }, '1 Main St, Phoenix', '1 Main St, Phoenix, AZ'],
     [{ city: 'Phoenix' }, 'Phoenix', 'Phoenix'],
     [{ state: 'AZ' }, '', ', AZ'],
-  ])('reads %j as one line', (record, streetAndCity, withState) => {
+  ])('formats %j as one line', (record, streetAndCity, withState) => {
     store.dispatch(address.setAddress(record));
     expect(addressSelectors.addressStreetCitySelector(store.getState())).toBe(streetAndCity);
     expect(addressSelectors.addressStreetCityStateSelector(store.getState())).toBe(withState);
   });
 
-  it('keeps a place that is chosen while the stored one is read', async () => {
+  it('keeps a place chosen while the stored one is loading', async () => {
     await AsyncStorage.setItem('KOLO::ADDRESS', JSON.stringify(phoenix));
     const loaded = store.dispatch(address.addressLoad());
     store.dispatch(address.setAddress({ city: 'Tucson' }));
@@ -64,7 +64,7 @@ describe('the care-search address', () => {
     expect(addressSelectors.addressCitySelector(store.getState())).toBe('Tucson');
   });
 
-  it('never keeps the position of the place before, and comes back after a restart', async () => {
+  it("never keeps the previous place's position, and is restored after a restart", async () => {
     store.dispatch(address.setAddress(phoenix));
     store.dispatch(address.setAddress({ city: 'Tucson' }));
     store.dispatch(address.setAddress());
@@ -82,7 +82,7 @@ describe('the care-search address', () => {
   });
 });
 
-it('knows from the next start on that the tutorial has been left', async () => {
+it('remembers from the next launch on that the tutorial was dismissed', async () => {
   appConfig.setAppLaunchedStorage(true);
   expect(store.getState().appConfig.appAlreadyLaunch).toBe(false);
   expect(await AsyncStorage.getItem('KOLO::APP_ALREADY_LAUNCHED')).toBe('"true"');

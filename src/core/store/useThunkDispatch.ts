@@ -1,5 +1,5 @@
 import { useDispatch } from 'react-redux';
 import type { AppDispatch } from '.';
 
-/** The store's dispatch: a thunk gives back its own result. */
+/** `useDispatch`, typed so that dispatching a thunk returns its result. */
 export const useThunkDispatch = useDispatch.withTypes<AppDispatch>();

@@ -12,7 +12,7 @@ const mount = () => renderHook(useAmwellMessaging, { wrapper: AmwellMessagingPro
 
 beforeEach(() => jest.useFakeTimers());
 
-test('the unread count is polled while the vendor’s sign-in lasts', async () => {
+test('the unread count is polled while signed in to the vendor', async () => {
   ask
     .mockResolvedValueOnce(1)
     .mockRejectedValueOnce(new Error('down'))
@@ -36,7 +36,7 @@ test('the unread count is polled while the vendor’s sign-in lasts', async () =
   expect(ask).toHaveBeenCalledTimes(4);
 });
 
-test('the draft goes with the account', async () => {
+test('the draft is cleared on sign-out', async () => {
   mockIsAuthenticated = false;
   const { result } = mount();
   act(() => result.current.setBody('Private'));

@@ -73,7 +73,7 @@ const useUnreadCount = () => {
   return { unreadCount, decrementUnreadCount };
 };
 
-/** Holds the mailbox's draft and its count of unread messages for as long as the app runs. */
+/** Provides the mailbox's draft and unread count for the app's lifetime. */
 export const AmwellMessagingProvider = ({ children }: PropsWithChildren) => {
   const [draft, update] = useAccountState(EMPTY_DRAFT);
   const { unreadCount, decrementUnreadCount } = useUnreadCount();

@@ -1,6 +1,6 @@
 import { isIos } from '../platform';
 
-/** A picked file's address in the form that the vendor's SDK reads: on iOS, a bare path. */
+/** Converts a picked file's URI for the vendor's SDK, which needs a bare path on iOS. */
 export const formatUri = (uri?: string | null) => {
   if (isIos && uri?.includes('file:///var/')) return uri.replace('file:///', '/private/');
   if (isIos && uri?.includes('file:///private')) return decodeURIComponent(uri.replace('file://', ''));

@@ -11,8 +11,9 @@ export const resumeSigningIn = () => {
 };
 
 /**
- * Repeats `attempt` until it resolves with true, `limit` times at most, and starts over when the app returns to the
- * front after that, or on `resumeSigningIn`. Calls to the vendor wait meanwhile. Returns the function that stops it.
+ * Retries `attempt` up to `limit` times until it resolves with true. After giving up, it starts over when the
+ * app returns to the foreground or on `resumeSigningIn`. Vendor calls wait meanwhile. Returns a stop
+ * function.
  */
 export const keepSigningIn = (limit: number, attempt: (retryCount: number) => Promise<boolean>) => {
   let state: 'trying' | 'given up' | 'over';

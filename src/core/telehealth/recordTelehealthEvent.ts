@@ -2,6 +2,6 @@ import type { Segments } from '@wren/device';
 import { type AnalyticEventName, AnalyticSegmentSource, APP_BRAND } from '../analytics/productEvents';
 import { recordEvent } from '../analytics/useAnalytics';
 
-/** Sends a Countly event with the segments that all of virtual care's carry. */
+/** Records a Countly event with the segments common to virtual care. */
 export const recordTelehealthEvent = (name: AnalyticEventName, segments?: Segments) =>
   recordEvent(name, { source: AnalyticSegmentSource.N_A, appBrand: APP_BRAND, ...segments });

@@ -35,7 +35,7 @@ beforeEach(async () => {
   });
 });
 
-test('a sign-in gets three attempts, and three more at the next sign-in or back at the front', async () => {
+test('a sign-in gets three attempts, and three more at the next sign-in or on returning to the foreground', async () => {
   login.mockRejectedValue(new Error('refused'));
   const { result } = renderHook(useAmwellAuth, { wrapper });
   await later(5000);
@@ -81,7 +81,7 @@ test.each([
   },
 );
 
-test('a token that arrives after its patient has left signs nobody in', async () => {
+test('a token that arrives after sign-out is ignored', async () => {
   const { result } = renderHook(useAmwellAuth, { wrapper });
   tokenDelay = 1000;
   await signIn('ada');
@@ -94,7 +94,7 @@ test('a token that arrives after its patient has left signs nobody in', async ()
   expect(login.mock.calls).toEqual([['token of bob']]);
 });
 
-test('a build for real services has no address of the simulator', () => {
+test('a build for real services has no simulator URL', () => {
   jest.replaceProperty(process, 'env', { ...process.env, EXPO_PUBLIC_HOST_ENDPOINT: 'https://host.example' });
   jest.isolateModules(() => expect(require('../settings').settings.telehealthSimulator).toBeUndefined());
 });

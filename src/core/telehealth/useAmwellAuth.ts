@@ -27,7 +27,7 @@ const requestToken = async () => {
   return token;
 };
 
-/** Keeps the patient signed in to the telehealth vendor. Each use makes its own attempts. */
+/** Keeps the patient signed in to the telehealth vendor. Each caller of the hook makes its own attempts. */
 export const useAmwellAuth = () => {
   const userId = useSelector(authSelectors.userIdSelector);
   const isExpired = useSelector(selectors.isAuthExpiredSelector);
@@ -35,7 +35,7 @@ export const useAmwellAuth = () => {
   const [authenticationFailed, setAuthenticationFailed] = useState(false);
 
   const attempt = useEffectEvent(async (forUserId: string) => {
-    // Read from the store, which knows of a change of patient before the next render does.
+    // Read from the store, which reflects a change of patient before the next render.
     const hasLeft = () => authSelectors.userIdSelector(store.getState()) !== forUserId;
     try {
       if (hasLeft()) return false;

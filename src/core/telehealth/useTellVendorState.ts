@@ -4,7 +4,10 @@ import { useSelector } from 'react-redux';
 import { selectors } from '../store/telehealth';
 import { useToasts } from '../toasts';
 
-/** Returns a function that tells the vendor which state the patient is in. A failure shows a toast and never rejects. */
+/**
+ * Returns a function that tells the vendor which US state the patient is in. A failure shows a toast and
+ * never rejects.
+ */
 export const useTellVendorState = () => {
   const { t } = useTranslation('screen-SetAddress');
   const { showToast } = useToasts();

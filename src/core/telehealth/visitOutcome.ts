@@ -1,6 +1,6 @@
 import type { AmwellEvent } from '@wren/device';
 
-/** How a visit is over: it took place, it was left, or it failed for the reason with that text's key. */
+/** How a visit ended: completed, left by the patient, or failed, given as the reason's translation key. */
 export type VisitOutcome = 'finished' | 'left' | 'providerDecline' | 'paymentMethodDeclined' | 'unknownError';
 
 const afterFailedVisit = (endReason: AmwellEvent['endReason']): VisitOutcome | undefined => {

@@ -13,7 +13,7 @@ const open = () => {
   return { ...queue, shown };
 };
 
-test('toasts show one after the other, each for its time', () => {
+test('toasts show one after the other, each for its duration', () => {
   const { showToast, shown } = open();
   showToast({ content: 'first' });
   showToast({ content: 'second', duration: 1000 });
@@ -36,7 +36,7 @@ test('toasts show one after the other, each for its time', () => {
   }
 });
 
-test('another toast gives the one on screen its whole time again', () => {
+test("queueing another toast restarts the current one's timer", () => {
   const { showToast, removeToast, shown } = open();
   showToast({ content: 'first' });
   jest.advanceTimersByTime(4000);
@@ -48,7 +48,7 @@ test('another toast gives the one on screen its whole time again', () => {
   expect(shown()).toBe('second');
 });
 
-test('a toast is removed by its id, on screen or waiting', () => {
+test('a toast is removed by its id, whether visible or queued', () => {
   const { showToast, removeToast, shown, getState } = open();
   const first = showToast({ content: 'first' });
   jest.advanceTimersByTime(1);

@@ -3,18 +3,18 @@ import type { GlyphName } from '../../asset/fonts/glyphs.generated';
 
 export interface ToastItem {
   content: string | ReactElement;
-  /** A glyph before the content. */
+  /** An icon before the content. */
   icon?: GlyphName;
-  /** "error" has colours of its own. */
+  /** "error" uses the error colours. */
   type?: string;
-  /** Milliseconds on screen; 5000 where there are none. */
+  /** Milliseconds on screen; defaults to 5000. */
   duration?: number;
 }
 
 type QueuedToast = ToastItem & { id: string; key: number };
 
 interface ToastState {
-  /** Oldest first; the toast on screen leaves it when it is hidden. */
+  /** Oldest first; the visible toast is removed when it is hidden. */
   queue: QueuedToast[];
   current?: QueuedToast;
   visible: boolean;

@@ -19,14 +19,14 @@ import { useNativeSide } from './useNativeSide';
 const PASSWORD = 'Sunny-Day-2026';
 const SAMPLE = 'sample';
 const brands = Object.values(AppContextType);
-/** By the records that they have. */
+/** Sample patients, by how many records they have. */
 const patients = { many: 'maximiliana', few: 'ben', none: 'newcomer', unknown: 'walter' };
 
 interface Choice {
   brand: string;
   patient: string;
   feature?: string | null;
-  /** The feature's data as JSON; a sample stands in. */
+  /** The feature's data as JSON; defaults to a sample. */
   data?: string | null;
 }
 
@@ -90,8 +90,8 @@ const Chooser = ({ choice }: { choice: Choice }) => {
 };
 
 /**
- * A host around the feature package. The address names the feature, its data, the brand and the patient; `parts=2` mounts the
- * sample twice, `quiet` leaves the whole page to the package.
+ * A demo host for the feature package. The URL sets the feature, its data, the brand and the patient;
+ * `parts=2` mounts the sample twice, and `quiet` renders only the package.
  */
 const HostPage = ({ parameters }: { parameters: URLSearchParams }) => {
   const received = useNativeSide();

@@ -29,7 +29,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 const TITLE = 'Sample screen';
 
-/** Each way in which the package speaks to its host, under a button. */
+/** A button for each call that the package can make to its host. */
 const HostCalls = () => {
   const recordEvent = useAnalytics();
   const host = useAppActions();
@@ -84,7 +84,7 @@ const Explanation = () => {
   );
 };
 
-/** A screen as every feature has it: a title that moves into the header, one query, and a panel for each state. */
+/** A typical feature screen: a collapsing title, one query, and a view for each load state. */
 const SampleScreen = withScrollAnimation(() => {
   const onScroll = useScrollAnimationHandler();
   return (
@@ -104,7 +104,7 @@ const SampleScreen = withScrollAnimation(() => {
 
 const Stack = createStackNavigator();
 
-/** A part of the package that belongs to no feature. */
+/** A sample of the package that belongs to no feature. */
 export const SamplePart = ({ params }: { params: IAppContext }) => (
   <NavigationContainer>
     <AppActionsProvider>

@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { NativeModules } from 'react-native';
 
-/** Plays the native side of a host, and tells what the package handed over, the newest first. */
+/** Simulates a host's native side and lists the calls it received, newest first. */
 export const useNativeSide = () => {
   const [received, setReceived] = useState<string[]>([]);
   const [native] = useState(() => {
     const note =
       (name: string) =>
       (...values: string[]) =>
-        // Like a native call it arrives later: the package may make it while rendering.
+        // Deferred like a native call, because the package may call it during render.
         queueMicrotask(() => setReceived(lines => [[name, ...values].join(' '), ...lines]));
     return {
       nonFatalReporting: note('nonFatalReporting'),

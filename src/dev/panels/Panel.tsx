@@ -7,7 +7,7 @@ export const Panel = ({ children }: { children: ReactNode }) => <View style={sty
 
 const inWords = (flag: boolean) => (flag ? 'yes' : 'no');
 
-/** One "name: value" line for each field. */
+/** Renders a "name: value" line per field. */
 export const StatusLines = ({ fields }: { fields: Record<string, string | boolean | null> }) =>
   Object.entries(fields).map(([name, value]) => (
     <Text key={name}>

@@ -18,7 +18,7 @@ import TokenRefreshLink from '../../core/graphql/links/TokenRefreshLink';
 import { koloAuth } from '../../core/session/tokenStore';
 import { settings } from '../../core/settings';
 
-/** The addresses and keys of the build, for the package. */
+/** The build's URLs and keys, for the package. */
 export const environmentVariables = {
   BASE_URL: settings.serviceLayerEndpoint,
   GOOGLE_API_KEY: settings.maps.packageKey,
@@ -29,15 +29,16 @@ export const environmentVariables = {
   REQUEST_PROVIDER_NOTE_ORIOLE_URL: settings.pages.providerNote,
 };
 
-// The package does so too, but only where it has shown something since the start.
+// The package purges it too, but only if it has been mounted since launch.
 onAccountLeft(purgeStoredCache);
 
 const isEnabled = async (key: RemoteConfigKeys, fallback: FeatureStatus) =>
   (await getRemoteConfigFeatureFlags(key, fallback)) === FeatureStatus.Enabled;
 
 /**
- * What a feature of the package is opened with. For a guest the tokens are empty, and the package shows nothing.
- * A feature whose data waits for a switch is passed as a promise, so that all switches are read side by side.
+ * Builds the params that a package feature is opened with. For a guest the tokens are empty, and the package
+ * renders nothing. Pass a promise if the feature's data depends on a flag, so that all flags load in
+ * parallel.
  */
 export const buildBridgeParams = async (
   feature: Features | FeatureOptions | Promise<FeatureOptions>,
@@ -58,7 +59,7 @@ export const buildBridgeParams = async (
     version: appInfo.version,
     isRequestProviderNoteEnabled,
     isMessagingTestResultsEnabled,
-    // A screen that stays open longer than its token goes on with the renewed one.
+    // Lets a screen that outlives its token continue with the refreshed one.
     customLink: ApolloLink.from([TokenRefreshLink, authLink]),
   };
 };

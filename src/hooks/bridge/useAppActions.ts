@@ -31,5 +31,5 @@ const createAppActions = (): AppActions => {
   };
 };
 
-/** The callbacks through which the package reports to this host and asks it to navigate. */
+/** The callbacks that the package uses for analytics, errors and navigation in this host. */
 export const useAppActions = () => useState(createAppActions)[0];

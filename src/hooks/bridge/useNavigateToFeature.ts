@@ -16,7 +16,7 @@ onAccountLeft(() => {
   latestPress += 1;
 });
 
-/** Opens a feature of the package. Of the presses that still wait for their parameters, only the last one opens. */
+/** Opens a package feature. If several presses are waiting for their params, only the last one navigates. */
 export const openFeature = async (...feature: Parameters<typeof buildBridgeParams>) => {
   const press = ++latestPress;
   const params = await buildBridgeParams(...feature);
@@ -34,18 +34,16 @@ const openVisits = (appointmentsTimeFrame: string) =>
   openFeature(withVirtualJoin(Features.Visits, { appointmentsTimeFrame }));
 const openVisitsWebView = (uri: string) => openFeature({ name: Features.VisitsWebView, data: { uri } });
 
-/** Opens one visit. */
 export const useNavigateToBridgeVisit = () => openVisit;
 
 /** Opens the list of visits, "upcoming" or "past". */
 export const useNavigateToBridgeVisits = () => openVisits;
 
-/** Opens a page that belongs to a visit. */
+/** Opens a visit's web page. */
 export const useNavigateToBridgeVisitsWebView = () => openVisitsWebView;
 
 const segments = { source: AnalyticSegmentSource.N_A, appBrand: APP_BRAND };
 
-/** Opens bills and payment. */
 export const useNavigateToBilling = () => {
   const recordEvent = useAnalytics();
 

@@ -5,9 +5,8 @@ import { selectors } from '../../core/store/auth';
 import { useBridgeParams } from './useBridgeParams';
 
 /**
- * Keeps the parameters of a feature at hand for a screen that shows it as a part of itself. They are there only
- * while they belong to the person who is signed in: at sign-out they go at once. `hasFailed`: there are none
- * because they couldn't be built.
+ * Builds the params for a screen that embeds a package feature. They are cleared as soon as their patient
+ * signs out. `hasFailed` means that building them failed.
  */
 export const useReadyBridgeParams = (feature: Features) => {
   const { buildParams } = useBridgeParams();

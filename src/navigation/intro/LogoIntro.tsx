@@ -5,10 +5,10 @@ import logoIntro from '../../asset/animation/logoIntro.json';
 import { AnimationLottie } from '../../components/partial/AnimationLottie';
 import { colors } from '../../components/theme';
 
-/** A timeout, in case the player never reports its end. */
+/** A timeout, in case the animation never reports that it finished. */
 const LONGEST_INTRO = 5000;
 
-/** Plays the logo animation once per start, unless reduced motion is on. */
+/** Plays the logo animation once per launch, unless reduced motion is on. */
 export const LogoIntro = ({ children }: PropsWithChildren) => {
   const [stage, setStage] = useState<'unknown' | 'playing' | 'over'>(
     accessibility.wantsLessMotion ? 'over' : 'unknown',

@@ -13,7 +13,7 @@ const isUnreachable = (error: Error) => error instanceof TypeError || error.name
 const unreachableInTime = () =>
   new Promise<Verdict>(resolve => setTimeout(() => resolve('unreachable'), PATIENCE));
 
-/** Without a first name the sign-up was left half-way: it goes on where the phone isn't verified yet. */
+/** No first name means an unfinished sign-up, which resumes if the phone number isn't verified yet. */
 const checkUserDetails = async (): Promise<Verdict> => {
   const { data } = await hostClient.query({ query: userAccountQuery, fetchPolicy: 'network-only' });
   const account = data?.viewer?.user?.account;
@@ -32,5 +32,5 @@ const read = async (): Promise<Verdict> => {
   }
 };
 
-/** Whether the signed-in patient can use the app. A slow endpoint doesn't block the start. */
+/** Whether the signed-in patient can use the app. A slow endpoint doesn't block the launch. */
 export const checkAccount = () => Promise.race([read(), unreachableInTime()]);

@@ -5,11 +5,11 @@ export interface Facts {
   /** The device's biometric capabilities have been read. */
   isPhoneKnown: boolean;
   isSignedIn: boolean;
-  /** A sign-in or sign-out is under way. */
+  /** A sign-in or sign-out is in progress. */
   isBusy: boolean;
-  /** For whom the app's screens were last open in this run. */
+  /** Who last had the app's screens open since launch. */
   lastOpenFor: 'nobody' | 'guest' | 'patient';
-  /** The screens of signing in and of making an account stand above the tabs. */
+  /** The onboarding screens are open above the tabs. */
   isOnboarding: boolean;
   /** Whether the signed-in patient's account is known to be complete. */
   account: 'unchecked' | 'unreachable' | 'checked';
@@ -28,7 +28,7 @@ interface Stage {
     | 'patient without network'
     | 'patient';
   when: (facts: Facts) => boolean;
-  /** Links and notifications that arrive are followed and shown; elsewhere they wait. */
+  /** Incoming links and notifications are handled in this stage; in the others they are queued. */
   takesLinks?: true;
   takesNotifications?: true;
   hasSpinner?: true;
@@ -37,7 +37,7 @@ interface Stage {
 const patientIsDue = ({ account }: Facts) => account === 'unchecked';
 const open = { takesLinks: true, takesNotifications: true } as const;
 
-/** The way from the start, and from every sign-in, to the home tab. The first stage that fits holds. */
+/** The stages from launch or sign-in to the home tab. The first match applies. */
 export const stages: Stage[] = [
   { name: 'starting', when: facts => facts.guard === 'undecided' || !facts.isPhoneKnown },
   { name: 'locked', when: facts => facts.guard === 'closed' },

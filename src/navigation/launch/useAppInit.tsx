@@ -28,7 +28,7 @@ import { useRelock } from './useRelock';
 
 const RETRY_PAUSE = 10_000;
 
-/** True while a sign-in or sign-out runs, except for the initial load at the start. */
+/** True while a sign-in or sign-out runs, except for the initial load at launch. */
 const useIsBusy = () => {
   const isLoading = useSelector(selectors.isLoadingSelector);
   const [hasStarted, setHasStarted] = useState(false);
@@ -79,8 +79,8 @@ const useSignInAnalytics = (isSignedIn: boolean) => {
 };
 
 /**
- * Takes the person from the start, and from every sign-in, to where they can go on: `stages` tells the way.
- * Returns whether the signed-in account can't be used at all.
+ * Routes the user after launch and after each sign-in, according to `stages`. Returns true if the signed-in
+ * account is unusable.
  */
 export const useAppInit = () => {
   const { biometricUnlockEnabled, guard, initialized } = useBiometricUnlock();
@@ -91,7 +91,7 @@ export const useAppInit = () => {
   );
   const [lastOpenFor, setLastOpenFor] = useState<Facts['lastOpenFor']>('nobody');
   const [lastCheck, setLastCheck] = useState<{ userId: string; verdict: Verdict }>();
-  // Somebody else may sign in before a locked app: what was found out about one account says nothing of another.
+  // A different patient may sign in at the lock screen, so a check only counts for its own user.
   const verdict = lastCheck?.userId === userId ? lastCheck.verdict : undefined;
   const stage = stageOf({
     guard,
@@ -105,7 +105,7 @@ export const useAppInit = () => {
 
   const offerSignIn = () => {
     jump('OnboardingSignIn');
-    // One after the other: the second lies on the first.
+    // In sequence, so that the second screen is pushed on top of the first.
     if (biometricUnlockEnabled) setTimeout(() => jump('OnboardingSignInBiometrics'));
     setLastOpenFor('guest');
   };

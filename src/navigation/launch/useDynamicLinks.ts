@@ -23,14 +23,14 @@ const askForPress = () => {
   );
 };
 
-/** Follows the links that open the app. Until `isOpen`, they wait in the order in which they came. */
+/** Handles deep links. They are queued in order until `isOpen`. */
 export const useDynamicLinks = (isOpen: boolean) => {
   const { dispatch, getState } = useStore() as typeof store;
   const waiting = useRef<string[]>([]);
 
-  /** The link goes on once somebody has signed in for it, and is forgotten with a sign-in that is given up. */
+  /** The link resumes after the sign-in, and is dropped if the sign-in is abandoned. */
   const signInFor = async (address: string) => {
-    // Nothing of an earlier sign-in may cover this one or what follows it.
+    // Close any earlier sign-in screens, which would cover this one or the link's target.
     jump('Dashboard');
     await new Promise(resolve => setTimeout(resolve, PAUSE_BEFORE_SIGN_IN));
     if (!webSession.canOpen() && !(await askForPress())) return;
@@ -70,7 +70,7 @@ export const useDynamicLinks = (isOpen: boolean) => {
 
   useEffect(() => {
     if (!isOpen) return;
-    // Whoever has just signed out is first led home.
+    // Deferred, so that the navigation home after a sign-out happens first.
     const timer = setTimeout(() => followWaiting());
     return () => clearTimeout(timer);
   }, [isOpen]);

@@ -4,8 +4,8 @@ import { jump } from '../../core/routing';
 import { useAmwellAuth } from '../../core/telehealth/useAmwellAuth';
 
 /**
- * Leads back into a video visit that was left while it was still open. It asks once per sign-in, not after each
- * unlock, when the patient may be in that very visit.
+ * Offers to rejoin a video visit that is still open. It checks once per sign-in, not after each unlock, when
+ * the patient may be in that very visit.
  */
 export const useRejoinOffer = (isAppOpen: boolean) => {
   const { isAuthenticated } = useAmwellAuth();

@@ -6,7 +6,7 @@ import { useBiometricUnlock } from '../../core/lock';
 import { jump } from '../../core/routing';
 import { selectors } from '../../core/store/auth';
 
-/** Locks the app for a patient who was away for long, and asks for their face or finger at once. */
+/** Locks the app after a long time in the background, and shows the biometric prompt at once. */
 export const useRelock = () => {
   const { appBackgroundedAt, attemptUnlock, biometricUnlockEnabled, guard, setAppBackgroundedAt } =
     useBiometricUnlock();
@@ -21,7 +21,7 @@ export const useRelock = () => {
     // A negative time means that the clock was set back, so the real one is unknown.
     const wasBrief = away >= 0 && away <= BIOMETRIC_UNLOCK_SKIP_TIMEOUT;
     if (wasBrief || guard === 'closed') return;
-    // A patient who doesn't pass stays before the lock; a guest may sign in another way.
+    // On failure a patient stays on the lock screen; a guest may sign in another way.
     if (await attemptUnlock()) jump('BottomTabs');
     else if (!isSignedIn) jump('OnboardingSignIn');
   };

@@ -12,7 +12,7 @@ import { TranslationProvider } from '../../translation/TranslationProvider';
 import { NavigationProvider } from '../NavigationProvider';
 import { LockGuard } from './LockGuard';
 
-/** A screen that names itself and, when it is touched, opens the next one. */
+/** A screen that shows its name and opens the next one when pressed. */
 function mockScreen(next?: string) {
   return () => {
     const { name } = useRoute();
@@ -36,7 +36,7 @@ const AskToCancel = () => {
 };
 
 const listeners = new Set<() => boolean | null | undefined>();
-/** As on a phone: the last one to listen is asked first. */
+/** As on Android, the last listener added is called first. */
 const pressBackKey = () => act(() => void [...listeners].reverse().some(listener => listener()));
 
 const app = (guard: BiometricUnlock['guard']) => (
@@ -69,7 +69,7 @@ it.each([
     'the escape gesture',
     () => fireEvent(screen.getAllByText(/Onboarding|Forgot/).at(-1)!, 'accessibilityEscape'),
   ],
-])('%s moves only among the screens of the lock', (_, goBack) => {
+])("%s navigates only between the lock's screens", (_, goBack) => {
   const { rerender } = render(app('open'));
   fireEvent.press(screen.getByText('Visits'));
   fireEvent.press(screen.getByText('Ask'));

@@ -10,7 +10,7 @@ import { LockStack } from './LockStack';
 
 const container = createNavigationContainerRef();
 
-/** With nothing beneath, the button of its header closes it, which signs the patient out. */
+/** With no screen beneath it, its header shows a close button, which signs the patient out. */
 const LockedAtStart = LockStack.with(({ Navigator }) => {
   const { setBackButtonIcon } = useBiometricUnlock();
   useEffect(() => {
@@ -22,8 +22,8 @@ const LockedAtStart = LockStack.with(({ Navigator }) => {
 const LockedAgain = LockStack.getComponent();
 
 /**
- * Stands before the whole app while a signed-in patient has to unlock it. The app lives on beneath, but can't be
- * seen, touched or moved to the front: the guard's screens are a tree of their own.
+ * Covers the whole app until a signed-in patient unlocks it. The app stays mounted but can't be seen, touched
+ * or navigated to: the lock's screens have their own navigation tree.
  */
 export const LockGuard = ({ children }: PropsWithChildren) => {
   const { guard } = useBiometricUnlock();

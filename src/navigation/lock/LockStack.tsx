@@ -13,7 +13,7 @@ const PasswordResetStack = createStackNavigator({
   screens: { ForgotPassword: onboarding.screen('ForgotPassword') },
 });
 
-/** All that can be reached while the app is locked. */
+/** The only screens reachable while the app is locked. */
 export const LockStack = createStackNavigator({
   screenOptions,
   screenLayout,

@@ -5,7 +5,7 @@ import { ErrorMessage } from '../../components/partial/ErrorMessage';
 import { colors, spacing } from '../../components/theme';
 import { useRouteParams } from '../../core/routing';
 
-/** A document, over the whole screen. */
+/** A full-screen document viewer. */
 export const PdfViewer = () => {
   const params = useRouteParams<'PdfViewer'>();
   const [hasFailed, setFailed] = useState(false);

@@ -10,7 +10,7 @@ export const PageTitle = ({ children }: { children?: string | null }) =>
     </Text>
   ) : null;
 
-/** Centred in the room that the page has left. */
+/** Centred in the page's remaining space. */
 export const PageSpinner = () => <Spinner style={styles.spinner} />;
 
 const styles = StyleSheet.create({

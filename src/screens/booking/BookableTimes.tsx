@@ -10,12 +10,12 @@ import { useBookingSteps } from './useBookingSteps';
 interface BookableTimesProps {
   source: AnalyticsSource;
   variables: SearchVariables;
-  /** Leaving this list ends a questionnaire's flow, so the patient is asked first. */
+  /** Whether leaving needs a confirmation, because it ends a questionnaire's flow. */
   confirmsExit: boolean;
   isSingleProvider?: boolean;
 }
 
-/** The list of both availability screens: a press on a time starts its booking. */
+/** The slot list of both availability screens; pressing a slot starts booking it. */
 export const BookableTimes = ({ source, confirmsExit, ...listProps }: BookableTimesProps) => {
   const { bookingComplete, loading } = useAppointmentBooking();
   const { beginBooking } = useBookingSteps();

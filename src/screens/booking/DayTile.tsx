@@ -4,7 +4,7 @@ import { type Color, colors, spacing } from '../../components/theme';
 import type { TimeSlot } from '../../core/booking/availabilities.host';
 import { formatSlotStart } from '../../core/booking/formatSlot';
 
-/** The slot's day as a calendar leaf. Screen readers skip it: the date is written out beside it. */
+/** The slot's day as a calendar tile. Hidden from screen readers: the date is written out next to it. */
 export const DayTile = ({ slot, monthColor }: { slot: TimeSlot; monthColor: Color }) => (
   <View aria-hidden style={styles.tile}>
     <Text variant="title3" color="textDarkNavy">

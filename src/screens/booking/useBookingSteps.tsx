@@ -58,7 +58,7 @@ export const useBookingSteps = () => {
       await bookAppointment(reservation, reservedTimeSlot, visitReason);
       await forgetVisitLists();
       dispatch(reviewActions.setScheduleAppointment(new Date()));
-      // A patient who went elsewhere meanwhile must still see what was booked.
+      // A patient who navigated away meanwhile must still see what was booked.
       updateBooking({
         reservation,
         reservedAvailability,

@@ -2,7 +2,7 @@ import { StackActions, useIsFocused, useNavigation } from '@react-navigation/nat
 import { useEffect, useEffectEvent } from 'react';
 import { useAppointmentBooking, useToasts } from '../../hooks';
 
-/** The visit that is being booked. If a part of it is missing, the screen is left with this message. */
+/** The visit being booked. If any of its data is missing, leaves the screen and shows this message. */
 export const useReservedVisit = (missingInformation: string) => {
   const navigation = useNavigation();
   const { showToast } = useToasts();

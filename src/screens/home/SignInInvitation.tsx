@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { RootView } from '../../components/base';
 import { SignUpSignInButton } from '../../components/partial/SignUpSignInButton';
 
-/** What a guest finds on a tab that belongs to a patient. */
+/** What a guest sees on a patient-only tab. */
 export const SignInInvitation = (props: ComponentProps<typeof SignUpSignInButton>) => (
   <RootView>
     <View style={styles.centre}>

@@ -14,9 +14,9 @@ interface Choice {
 }
 
 interface ChoiceListProps {
-  /** Must keep its identity. */
+  /** Must be referentially stable. */
   load: () => Promise<Choice[]>;
-  /** Holds the texts of a failure. */
+  /** The namespace of the error texts. */
   namespace: 'screen-SecureMessagingComposer-Provider' | 'screen-SecureMessagingTopic';
   onChoose: (choice: Choice) => void;
   renderAvatar?: (choice: Choice) => ReactNode;

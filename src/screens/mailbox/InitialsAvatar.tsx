@@ -1,7 +1,7 @@
 import { Avatar, type AvatarProps } from '../../components/base/Avatar';
 import { initialsOf } from '../../components/partial/initialsOf';
 
-/** The vendor gives no pictures of those who write, and their names carry no titles. */
+/** The vendor provides no sender photos, and its names have no titles. */
 export const InitialsAvatar = ({ name, size }: { name: string; size?: AvatarProps['size'] }) => (
   <Avatar size={size} fallback={initialsOf(name, Number.POSITIVE_INFINITY)} />
 );

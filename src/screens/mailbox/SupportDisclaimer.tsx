@@ -8,7 +8,7 @@ import { useContactSupport } from '../../core/support/useContactSupport';
 
 interface SupportDisclaimerProps {
   namespace: 'screen-SecureMessagingMessage' | 'screen-SecureMessagingComposer-Provider';
-  /** Stands above the disclaimer, and is hidden with it. */
+  /** Rendered above the disclaimer, and hidden with it. */
   children?: ReactNode;
 }
 

@@ -1,6 +1,6 @@
 import { useToasts } from '../../core/toasts';
 
-/** Shows a failure by its own message, which the vendor words for patients. */
+/** Shows the error's own message, which the vendor writes for patients. */
 export const useErrorToast = () => {
   const { showToast } = useToasts();
   return (error: unknown) =>

@@ -1,6 +1,6 @@
 import type { AmwellProvider } from '@wren/device';
 
-/** A vendor's provider as `ProviderCard` and `ProviderListItem` take one. */
+/** Maps a vendor provider to the props of `ProviderCard` and `ProviderListItem`. */
 export const providerCardProps = ({
   firstName,
   lastName,

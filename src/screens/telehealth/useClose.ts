@@ -1,6 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 
-/** Closes the screen if it is in front, so that a second press or a late response closes no other. */
+/**
+ * Closes the screen only while it is focused, so that a second press or a late response can't close another.
+ */
 export const useClose = () => {
   const navigation = useNavigation();
   return () => {

@@ -12,8 +12,8 @@ const RENEWAL_TIME = 2500;
 const SILENT_CODES: unknown[] = ['UNAUTHORIZED', 'getFirstAvailableConfiguration'];
 
 /**
- * Runs `load` `delay` milliseconds after the mount and after each change of it, and again once an expired sign-in to
- * the vendor has had time to renew. `load` must store nothing once `isLatest` is false.
+ * Runs `load` `delay` milliseconds after mount and whenever it changes, and again once an expired vendor
+ * session has had time to renew. `load` must not set state once `isLatest` is false.
  */
 export const useRenewableLoad = (
   load: (isLatest: () => boolean) => Promise<void>,
@@ -44,7 +44,7 @@ export const useRenewableLoad = (
   };
   const scheduleFromEffect = useEffectEvent(schedule);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a new `load` and a new sign-in each call for a run
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new `load` and a new sign-in each trigger a run
   useEffect(() => {
     scheduleFromEffect(delay);
     return () => {

@@ -1,7 +1,7 @@
 import { crashLog } from '@wren/device';
 import { useToasts } from '../../core/toasts';
 
-/** Returns what to do about a rejected call to the vendor: it is recorded under its code, and the patient is told. */
+/** Returns an error handler for vendor calls: it records the error under its code and tells the patient. */
 export const useReportFailure = () => {
   const { showToast } = useToasts();
   return (error: unknown, message: string) => {

@@ -1,6 +1,6 @@
 import { type AmwellVisitCost, crashLog, errorCodeOf } from '@wren/device';
 
-/** Stands in until the vendor has named the cost. */
+/** The fallback until the vendor returns the cost. */
 export const SELF_PAY_COST: AmwellVisitCost = {
   expectedCost: 79,
   eligibilityRequestStatus: 'NOT_COVERED',
@@ -12,11 +12,11 @@ export const costTextOf = ({ expectedCost }: AmwellVisitCost) => expectedCost.to
 
 export const isCovered = (cost: AmwellVisitCost) => cost.eligibilityRequestStatus === 'COVERED';
 
-/** Names the cost in crash reports. */
+/** Adds the cost to crash reports. */
 export const noteCost = (cost: AmwellVisitCost) =>
   void crashLog.setAttribute('telehealth_visit_cost', costTextOf(cost));
 
-/** After such an error of `buildVisit` the visit stands, at the self-pay price. */
+/** After such a `buildVisit` error the visit still exists, at the self-pay price. */
 export const isEligibilityError = (error: unknown) => {
   const code = errorCodeOf(error);
   return code === 'VALIDATION_BAD_ELIG_INFO' || code === 'VALIDATION_ELIG_EXCEPTION';

@@ -50,7 +50,7 @@ const StoryList = ({ onChoose }: { onChoose: (story: Story) => void }) => {
   );
 };
 
-/** Every story by name; one at a time with its controls and what it reported. */
+/** Lists all stories, and shows one at a time with its controls and action log. */
 export const Gallery = ({ kind, name, bare }: { kind?: string; name?: string; bare?: boolean }) => {
   const [chosen, setChosen] = useState(() =>
     stories.find(story => story.kind === kind && story.name === name),

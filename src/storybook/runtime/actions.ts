@@ -5,7 +5,7 @@ const show = (value: unknown) => {
   try {
     return JSON.stringify(value) ?? String(value);
   } catch {
-    return String(value); // an event, which refers to itself
+    return String(value); // an event, which has circular references
   }
 };
 
@@ -25,7 +25,7 @@ export const actionLog = {
   clear: () => set([]),
 };
 
-/** A callback for a story's component: each call is shown in the log, with what it was called with. */
+/** Creates a callback that logs each call and its arguments. */
 export const action =
   (name: string) =>
   (...received: unknown[]) =>

@@ -1,6 +1,6 @@
 /*
- * Property controls: a story asks for them while it draws and gets their present values.
- * The panel below the story shows what was asked for; a change there draws the story again.
+ * Story controls: a story calls them during render and gets their current values. The panel below the story
+ * lists them, and a change there re-renders the story.
  */
 export type Control = { label: string; value: unknown } & (
   | { kind: 'text' | 'toggle' | 'number' | 'list' | 'date' }
@@ -14,7 +14,7 @@ let announced = false;
 const announce = () => {
   if (announced) return;
   announced = true;
-  // Not during the render that asked for the control.
+  // Deferred: this is called during the story's render.
   queueMicrotask(() => {
     announced = false;
     controls = [...controls];
@@ -50,12 +50,11 @@ export const panel = {
 
 export const text = (label: string, value = '') => ask<string>({ kind: 'text', label, value });
 export const toggle = (label: string, value: boolean) => ask<boolean>({ kind: 'toggle', label, value });
-/** The bounds hold for what the story gets, also when they change after the number was typed. */
+/** Clamps the value, even if the bounds change after it was typed. */
 export const number = (label: string, value: number, { min = -Infinity, max = Infinity } = {}) =>
   Math.min(max, Math.max(min, ask<number>({ kind: 'number', label, value })));
 export const choice = <T>(label: string, options: readonly T[], value: T) =>
   ask<T>({ kind: 'choice', label, value, options });
-/** A choice among the numbers between the bounds. */
 export const slider = (
   label: string,
   value: number,

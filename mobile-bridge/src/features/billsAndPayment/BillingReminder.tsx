@@ -69,7 +69,7 @@ const BillingReminderSection = ({ onPress, testID }: SectionProps) => {
   );
 };
 
-/** What the patient owes, for a host to show on a screen of its own. Without an open bill it renders nothing. */
+/** The patient's balance, for a host to embed in its own screen. Renders nothing without an open bill. */
 export const BillingReminder = ({ bridgeParams, ...rest }: SectionProps & { bridgeParams: IAppContext }) => (
   <AppProvider value={bridgeParams}>
     <ApolloProvider {...configurationOf(bridgeParams)}>

@@ -8,7 +8,7 @@ interface SectionProps extends PropsWithChildren {
   /** The overview's headings are large, a bill's are small. */
   isLarge?: boolean;
   besideHeading?: ReactNode;
-  /** Stands in the place of rows. */
+  /** Shown instead of the rows. */
   note?: string | false;
   button?: { text: string; onPress: () => void } | false;
 }

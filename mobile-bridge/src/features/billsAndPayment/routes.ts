@@ -8,7 +8,7 @@ export const BillsAndPaymentStackRoutes = {
   StatementListScreen: 'StatementListScreen',
   PaymentHistoryListScreen: 'PaymentHistoryListScreen',
   PaymentDetailsScreen: 'PaymentDetailsScreen',
-  /** No route: the menu's entry that opens the support sheet. */
+  /** Not a route: the menu entry that opens the support sheet. */
   BillsAndPaymentSupportModal: 'BillsAndPaymentSupportModal',
 } as const;
 

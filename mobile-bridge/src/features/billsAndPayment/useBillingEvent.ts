@@ -1,7 +1,7 @@
 import { useCallback } from 'react';
 import { AnalyticSegmentSource, BillingEventName, useAnalytics } from '../../analytics';
 
-/** Records an event with the source that all of billing's carry. */
+/** Records an event with billing's source. */
 export const useBillingEvent = () => {
   const recordEvent = useAnalytics();
   return useCallback(

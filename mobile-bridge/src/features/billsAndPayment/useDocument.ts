@@ -10,7 +10,7 @@ interface DocumentSource<Data> {
   show: (content: string) => Promise<unknown>;
 }
 
-/** A document that is fetched at the first press and kept for the next, unless it is broken. It stays out of the stored cache. */
+/** Fetches a document on the first press and reuses it, unless it is broken. It is never persisted. */
 export const useDocument = <Data>(id: number, { query, contentOf, show }: DocumentSource<Data>) => {
   const toast = useToast();
   const [fetchDocument] = useGraphQLLazyQuery(query, { fetchPolicy: 'no-cache' });

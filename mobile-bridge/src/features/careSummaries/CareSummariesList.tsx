@@ -36,7 +36,7 @@ const CareSummariesListItem = ({ date, providerName, onPress }: CareSummaryRow) 
   />
 );
 
-/** The page that Wren fills with encounters and Kestrel with letters. */
+/** The shared list screen: encounters for Wren, letters for Kestrel. */
 export const CareSummariesList = ({ result, rows, onEndReached }: CareSummariesListProps) => {
   const { t } = useTranslation('careSummaries');
   const recordEvent = useAnalytics();

@@ -16,7 +16,7 @@ export const CareSummariesListWren = withScrollAnimation(
 
     const fetchNextPage = () => {
       if (result.loading || items.length >= (totalCount ?? 0)) return;
-      // After a failure, scrolling away and back asks again.
+      // After a failure, scrolling away and back retries.
       result
         .fetchMore({ variables: { offset: items.length, limit: PAGE_SIZE } })
         .catch(error => handleError(error, undefined, actions));

@@ -8,7 +8,7 @@ import type { CareSummariesRouteParams } from './routes';
 const reportKeys = `window.addEventListener('keyup', ({ target }) => window.ReactNativeWebView?.postMessage(
   JSON.stringify({ input: target.getAttribute('data-testid'), value: target.value })));`;
 
-/** A page of the care group in which the patient writes a message. It is signed in at every load. */
+/** The care group's web page for writing a message. It is signed in on every load. */
 export const SendMessageWebView = ({
   navigation,
   route,

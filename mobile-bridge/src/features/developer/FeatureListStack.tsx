@@ -24,7 +24,7 @@ const entries = [
   { key: Features.NavigationMap, label: 'Navigation' },
 ];
 
-/** Opens any feature by hand. The reminder has no screen: its button leads nowhere. */
+/** A developer menu that opens any feature. The reminder has no screen, so its button does nothing. */
 const FeatureList = () => {
   const router = useNavigation().getParent<NavigationProp<ParamListBase>>();
   const moveToFeature = (key: Features) => {

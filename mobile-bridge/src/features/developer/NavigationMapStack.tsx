@@ -16,7 +16,7 @@ const requests: { label: string; destination: string; params?: Record<string, st
   { label: 'Documents', destination: 'documents' },
 ];
 
-/** Sends the host each navigation request that the package knows. */
+/** A developer menu that sends the host each navigation request. */
 const NavigationMapScreen = () => {
   const { navigate } = useAppActions();
   return requests.map(({ label, destination, params = {} }) => (

@@ -3,7 +3,7 @@ import { WuiText } from '@wren/mobile-ui';
 import { DefaultStackNavigator } from '../../chrome';
 import { useApp } from '../../contract';
 
-/** The smallest screen of the package: its brand and a kit text. */
+/** A minimal template screen: the brand and a kit text. */
 const HelloWorld = () => {
   const { appContext } = useApp();
   return (

@@ -8,7 +8,7 @@ import { useAppointments } from '../visits/records/useAppointments';
 
 const WINDOW_IN_DAYS = 31;
 
-/** A note for work or school is offered to patients of urgent care who were there lately. */
+/** A note for work or school is offered to patients with a recent urgent-care visit. */
 export const useProviderNoteOffer = () => {
   const attribution = usePatientAttributionData();
   const today = new Date();
@@ -23,7 +23,7 @@ export const useProviderNoteOffer = () => {
 
   return {
     isOffered: Boolean(wasThere) && hasOriole(attribution.data?.patient?.attributionData?.brands),
-    // Only their first load: both are asked again when the app returns from the PDF viewer.
+    // Only the initial load: both refetch when the app returns from the PDF viewer.
     loading: [attribution, visits].some(({ networkStatus }) => networkStatus === NetworkStatus.loading),
   };
 };

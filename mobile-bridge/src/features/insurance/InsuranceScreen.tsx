@@ -50,7 +50,7 @@ export const InsuranceScreen = withScrollAnimation(() => {
         keyExtractor={({ insuranceId }) => String(insuranceId)}
         renderItem={({ item }) => <InsuranceItem insurance={item} />}
         divider={false}
-        // It holds nothing to press, so a keyboard needs this to scroll it.
+        // It has no focusable children, so it needs this to be scrollable by keyboard.
         tabIndex={0}
         ListHeaderComponent={
           <>

@@ -2,7 +2,7 @@ import { useGraphQLQuery } from '../../queries';
 import { graphQLErrorsOf } from '../../queries/errorCode';
 import { insuranceQuery } from './insurance.serviceLayer';
 
-/** All of the patient's policies, also the cancelled ones. */
+/** All of the patient's policies, including cancelled ones. */
 export const useInsurance = () => {
   const { data, loading, error, refetch } = useGraphQLQuery(insuranceQuery);
   return {

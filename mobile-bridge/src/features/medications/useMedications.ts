@@ -10,7 +10,7 @@ export type Medication = NonNullable<NonNullable<GetMedicationsQuery['patient']>
 export const sortByPrescribedDate = (medications?: Medication[] | null) =>
   medications ? newestFirst(medications, ({ datePrescribed }) => datePrescribed) : null;
 
-/** `data` is always there; only its `medications` tells whether a list has arrived. */
+/** `data` is always defined; `data.medications` shows whether the list has loaded. */
 const useMedicationList = (medicationType: MedicationType, wanted: MedicationType = medicationType) => {
   const result = useGraphQLQuery(medicationsQuery, {
     variables: { medicationType },

@@ -23,7 +23,7 @@ export const AddressAutocompleteInput = ({
   const { t } = useTranslation('base-AddressAutocompleteInput');
   const list = useRef<View>(null);
   const [text, setText] = useState('');
-  /** The typed text that the list belongs to; empty while the list is closed. */
+  /** The text that the suggestions are for; empty while the list is closed. */
   const [sought, setSought] = useState('');
   const { isLoading, places, findDetails } = useSuggestions(sought);
   const hint = placeholder ?? t('placeholder');

@@ -10,7 +10,7 @@ const newSession = () => ({
   sessiontoken: [...secureRandom.bytes(16)].map(byte => byte.toString(16).padStart(2, '0')).join(''),
 });
 
-/** The places that fit the typed text. An empty text asks for none. */
+/** Fetches place suggestions for the text. Skips the request while it is empty. */
 export const useSuggestions = (text: string) => {
   const [session, setSession] = useState(newSession);
   const [answer, setAnswer] = useState<{ text: string; places?: PlaceSuggestion[] }>({ text: '' });

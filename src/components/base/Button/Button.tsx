@@ -18,7 +18,7 @@ import { type ButtonVariant, buttonVariants } from './variants';
 export { BUTTON_HEIGHT, BUTTON_RADIUS, BUTTON_VARIANTS, type ButtonVariant } from './variants';
 
 export interface ButtonProps extends Omit<PressableProps, 'children'> {
-  /** The label; it wins over `title`. */
+  /** The label; overrides `title`. */
   children?: ReactNode;
   title?: ReactNode;
   variant?: ButtonVariant;
@@ -57,7 +57,6 @@ const Box = ({ variant, pressed, animatedStyle, isDisabled, children }: BoxProps
   );
 };
 
-/** The host's button. */
 export const Button = ({
   children,
   title,

@@ -21,7 +21,7 @@ export type ButtonVariant = (typeof BUTTON_VARIANTS)[number];
 
 interface Look {
   box: ViewStyle;
-  /** Of the label and the spinner. */
+  /** The colour of the label and the spinner. */
   color: Color;
   text: TextVariant;
   pressed?: ViewStyle;

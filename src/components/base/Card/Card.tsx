@@ -8,7 +8,6 @@ export interface CardProps extends FlexProps {
   variant?: (typeof CARD_VARIANTS)[number];
 }
 
-/** A box that sets its content off from the page. */
 export const Card = ({ variant = 'primary', style, ...rest }: CardProps) => (
   <Flex {...rest} style={[styles.box, styles[variant], style]} />
 );

@@ -3,7 +3,7 @@ import { parse } from 'date-fns/parse';
 import { defaultTheme } from '../../theme';
 import type { DateControlProps } from './DateDialog.types';
 
-/** The browser's field for each mode, with the pattern in which it writes its value. */
+/** The HTML input type for each mode, and the format of its value. */
 const fields = {
   date: { type: 'date', pattern: 'yyyy-MM-dd' },
   time: { type: 'time', pattern: 'HH:mm' },

@@ -2,7 +2,7 @@ import { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
 import { useEffect, useRef } from 'react';
 import type { DateDialogProps } from './DateDialog.types';
 
-/** Opens the system's own dialogs; a date with a time takes one after the other. */
+/** Opens the native dialogs; for a date and time, one after the other. */
 export const DateDialog = (props: DateDialogProps) => {
   const latest = useRef(props);
   latest.current = props;
@@ -21,7 +21,7 @@ export const DateDialog = (props: DateDialogProps) => {
       });
 
     const finish = (date: Date) => latest.current.onConfirm(date);
-    // The time dialog ignores both limits. The iOS wheel snaps back to them, and so does this.
+    // The time dialog ignores the minimum and maximum, so clamp to them as the iOS wheel does.
     const finishWithinLimits = (date: Date) => {
       if (maximumDate && date > maximumDate) finish(maximumDate);
       else finish(minimumDate && date < minimumDate ? minimumDate : date);

@@ -7,7 +7,7 @@ import { Button } from '../Button';
 import { DateControl } from './DateControl';
 import type { DateDialogProps } from './DateDialog.types';
 
-/** The phone's date wheel, or the browser's date field, in a card that is confirmed or cancelled. */
+/** The native date wheel, or the browser's date input, in a modal with confirm and cancel buttons. */
 export const DateDialog = ({
   value,
   cancelText,

@@ -4,7 +4,7 @@ export interface DateDialogProps {
   /** The accessible name. */
   title?: string;
   mode: DateMode;
-  /** Where the picker starts. */
+  /** The picker's initial value. */
   value: Date;
   minimumDate?: Date;
   maximumDate?: Date;

@@ -16,7 +16,7 @@ export interface DateInputProps extends Omit<ChooserFieldProps, 'text' | 'isOpen
   confirmTextIOS?: string;
 }
 
-/** A field whose date or time is chosen with the phone's own picker. */
+/** A field that opens the native date or time picker. */
 export const DateInput = ({
   value,
   onChange,

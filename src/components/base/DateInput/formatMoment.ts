@@ -9,6 +9,6 @@ const formats: Record<DateMode, Intl.DateTimeFormatOptions> = {
   datetime: { ...day, ...time },
 };
 
-/** A date in the phone's locale: "January 5, 2024". */
+/** Formats a date in the device's locale: "January 5, 2024". */
 export const formatMoment = (date: Date | undefined, mode: DateMode) =>
   date ? date.toLocaleString(undefined, formats[mode]) : '';

@@ -26,7 +26,7 @@ export interface FlexProps extends ViewProps {
 const steps = (count?: number) => (count === undefined ? undefined : count * UNIT);
 const length = (key?: Spacing) => key && spacing[key];
 
-/** A box that lays out its children. */
+/** A `View` with flexbox props. */
 export const Flex = ({
   flex,
   flexDirection,

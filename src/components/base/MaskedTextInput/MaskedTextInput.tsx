@@ -23,7 +23,7 @@ export const MaskedTextInput = ({
   const typedCaret = useRef<number>(undefined);
   const [selection, setSelection] = useState<{ start: number; end: number }>();
 
-  // The caret is set for one render only. After that it is the patient's to move again.
+  // The selection is controlled for one render only, so that the user can move the caret again.
   useEffect(() => {
     if (selection) setSelection(undefined);
   }, [selection]);

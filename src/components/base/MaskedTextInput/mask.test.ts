@@ -19,7 +19,7 @@ test.each([
   [phone, '15551234567', '+1 555-123-4567'],
   [phone, '(555) 123-4567', '+1 555-123-4567'],
   [phone, '+1 555-123-45678', '+1 555-123-4567'],
-])('%j brings "%s" to "%s"', (mask, typed, masked) => {
+])('%j formats "%s" as "%s"', (mask, typed, masked) => {
   expect(applyMask(mask, typed)).toBe(masked);
 });
 
@@ -37,7 +37,7 @@ test.each([
   [phone, '+1 555-129|3-4567', '+1 555-129|3-4567'],
   [phone, '+1 555-12|34-567', '+1 555-12|3-4567'],
   [phone, '+| 555-123-4567', '+1| 555-123-4567'],
-])('%j brings the edit "%s" to "%s"', (mask, typed, shown) => {
+])('%j formats the edit "%s" as "%s"', (mask, typed, shown) => {
   const typedCaret = typed.indexOf('|');
   const { text, caret = typedCaret } = editMasked(mask, typed.replace('|', ''), typedCaret);
   expect(`${text.slice(0, caret)}|${text.slice(caret)}`).toBe(shown);

@@ -1,7 +1,7 @@
 export type Mask =
   /** `format` names the parts of a date, as in "MM/DD/YYYY". */
   | { type: 'datetime'; options: { format: string } }
-  /** In `mask` a 9 stands for any digit; all else is written as it stands. */
+  /** In `mask`, 9 is any digit; every other character is a literal. */
   | { type: 'custom'; options: { mask: string } };
 
 const isDigit = (character: string) => /\d/.test(character);
@@ -36,7 +36,7 @@ const fill = (pattern: string, text: string) => {
 export const applyMask = (mask: Mask, text: string) =>
   fill(patternOf(mask), mask.type === 'custom' ? text : padParts(text));
 
-/** Masks a text whose digits fill the mask exactly. Any other is in the middle of an edit and stays as it is. */
+/** Formats the text only if its digits fill the mask exactly; otherwise it is mid-edit and is left as is. */
 export const maskIfComplete = (mask: Mask, text: string) => {
   const pattern = patternOf(mask);
   // While a date has all its separators, no digit may move into another part.
@@ -50,8 +50,9 @@ const caretBefore = (digitCount: number, text: string) =>
   [...text, ''].findIndex((_, at) => digitsOf(text.slice(at)).length <= digitCount);
 
 /**
- * The field's text after an edit that left the caret at `typedCaret`, and the new caret if it must be set. An edit
- * in the middle neither pads nor shifts digits: that would make another date or number, and one that looks right.
+ * Returns the text after an edit that left the caret at `typedCaret`, and the new caret if it must move. An
+ * edit in the middle never pads or shifts digits: that would produce a different, valid-looking date or
+ * number.
  */
 export const editMasked = (mask: Mask, typed: string, typedCaret = typed.length) => {
   if (typedCaret >= typed.length) return { text: applyMask(mask, typed) };

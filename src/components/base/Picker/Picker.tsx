@@ -8,7 +8,7 @@ import { PickerSheet } from './PickerSheet';
 export interface PickerProps<Value>
   extends Omit<ChooserFieldProps, 'text' | 'isOpen' | 'onPress' | 'onChange' | 'defaultValue'> {
   options?: Option<Value>[];
-  /** The value of the option that is chosen to begin with. */
+  /** The initially selected value. */
   defaultValue?: Value;
   /** Called with each selected option, including the initial one. */
   onChange: (option: Option<Value>) => void;

@@ -13,7 +13,7 @@ import type { Option } from './option';
 
 interface PickerSheetProps<Value> {
   options: Option<Value>[];
-  /** The option that was chosen when the sheet opened. */
+  /** The option that was selected when the sheet opened. */
   result?: Option<Value>;
   title?: string;
   onChange: (option: Option<Value>) => void;

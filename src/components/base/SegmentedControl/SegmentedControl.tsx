@@ -53,7 +53,7 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     backgroundColor: colors.brandPrimaryLight,
   },
-  // The room left over is shared equally, so that a longer label keeps its words.
+  // Shares out only the spare width, so that a longer label isn't truncated.
   target: { flexGrow: 1, flexShrink: 1, padding: 4 },
   segment: {
     flexDirection: 'row',

@@ -7,7 +7,7 @@ import { variantStyles } from './variants';
 export interface TextProps extends PlatformTextProps {
   variant?: TextVariant;
   color?: Color;
-  /** The face, size or line height of another variant in place of the variant's own. */
+  /** Overrides the font, size or line height with that of another variant. */
   fontFamily?: TextVariant;
   fontSize?: TextVariant;
   lineHeight?: TextVariant;

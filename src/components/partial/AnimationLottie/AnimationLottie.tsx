@@ -2,7 +2,7 @@ import LottieView, { type AnimationObject } from 'lottie-react-native';
 import { StyleSheet } from 'react-native';
 import type { AnimationLottieProps } from './AnimationLottie.types';
 
-/** Plays an animation once, as soon as it is there. */
+/** Plays an animation once, on mount. */
 export const AnimationLottie = ({ source, onAnimationFinish }: AnimationLottieProps) => (
   <LottieView
     autoPlay

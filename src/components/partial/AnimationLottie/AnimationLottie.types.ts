@@ -1,5 +1,5 @@
 export interface AnimationLottieProps {
-  /** A drawing in the Lottie format, as its JSON reads. */
+  /** The Lottie JSON. */
   source: { w: number; h: number; layers: object[] };
   /** Called once, when the animation has played to its end. */
   onAnimationFinish?: () => void;

@@ -1,4 +1,4 @@
 import { lazyChunk } from '@wren/mobile-ui';
 
-/** Plays an animation once, as soon as it is there. The player is large, so it loads only where one is played. */
+/** Plays an animation once, on mount. The player is large, so it is lazy-loaded. */
 export const AnimationLottie = lazyChunk(() => import('./LottiePlayer.web')).block('default');

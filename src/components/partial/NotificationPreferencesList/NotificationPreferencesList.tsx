@@ -32,7 +32,7 @@ export interface NotificationPreferencesListProps {
   hideSettings?: RowFlags;
 }
 
-/** The push row mirrors the device's permission, the e-mail row the preference that the host keeps. */
+/** The push row mirrors the device's permission, the e-mail row the preference on the server. */
 export const NotificationPreferencesList = ({
   notificationCategory,
   initialSettings,
@@ -60,7 +60,7 @@ export const NotificationPreferencesList = ({
   const requestPush = async () => {
     const { payload: permission } = await dispatch(actions.requestPermission());
     if (permission !== 'granted') void links.openSettings();
-    // The request also turns e-mail on at the host, whatever the patient answered.
+    // The request also turns e-mail on at the server, whatever the patient chose in the prompt.
     await reloadEmail().catch(showFailure);
   };
 
@@ -78,7 +78,7 @@ export const NotificationPreferencesList = ({
     }
   };
 
-  // Both rows write the e-mail preference, so one change ends before the next begins.
+  // Both rows write the e-mail preference, so only one change may be pending at a time.
   const isSaving = pushSaving.isPending || emailSaving.isPending;
 
   const pressPush = () => {

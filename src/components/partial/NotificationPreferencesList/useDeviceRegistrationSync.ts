@@ -22,7 +22,7 @@ const setRegistered = async (isRegistered: boolean) => {
   }
 };
 
-/** Registers or de-registers this device when the app returns from the system settings with another permission. */
+/** Registers or de-registers this device when the permission was changed in the system settings. */
 export const useDeviceRegistrationSync = (isPushOnAtFirst: boolean) => {
   const dispatch = useThunkDispatch();
   const showFailure = useFailureToast();

@@ -1,7 +1,7 @@
 import { useCallback } from 'react';
 import { useToasts } from '../../../core/toasts';
 
-/** Shows a failure's own message in an error toast, or `fallback` where it has none. */
+/** Shows the error's message in a toast, or `fallback` if it has none. */
 export const useFailureToast = () => {
   const { showToast } = useToasts();
 

@@ -11,14 +11,14 @@ import { type ReportPress, SmallNotice, VirtualCareAlternative, WindowText } fro
 import { ProviderAvailabilitiesListItem, type SlotProps } from './ProviderAvailabilitiesListItem';
 
 interface MyProviderProps extends SlotProps {
-  /** The first open day of each of the provider's calendars. */
+  /** The first day with open slots in each of the provider's calendars. */
   pages: Availability[];
   variables: SearchVariables;
   reportPress: ReportPress;
   inset?: number;
 }
 
-/** The block above the list: the patient's own provider, and the title of the other providers. */
+/** The list header: the patient's own provider, then the heading for the other providers. */
 export const MyProvider = ({ pages, variables, reportPress, ...rowProps }: MyProviderProps) => {
   const { t } = useTranslation('partial-ProviderAvailabilitiesList');
   const { setVariables } = useAvailabilitySearch();

@@ -29,7 +29,7 @@ const keyOf = ({ timeSlots }: Availability, index: number) => timeSlots[0]?.avai
 const RowDivider = () => <Divider marginVertical="standard" />;
 const renderDayDivider = () => <Divider style={styles.dayDivider} />;
 
-/** The open times of a search, day by day. */
+/** A search's open slots, grouped by day. */
 export const ProviderAvailabilitiesList = ({
   variables,
   paddingHorizontal,
@@ -114,7 +114,7 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, paddingBottom: spacing.expanded },
   loading: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   dayDivider: { marginTop: spacing.standard, marginBottom: spacing.gutter },
-  // Keeps its height without the spinner: a list that changes its length reports its end again, and would
-  // repeat a failing request without pause.
+  // A fixed height, spinner or not: a change in content size fires `onEndReached` again, which would retry a
+  // failing request in a loop.
   footer: { height: SPINNER_SIZE + 2 * spacing.expanded, alignItems: 'center', justifyContent: 'center' },
 });

@@ -19,7 +19,7 @@ interface ProviderAvailabilitiesListItemProps extends SlotProps {
   availability: Availability;
   onPressProvider?: (providerId: string) => void;
   isVirtualCare?: boolean;
-  /** The list's horizontal padding, across which the times scroll. */
+  /** The list's horizontal padding, which the row of slots scrolls across. */
   inset?: number;
   style?: StyleProp<ViewStyle>;
 }
@@ -62,7 +62,7 @@ const Location = ({ provider }: { provider: Availability['providerDetails'] }) =
   );
 };
 
-/** One provider with the open times of one day. */
+/** One provider's open slots on one day. */
 export const ProviderAvailabilitiesListItem = memo(
   ({
     availability,

@@ -15,7 +15,7 @@ interface WindowTextProps {
   minStartDate?: string | null;
 }
 
-/** A text that names the first and the last day of the search. */
+/** A translated text with the search's first and last day interpolated. */
 export const WindowText = ({ i18nKey, minStartDate }: WindowTextProps) => {
   const { t } = useTranslation('partial-ProviderAvailabilitiesList');
   const { startDate, endDate } = searchWindow(minStartDate);
@@ -37,7 +37,7 @@ interface SmallNoticeProps {
   onPressCta: () => void;
 }
 
-/** Says that one part of the list is empty. */
+/** The empty state of one section of the list. */
 export const SmallNotice = ({ title, subtitle, ctaText, onPressCta }: SmallNoticeProps) => (
   <Flex gap={4}>
     <Text variant="title3" role="heading" textAlign="center">

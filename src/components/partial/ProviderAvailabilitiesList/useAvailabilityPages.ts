@@ -42,7 +42,7 @@ export const useAvailabilityPages = (variables: SearchVariables) => {
     hasNextPage: isShown && Boolean(nextCursor),
     isFetchingMore: networkStatus === NetworkStatus.fetchMore,
     fetchNextPage,
-    /** A list reports its end only once, so after a failure it is the next scroll that asks again. */
+    /** `onEndReached` fires only once, so a failed page is retried on the next scroll. */
     retryFailedPage: () => {
       if (failedCursor.current === nextCursor) fetchNextPage();
     },

@@ -7,7 +7,7 @@ interface Waiting {
   fail: (error: unknown) => void;
 }
 
-/** While one operation of a link renews the tokens, the others of that link wait here. */
+/** Queues a link's operations while one of them refreshes the tokens. */
 export class RefreshQueue {
   isRefreshingToken = false;
   pendingRequests: Waiting[] = [];

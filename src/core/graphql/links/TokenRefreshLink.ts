@@ -9,7 +9,7 @@ const accountLeft = new Observable<never>(observer =>
   onAccountLeft(() => observer.error(new Error('The patient has signed out'))),
 );
 
-/** Renews a token that is about to expire before the operation goes out; all clients share the one instance. */
+/** Refreshes a token that is about to expire before sending the operation. All clients share one instance. */
 class TokenRefreshLink extends ApolloLink {
   private readonly queue = new RefreshQueue('TokenRefreshLink');
 

@@ -10,7 +10,7 @@ const isExpired = (error: unknown) =>
   CombinedGraphQLErrors.is(error) &&
   error.errors.some(one => 'name' in one && one.name === 'TokenExpiredError');
 
-/** Sends an operation once more, with a new token, when the endpoint says that its token had expired. */
+/** Retries an operation once with a new token when the endpoint reports an expired one. */
 export default new ErrorLink(({ error, operation, forward }) => {
   const sent: string | undefined = operation.getContext().headers?.authorization;
   if (!sent || !isExpired(error)) return undefined;

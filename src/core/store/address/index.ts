@@ -4,7 +4,7 @@ import type { Thunk } from '../global';
 import { mergingReducer } from '../mergingReducer';
 import { readStored, writeStored } from '../persistence';
 
-/** The place around which care is searched. Latitude 0 means that its position isn't known. */
+/** The centre of care searches. Latitude 0 means that its position is unknown. */
 interface CareSearchAddress {
   city: string;
   lat: number;
@@ -31,7 +31,7 @@ const setAddress = (address?: Partial<CareSearchAddress>) => {
   return { type: types.SET_ADDRESS, payload };
 };
 
-/** A place that was chosen while the stored one was read stays. */
+/** A place chosen while the stored one is loading wins. */
 const addressLoad = (): Thunk<Promise<void>, State> => async (dispatch, getState) => {
   const before = addressSelector(getState());
   const address = await readStored<Partial<CareSearchAddress>>(STORAGE_KEY);

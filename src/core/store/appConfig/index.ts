@@ -5,7 +5,7 @@ import { mergingReducer } from '../mergingReducer';
 import { readStored, writeStored } from '../persistence';
 
 interface AppConfig {
-  /** The tutorial of the first launch has been left once on this phone. */
+  /** The first-launch tutorial has been dismissed on this device. */
   appAlreadyLaunch: boolean;
   /** Whether it has been read from storage. */
   isLoaded: boolean;
@@ -34,7 +34,10 @@ const appConfigLoad = (): Thunk<Promise<void>> => async dispatch => {
   dispatch(setAppUpdatePrompted(await readStored(StorageKeys.APP_UPDATE_PROMPTED)));
 };
 
-/** For the next start: the slice keeps its value until then. Existing installs store this value JSON-encoded twice. */
+/**
+ * Takes effect at the next launch; the slice isn't updated. Existing installs store this value JSON-encoded
+ * twice.
+ */
 const setAppLaunchedStorage = (appAlreadyLaunch: boolean) => {
   void keyValueStore.set(StorageKeys.APP_ALREADY_LAUNCHED, JSON.stringify(JSON.stringify(appAlreadyLaunch)));
 };

@@ -4,10 +4,10 @@ import type { Thunk } from '../global';
 import { mergingReducer } from '../mergingReducer';
 import { readStored, writeStored } from '../persistence';
 
-/** A date when just recorded, its ISO text once it was read back. */
+/** A `Date` when just recorded, an ISO string when restored from storage. */
 type Moment = Date | string;
 
-/** The good moments with the app, after which it may ask for a review in the store. */
+/** Positive moments, after which the app may ask for a store review. */
 interface ReviewMoments {
   amwellVisit?: Moment;
   athenaVisit?: Moment;

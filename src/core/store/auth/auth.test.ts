@@ -27,7 +27,7 @@ const query = gql`
 `;
 const signIn = ({ accessToken, refreshToken } = recordFor('ada')) =>
   store.dispatch(actions.authSet(accessToken, refreshToken));
-/** What the phone still knows of the patient who used it. */
+/** What is left on the device of the previous patient. */
 const traces = () => ({
   host: hostClient.readQuery({ query }),
   serviceLayer: b2cClient.readQuery({ query }),
@@ -44,7 +44,7 @@ beforeEach(async () => {
   store.dispatch(addressActions.setAddress({ city: 'Phoenix' }));
 });
 
-test('another patient whose sign-in can’t be stored isn’t left waiting', async () => {
+test("stops loading when another patient's sign-in can’t be stored", async () => {
   write.mockRejectedValueOnce(new Error('full'));
   await expect(signIn(recordFor('bob'))).rejects.toThrow('full');
   expect(selectors.isLoadingSelector(store.getState())).toBe(false);
@@ -67,7 +67,7 @@ test.each([
   expect(await keyValueStore.get('KOLO::ADDRESS')).toContain('Phoenix');
 });
 
-test('services hear once that the patient leaves, while the tokens still work; a silent one holds up nobody', async () => {
+test("services are notified once of the sign-out while the tokens still work; one that hangs doesn't block it", async () => {
   jest.useFakeTimers();
   const heard: unknown[] = [];
   const stop = onAccountLeaving(async () => {
@@ -84,7 +84,7 @@ test('services hear once that the patient leaves, while the tokens still work; a
   expect(selectors.isLoadingSelector(store.getState())).toBe(false);
 });
 
-test('a sign-in that fails gives nothing, ends, and tells the patient', async () => {
+test('a failed sign-in resolves with nothing, stops loading, and tells the patient', async () => {
   const told = jest.spyOn(alerts, 'show').mockImplementation();
   await store.dispatch(actions.clearAuth());
   const { accessToken } = recordFor('ada');
@@ -106,7 +106,7 @@ test('a sign-in that fails gives nothing, ends, and tells the patient', async ()
   expect(selectors.isLoadingSelector(store.getState())).toBe(false);
 });
 
-test('a start that can’t read the tokens is a guest’s, and loses none', async () => {
+test('a launch that can’t read the tokens starts as a guest, and deletes none', async () => {
   store.dispatch({ type: 'GLOBAL::RESET' });
   jest.spyOn(encryptedStore, 'get').mockRejectedValueOnce(new Error('locked'));
   await store.dispatch(actions.initAuth());
@@ -117,7 +117,7 @@ test('a start that can’t read the tokens is a guest’s, and loses none', asyn
   expect((await koloAuth.getCurrent())?.userId).toBe('ada');
 });
 
-test('a renewal that brings no refresh token keeps the old one', async () => {
+test('a renewal that returns no refresh token keeps the old one', async () => {
   const before = await koloAuth.getCurrent();
   const { accessToken } = recordFor('ada', 90);
   global.fetch = async () => new Response(JSON.stringify({ access_token: accessToken }));

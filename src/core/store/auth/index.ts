@@ -6,7 +6,7 @@ import { clearAuth } from './signOut';
 import { loginFinished, loginStarted, type SignedInPerson, types } from './types';
 
 interface Auth extends SignedInPerson {
-  /** A sign-in step is under way, or the start has not yet found out who is signed in. */
+  /** A sign-in step is in progress, or the stored session is still loading at launch. */
   isLoading: boolean;
 }
 

@@ -30,8 +30,8 @@ const renewTokens =
 let renewal: { from: string; end: Promise<void> } | undefined;
 
 /**
- * One token request at a time, whoever asks: a refresh token can be spent only once.
- * None is sent where the access token that the caller found too old has been replaced by now.
+ * Only one token request at a time, since a refresh token is single-use. Skips the request if the caller's
+ * expired access token has already been replaced.
  */
 export const refreshAuthFromLink =
   (old?: string): Thunk<Promise<void>> =>
@@ -52,7 +52,7 @@ export const refreshAuthFromLink =
     return renewal.end;
   };
 
-/** Without a network the patient stays signed in, with the tokens that there are. */
+/** Offline, the patient stays signed in with the existing tokens. */
 export const refreshAuth = (): Thunk<Promise<void>> => async dispatch => {
   try {
     await dispatch(refreshAuthFromLink());
@@ -66,8 +66,8 @@ export const refreshAuth = (): Thunk<Promise<void>> => async dispatch => {
 };
 
 /**
- * Finds out at the start who is signed in, and shows it before old tokens are renewed. Where they can't be read,
- * the app starts as for a guest.
+ * Restores the session at launch, before refreshing expired tokens. If they can't be read, the app starts as
+ * a guest.
  */
 export const initAuth = (): Thunk<Promise<void>> => async dispatch => {
   dispatch(loginStarted());

@@ -5,7 +5,7 @@ import { settings } from '../../settings';
 import type { Thunk } from '../global';
 import { type SetAction, types } from './types';
 
-/** Tells the analytics services whose actions follow. Nothing waits for it, and it can't fail a sign-in. */
+/** Identifies the user to the analytics services. Fire and forget: it can't fail a sign-in. */
 const identifyPatient = async ({ userId, email, linkedPhoneNumber }: Claims) => {
   void interactionAnalytics.setUserId(userId);
   void interactionAnalytics.setUserProperty('authenticated', 'true');

@@ -13,7 +13,7 @@ import { showPatient } from './showPatient';
 import { leaveAccount, whenSignedOut } from './signOut';
 import { loginFinished, loginStarted, type SetAction } from './types';
 
-/** Stores the tokens of the patient who signed in, after removing what another one left behind. */
+/** Stores the new session's tokens, after clearing any other patient's data. */
 export const authSet =
   (accessToken: string, refreshToken: string): Thunk<Promise<SetAction>> =>
   async dispatch => {

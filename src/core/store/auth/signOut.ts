@@ -5,7 +5,7 @@ import { koloAuth } from '../../session/tokenStore';
 import { resetReducer, type Thunk } from '../global';
 import { loginFinished, loginStarted } from './types';
 
-/** Removes all that the last patient's account left on this phone. */
+/** Clears all of the previous account's data from the device. */
 const cleanPhone = (): Thunk<Promise<void>> => async dispatch => {
   try {
     await koloAuth.clear();
@@ -23,7 +23,7 @@ export const leaveAccount = (): Thunk<Promise<void>> => async dispatch => {
 
 let signingOut: Promise<void> | undefined;
 
-/** Resolves at once where nobody is signing out. */
+/** Resolves at once if no sign-out is in progress. */
 export const whenSignedOut = async () => signingOut?.catch(() => {});
 
 const signOut =
@@ -31,7 +31,7 @@ const signOut =
   async dispatch => {
     dispatch(loginStarted());
     try {
-      // The tenant's page is best effort: the phone is left clean whatever becomes of it.
+      // The tenant's logout page is best effort: local data is cleared either way.
       triggerLogOutFlow().catch(() => {});
       await dispatch(isRefused ? cleanPhone() : leaveAccount());
     } finally {
@@ -40,7 +40,7 @@ const signOut =
     }
   };
 
-/** Signs the patient out. `isRefused`: the tenant ended the session, so no service listens to it any more. */
+/** Signs the patient out. `isRefused`: the tenant already ended the session, so its tokens no longer work. */
 export const clearAuth =
   ({ isRefused = false } = {}): Thunk<Promise<void>> =>
   dispatch => {

@@ -7,7 +7,7 @@ export const types = {
   NOOP: 'AUTH::NOOP',
 } as const;
 
-/** What the screens know of the session; the tokens stay in encrypted storage. */
+/** The session data available to screens; the tokens stay in encrypted storage. */
 export interface SignedInPerson {
   expiresAt: string;
   userId: string;

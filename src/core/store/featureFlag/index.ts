@@ -1,6 +1,6 @@
 import { mergingReducer } from '../mergingReducer';
 
-/** The server's flags as texts; only "true" is on. None is set until the first answer arrives. */
+/** The server's flags as strings; only "true" is on. All are unset until first fetched. */
 export interface FeatureFlags {
   appReview?: string | null;
   athenaBilling?: string | null;

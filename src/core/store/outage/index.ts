@@ -2,7 +2,7 @@ import type { UnknownAction } from 'redux';
 import { GLOBAL_RESET, type Thunk } from '../global';
 import { readStored, writeStored } from '../persistence';
 
-/** What was seen of the outage banner in one place of the app. */
+/** How often an outage banner was seen on one screen. */
 interface OutageSeen {
   /** The place that shows the banner, which is also the entry's key. */
   name: string;

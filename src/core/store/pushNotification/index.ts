@@ -8,7 +8,7 @@ import StorageKeys from '../../StorageKeys';
 import { GLOBAL_RESET, type Thunk } from '../global';
 
 interface PushNotification {
-  /** "unavailable" also as long as it hasn't been read. */
+  /** Also "unavailable" until it has been checked. */
   permission: PermissionStatus;
   token: string | null;
 }
@@ -36,7 +36,7 @@ const checkPermission = (): PermissionThunk => async dispatch =>
 const askForPermission = async (): Promise<PermissionStatus> => {
   if (!isIos) {
     const permission = await permissions.requestNotifications();
-    // After push was abandoned there is no token: this gets a new one.
+    // After `abandonPermission` there is no token, so get a new one.
     if (permission === 'granted') await push.requestPermissions();
     return permission;
   }
@@ -64,7 +64,7 @@ const clearToken = (): TokenThunk => async dispatch => {
   return dispatch(setToken(null));
 };
 
-/** Stops push for this phone and withdraws its registration. */
+/** Turns push off and de-registers this device. */
 const abandonPermission =
   (): PermissionThunk =>
   async (dispatch, _, { hostClient }) => {

@@ -4,7 +4,7 @@ import { mergingReducer } from '../mergingReducer';
 interface Telehealth {
   isFFA: boolean;
   ffaSearching: boolean;
-  /** The sign-in to the telehealth service has run out and must be renewed. */
+  /** The telehealth session has expired and must be renewed. */
   authExpired: boolean;
   isAmwellAuthenticated: boolean;
 }

@@ -30,7 +30,7 @@ const flows = {
 
 interface AccountSettingsListProps {
   initialSettings: { emailAddress: string; phoneNumber: string };
-  /** The account may have changed, also by a flow that failed half-way. */
+  /** Called when the account may have changed, including after a flow that failed half-way. */
   onChanged: () => void;
 }
 

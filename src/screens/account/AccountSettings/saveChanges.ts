@@ -14,8 +14,8 @@ const renameStoredCredentials = async (username: string) => {
 };
 
 /**
- * The stored credentials get the new address before `authSet`, which turns biometric unlock off when they name
- * another one. Anybody can sign in on the provider's page, so the tokens may be another patient's.
+ * Updates the stored credentials' e-mail address before `authSet`, which turns biometric unlock off on a
+ * mismatch. Anyone can sign in on the provider's page, so the tokens may be another patient's.
  */
 export const saveEmailChange =
   ({ access_token, refresh_token }: TokenAnswer): Thunk<Promise<void>> =>
@@ -26,7 +26,7 @@ export const saveEmailChange =
     await dispatch(actions.authSet(access_token, refresh_token));
   };
 
-/** Passes the number that the new token names on to the host's records. */
+/** Saves the phone number from the new token to the account. */
 export const savePhoneChange =
   ({ access_token, refresh_token }: TokenAnswer): Thunk<Promise<void>> =>
   async (dispatch, _, { hostClient }) => {

@@ -16,7 +16,7 @@ import { useThunkDispatch } from '../../../core/store/useThunkDispatch';
 
 const reportPress = pressReporter(AnalyticsUserFlow.MY_ACCOUNT, AnalyticsSource.BIOMETRIC_CONFIRM_PASSWORD);
 
-/** Turns biometric unlock on, once the patient has given the password that it will sign in with. */
+/** Turns biometric unlock on after the patient confirms the password that it will sign in with. */
 export const BiometricConfirmPassword = () => {
   const { t } = useTranslation('screen-BiometricConfirmPassword');
   const navigation = useNavigation();

@@ -1,6 +1,6 @@
 import { links } from '@wren/device';
 
-/** Hands the address to the system. Does nothing on a device that can't open it. */
+/** Opens the URL. Does nothing on a device that can't. */
 export const openLink = (address: string) =>
   links
     .canOpen(address)

@@ -7,7 +7,7 @@ import type { FaqCategoryRecord } from './faq.host';
 
 export const FaqCategoryListItem = ({ category }: { category: FaqCategoryRecord }) => {
   const { id, title, description, icon } = category;
-  // The content may name a glyph that this version of the app doesn't have.
+  // The content may name an icon that this version of the app doesn't have.
   const glyph = supportedIcons.find(name => name === icon) ?? 'help-faq';
 
   const open = () => {

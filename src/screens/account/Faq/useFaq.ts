@@ -1,7 +1,7 @@
 import { useRetry } from '@wren/mobile-ui';
 import { useFaqCategoryQuery, useFaqContentQuery } from './faq.host';
 
-/** The questions and their categories. Either may arrive without the other; `retry` asks for what failed. */
+/** The questions and their categories. They load independently; `retry` refetches whichever failed. */
 export const useFaq = () => {
   const content = useFaqContentQuery();
   const categories = useFaqCategoryQuery();

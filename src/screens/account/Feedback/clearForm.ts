@@ -1,2 +1,2 @@
-/** The device event with which the thank-you screen empties the form below it. */
+/** The event that the thank-you screen emits to reset the form beneath it. */
 export const CLEAR_FORM = 'clearForm';

@@ -33,7 +33,7 @@ const CREATE_FEEDBACK: TypedDocumentNode<CreateFeedbackMutation, CreateFeedbackM
 
 export const useFeedbackTopicsQuery = () => useQuery(GET_FEEDBACK_TOPICS);
 
-/** `topic` is the topic's title. Rejects unless the host has accepted the feedback. */
+/** `topic` is the topic's title. Rejects unless the server has accepted the feedback. */
 export const sendFeedback = async (topic: string, feedback: string) => {
   const { version, buildNumber, platform } = appInfo;
   const device = await deviceId.get();

@@ -39,7 +39,7 @@ export const NotificationSettingsHome = () => {
   const allow = async () => {
     setModalVisible(false);
     await dispatch(actions.requestPermission());
-    // The request also turns e-mail on at the host.
+    // The request also turns e-mail on at the server.
     reload();
     await keyValueStore.remove(StorageKeys.PERMISSION_SKIP_TIMESTAMP);
   };

@@ -23,12 +23,12 @@ const reported = (buttonName: string, open: () => unknown) => () => {
 
 interface ProfileMenuProps {
   name: string;
-  /** The remote switches; undefined until they have been read. */
+  /** The remote flags; undefined while loading. */
   billing?: FeatureStatus;
   insurance?: FeatureStatus;
 }
 
-/** The patient's name and the cards that lead to the account's areas. */
+/** The patient's name and the account menu. */
 export const ProfileMenu = ({ name, billing, insurance }: ProfileMenuProps) => {
   const { t } = useTranslation('screen-Profile-ProfileHome');
   const navigation = useNavigation();

@@ -20,7 +20,7 @@ const exitBy = (buttonName: string) => () => {
   goHome();
 };
 
-/** The screen beneath would offer to book the same visit again, so the back key and the swipe go home. */
+/** The screen beneath would offer to book the same visit again, so the back button and the swipe go home. */
 const useBackGoesHome = () => {
   const navigation = useNavigation();
   useEffect(
@@ -34,7 +34,7 @@ const useBackGoesHome = () => {
   );
 };
 
-/** The booked visit, with an offer to put it into the phone's calendar. */
+/** The booked visit, with an offer to add it to the device's calendar. */
 export const BookingConfirmed = () => {
   const { t } = useTranslation('screen-BookAppointment-BookingConfirmed');
   const { t: common } = useTranslation();

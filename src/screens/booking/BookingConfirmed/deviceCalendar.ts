@@ -2,7 +2,7 @@ import { calendar } from '@wren/device';
 
 type EventDetails = Omit<Parameters<typeof calendar.save>[0], 'title' | 'calendarId'>;
 
-/** The calendar permission; the system asks for it if it hasn't yet. */
+/** Returns the calendar permission, requesting it if it is undetermined. */
 export const getAuthStatus = async () => {
   const status = await calendar.permission();
   return status === 'undetermined' ? calendar.requestPermission() : status;

@@ -12,7 +12,7 @@ import { useReservedVisit } from '../useReservedVisit';
 
 const reportPress = pressReporter(AnalyticsUserFlow.SCHEDULE_VISIT, AnalyticsSource.CONFIRM_DETAILS);
 
-/** Shows the reserved time and books it. */
+/** Shows the reserved slot and books it. */
 export const ConfirmDetails = () => {
   const { t } = useTranslation('screen-BookAppointment-ConfirmDetails');
   const { loading } = useAppointmentBooking();

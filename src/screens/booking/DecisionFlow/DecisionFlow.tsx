@@ -13,7 +13,7 @@ const reportPress = pressReporter(AnalyticsUserFlow.SCHEDULE_VISIT, AnalyticsSou
 
 const openFlow = ({ id, title, experianUrl, useExperianUrl }: Flow) => {
   reportPress(title);
-  // In a browser, a "javascript:" address would run beside the app's tokens.
+  // In a browser, a "javascript:" URL would run with access to the app's tokens.
   if (useExperianUrl && experianUrl && pageOriginOf(experianUrl))
     webSession.showPrivately(experianUrl).catch(() => {});
   else jump('DecisionSupportForm', { flowId: id });
@@ -37,7 +37,7 @@ const Row = ({ title, onPress }: { title: string; onPress: () => void }) => (
   </ListItem>
 );
 
-/** The kinds of care that can be booked, each with its questionnaire or its outside page. */
+/** The bookable types of care, each opening a questionnaire or an external page. */
 export const DecisionFlow = () => {
   const { t } = useTranslation('screen-DecisionFlow');
   const navigation = useNavigation();

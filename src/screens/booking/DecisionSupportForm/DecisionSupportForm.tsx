@@ -22,7 +22,8 @@ const DecisionSupport = () => {
   const openTimes = useOpenTimes();
   const isBookable = flow.isFlowFinished && !flow.finishedDueToKickout && !flow.hasValidationErrors;
 
-  // In an effect, so that the exit guard is off by then; only in front, or going back would close another screen.
+  // In an effect, so that the exit guard is off by then; only while focused, or going back would close
+  // another screen.
   const mustLeave = isFocused && (isBookable || hasStartFailed);
   const leave = useEffectEvent(() => {
     navigation.goBack();
@@ -45,7 +46,7 @@ const DecisionSupport = () => {
   };
 
   return (
-    // Each page that arrives, a refused one too, starts at the top and with fields that remember nothing.
+    // The key remounts the form for each page received, even a rejected one, resetting scroll and fields.
     <FormFrame
       key={flow.pageKey}
       extraScrollHeight={isAndroid ? 100 : 50}
@@ -62,7 +63,7 @@ const DecisionSupport = () => {
   );
 };
 
-/** Runs one questionnaire, up to the open times or to a kickout. */
+/** Runs one questionnaire, ending in the slot list or a kickout. */
 export const DecisionSupportFormWithProvider = () => (
   <DecisionSupportProvider>
     <DecisionSupport />

@@ -18,7 +18,7 @@ const contextValue = (state: DecisionSupportState, dispatch: Dispatch<Parameters
 
 const DecisionSupportContext = createContext(contextValue(initialState, () => {}));
 
-/** Holds one form's current page and its answers; they end with the form. */
+/** Provides a form's current page and answers; they are discarded when it unmounts. */
 export const DecisionSupportProvider = ({ children }: PropsWithChildren) => {
   const [state, dispatch] = useReducer(reducer, initialState);
   return <DecisionSupportContext value={contextValue(state, dispatch)}>{children}</DecisionSupportContext>;

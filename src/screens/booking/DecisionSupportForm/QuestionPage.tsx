@@ -8,7 +8,7 @@ import { useSetAccessibilityFocus } from '../../../hooks';
 import { useDecisionSupport } from './DecisionSupportProvider';
 import { answerTo } from './decisionSupportState';
 
-/** The current page's questions, below the reasons for which its last answers were refused. */
+/** The current page's questions, below the validation errors of the last submit. */
 export const QuestionPage = ({ disabled }: { disabled: boolean }) => {
   const { t } = useTranslation('screen-DecisionSupportForm');
   const flow = useDecisionSupport();

@@ -3,7 +3,7 @@ import type { FlowResponse } from '../../../core/booking/decisionSupport.host';
 export interface DecisionSupportState extends Omit<FlowResponse, 'results'> {
   /** The answers given on the current page, in the order in which they were first given. */
   responses: { elementRef: string; responseValue: string }[];
-  /** Counts the pages that have arrived, refused ones too. */
+  /** Counts the pages received, including rejected ones. */
   pageKey: number;
 }
 
@@ -49,7 +49,7 @@ export const reducer = (state: DecisionSupportState, action: Action): DecisionSu
 export const answerTo = ({ responses }: DecisionSupportState, elementRef: string) =>
   responses.find(response => response.elementRef === elementRef)?.responseValue;
 
-/** An emptied text counts as an answer: checking what it says is the server's job. */
+/** A cleared text field counts as answered: validating it is the server's job. */
 export const canSubmit = (state: DecisionSupportState) =>
   state.pageKey > 0 &&
   (state.elementSet?.elements ?? []).every(

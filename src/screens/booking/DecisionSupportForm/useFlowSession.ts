@@ -21,10 +21,13 @@ const getStartingFields = (athenaId?: string) =>
       ]
     : [];
 
-/** A rejected operation counts like an answer without a flow response. */
+/** A rejected operation is treated like a response without a flow response. */
 const noAnswer = () => ({ data: undefined });
 
-/** Starts the route's flow, and moves through its pages on the server. Back steps back a page; leaving abandons it. */
+/**
+ * Starts the route's flow session and moves through its pages on the server. Back goes back a page; leaving
+ * abandons it.
+ */
 export const useFlowSession = () => {
   const { t } = useTranslation('screen-DecisionSupportForm');
   const navigation = useNavigation();
@@ -62,7 +65,7 @@ export const useFlowSession = () => {
   };
 
   const stepBack = async () => {
-    // Two operations at once could leave another page on the screen than the server's.
+    // Concurrent operations could leave the screen on a different page than the server.
     if (isBusy) return;
     const { data } = await sendPrevious({ variables: { flowSessionId } }).catch(noAnswer);
     const flowResponse = data?.previousDecisionSupport?.flowResponse;

@@ -2,7 +2,7 @@ import { jump } from '../../../core/routing';
 import { useAppointmentBooking, useAvailabilitySearch } from '../../../hooks';
 import { useDecisionSupport } from './DecisionSupportProvider';
 
-/** Returns the function that hands a finished flow's results to the booking and opens its list of times. */
+/** Returns a function that passes a finished flow's results to the booking and opens the slot list. */
 export const useOpenTimes = () => {
   const { calendarIds, enableUrgentCare, flowSessionId, isEstablishedPatient, reasonForVisit } =
     useDecisionSupport();

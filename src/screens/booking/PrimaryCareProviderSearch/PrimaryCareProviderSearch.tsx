@@ -5,7 +5,7 @@ import { ClearButton } from '../../../components/base/ClearButton';
 import { spacing } from '../../../components/theme';
 import { usePrimaryCareProviderSearch } from './providerSearch.host';
 
-/** Looks a primary-care doctor up by name. */
+/** Searches for a primary-care doctor by name. */
 export const PrimaryCareProviderSearch = () => {
   const { t } = useTranslation('screen-BookAppointment-PrimaryCareProviderSearch');
   const { searchValue, setSearchValue, providers, loading, error } = usePrimaryCareProviderSearch();

@@ -3,7 +3,7 @@ import { useRouteParams } from '../../../core/routing';
 import { useAvailabilitySearch } from '../../../hooks';
 import { BookableTimes } from '../BookableTimes';
 
-/** The open times of the patient's own provider, wherever that provider is. */
+/** The open slots of the patient's own provider, at any location. */
 export const ProviderAvailabilities = () => {
   const { flowSessionId, disableConfirmAbandonDecisionSupport } = useRouteParams<'ProviderAvailabilities'>();
   const { variables } = useAvailabilitySearch();

@@ -6,7 +6,7 @@ import { selectors } from '../../../core/store/address';
 import { useAvailabilitySearch, useHeaderHeight } from '../../../hooks';
 import { BookableTimes } from '../BookableTimes';
 
-/** The open times of all providers that the questionnaire offers, near the saved address. */
+/** The open slots of all providers that the questionnaire offers, near the saved address. */
 export const ProviderAvailabilitySearch = () => {
   const { flowSessionId } = useRouteParams<'ProviderAvailabilitySearch'>();
   const { variables, geoRadius } = useAvailabilitySearch();

@@ -24,7 +24,7 @@ const NO_FILTERS = {
   minStartDate: null,
 };
 
-/** Narrows the search for times. Every choice applies at once; "Filter" only reports them and closes the screen. */
+/** Filters the slot search. Changes apply at once; "Filter" only tracks them and closes the screen. */
 export const ProviderFilter = () => {
   const { t } = useTranslation('screen-ProviderFilter');
   const navigation = useNavigation();

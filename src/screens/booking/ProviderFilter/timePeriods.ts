@@ -1,4 +1,4 @@
-/** Times of day, written as instants of 1 January 1970. They are sent as they are and never read as times. */
+/** Times of day, as ISO strings on 1 January 1970. They are sent verbatim and never parsed. */
 export const timePeriods = {
   any: { startTimeString: null, endTimeString: null },
   morning: { startTimeString: '1970-01-01T07:00:00.000Z', endTimeString: '1970-01-01T11:59:59.999Z' },

@@ -14,7 +14,7 @@ const MAX_LENGTH = 230;
 
 const reportPress = pressReporter(AnalyticsUserFlow.SCHEDULE_VISIT, AnalyticsSource.VISIT_REASON);
 
-/** Asks for the reason of the visit, where the questionnaire gave none. */
+/** Asks for the reason for the visit, if the questionnaire gave none. */
 export const VisitReason = () => {
   const { t } = useTranslation('screen-BookAppointment-VisitReason');
   const { visitReason, setVisitReason } = useAppointmentBooking();

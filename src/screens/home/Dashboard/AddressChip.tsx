@@ -7,7 +7,7 @@ import { useCareAddress } from './useCareAddress';
 
 const LONGEST_NAME = 18;
 
-/** Names the place around which care is searched, and leads to another. */
+/** Shows the care-search address and lets the patient change it. */
 export const AddressChip = () => {
   const { t } = useTranslation('screen-Dashboard');
   const address = useCareAddress().name.slice(0, LONGEST_NAME) || t('noAddressSet');

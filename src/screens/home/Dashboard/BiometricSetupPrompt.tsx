@@ -19,7 +19,7 @@ const icons = {
   Multiple: 'bio-face-id',
 } as const;
 
-/** Reminds a patient that the phone could sign them in by face or finger. */
+/** Reminds the patient to set up biometric unlock. */
 export const BiometricSetupPrompt = () => {
   const { t } = useTranslation('screen-Dashboard');
   const isSignedIn = useSelector(selectors.isAuthenticatedSelector);

@@ -21,7 +21,9 @@ const explained = (text: string) => (
   </Text>
 );
 
-/** The three ways to get care. Each searches around the patient's place, and first asks for one if need be. */
+/**
+ * The three ways to get care. Each searches around the care-search address, and asks for one first if needed.
+ */
 export const CareCards = () => {
   const { t } = useTranslation('screen-Dashboard');
   const { showToast } = useToasts();

@@ -17,7 +17,7 @@ const BiometricSetupPrompt = lateParts.block('BiometricSetupPrompt');
 const PushPrompt = lateParts.block('PushPrompt');
 const VisitsArea = lateParts.block('VisitsArea');
 
-/** The home tab: where to get care, and the visits ahead. */
+/** The home tab: ways to get care, and upcoming visits. */
 export const Dashboard = () => {
   const { t } = useTranslation('screen-Dashboard');
   const dispatch = useThunkDispatch();

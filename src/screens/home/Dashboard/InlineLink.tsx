@@ -6,7 +6,6 @@ interface InlineLinkProps {
   children?: ReactNode;
 }
 
-/** An inline link. */
 export const InlineLink = ({ onPress, children }: InlineLinkProps) => (
   <Text variant="body1Bold" color="brandPrimary" textDecoration="underline" role="link" onPress={onPress}>
     {children}

@@ -15,7 +15,6 @@ const openLink = async (link: string) => {
   if (await links.canOpen(link)) await links.open(link);
 };
 
-/** Announces a current outage. */
 export const OutageBanner = () => {
   const { t } = useTranslation('screen-Dashboard');
   const dispatch = useDispatch();

@@ -5,7 +5,7 @@ import { selectors as authSelectors } from '../../../core/store/auth';
 import { selectors } from '../../../core/store/navigation';
 import { useSwitchOnPreferences } from './useSwitchOnPreferences';
 
-/** Asks a patient to allow notifications, but never in the midst of signing up or in. */
+/** Prompts a patient to allow notifications, but never during sign-up or sign-in. */
 export const PushPrompt = () => {
   const { isModalVisible, handleAllow, handleSkip } = useOSPushNotifications();
   const isSignedIn = useSelector(authSelectors.isAuthenticatedSelector);

@@ -20,7 +20,7 @@ const show = (hasFailed: boolean) =>
     </Provider>,
   );
 
-it('tells of an issue only once the patient’s data couldn’t be prepared', async () => {
+it('shows an error only after building the bridge params has failed', async () => {
   show(false);
   expect(await screen.findByText('Sign in / Join Kestrel Health')).toBeVisible();
 

@@ -24,7 +24,7 @@ interface PatientsVisitsProps {
   openBilling: () => void;
 }
 
-/** What the patient has ahead and what they owe, drawn by the feature package. */
+/** The patient's upcoming visits and balance, rendered by the feature package. */
 const PatientsVisits = ({ params, openBilling }: PatientsVisitsProps) => {
   const routeParams = useRouteParams<'Dashboard'>();
   const hasBillingReminder = useIsFeatureFlagEnabled(
@@ -62,7 +62,7 @@ const PatientsArea = ({ openBilling }: Pick<PatientsVisitsProps, 'openBilling'>)
   return hasFailed ? <Text textAlign="center">There was an issue</Text> : <VisitsPlaceholder />;
 };
 
-/** Below the ways to get care: the visits of a patient, or what signing in is good for. */
+/** A patient's visits, or a sign-in invitation for a guest. */
 export const VisitsArea = () => {
   const isSignedIn = useSelector(selectors.isAuthenticatedSelector);
   const openBilling = useNavigateToBilling();

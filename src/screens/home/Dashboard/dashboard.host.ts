@@ -24,8 +24,8 @@ interface Area {
 }
 
 /**
- * The practices' places within an area. Of one whose position isn't known nothing is asked. After a failure the
- * question is asked again when the patient comes back to the screen.
+ * Queries the facilities in an area; skipped if its position is unknown. A failed query is retried when the
+ * screen regains focus.
  */
 export const useQueryDashboard = ({ lat, lng, radius }: Area) => {
   const variables =

@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
 import { selectors } from '../../../core/store/address';
 
-/** The place around which care is searched. Without a position it serves as a label only. */
+/** The care-search address. Without a position it is only a label. */
 export const useCareAddress = () => {
   const street = useSelector(selectors.addressFirstLineSelector);
   const city = useSelector(selectors.addressCitySelector);

@@ -20,7 +20,7 @@ const after = (change: Parameters<typeof store.dispatch>[0]) =>
     await new Promise(resolve => setTimeout(resolve, 20));
   });
 
-it('switches a patient’s notifications on once, after a failure at the next screen', async () => {
+it('turns a patient’s notification preferences on once, retrying on the next screen after a failure', async () => {
   renderHook(useSwitchOnPreferences, { wrapper });
   await after(push.setPermission('granted'));
   await after(navigation.setCurrentRouteName('Dashboard'));

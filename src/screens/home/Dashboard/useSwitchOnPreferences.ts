@@ -16,8 +16,8 @@ const switchOn = async () => {
 };
 
 /**
- * Older Android phones allow notifications without asking, so that no answer switches on what the patient gets.
- * That is done here, once per installation; a failure is made up for at the next screen.
+ * Older Android versions grant notifications without a prompt, so nothing else turns the patient's
+ * preferences on. This does it once per install, and retries on the next screen after a failure.
  */
 export const useSwitchOnPreferences = () => {
   const isSignedIn = useSelector(authSelectors.isAuthenticatedSelector);

@@ -20,7 +20,7 @@ const PAGES = [
 ] as const;
 const LAST = PAGES.length - 1;
 
-/** Introduces the app to a person who opens it for the first time on this phone. */
+/** The tutorial shown on first launch. */
 export const GeneralTutorials = () => {
   const { t } = useTranslation('screen-GeneralTutorials');
   const navigation = useNavigation();

@@ -49,7 +49,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, justifyContent: 'center' },
   words: { flexGrow: 1, justifyContent: 'center', marginHorizontal: spacing.gutter },
   title: { marginTop: spacing.expanded },
-  // On a small phone the picture shrinks to leave room for the text.
+  // On a small phone the image shrinks to leave room for the text.
   picture: { width: '100%', height: 330, flexShrink: 1, minHeight: 0 },
   description: { marginTop: spacing.condensed },
 });

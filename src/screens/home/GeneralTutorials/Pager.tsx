@@ -11,7 +11,7 @@ interface PagerProps {
   ref?: Ref<PagerHandle>;
 }
 
-/** Pages side by side, one on screen at a time. */
+/** A horizontal pager. */
 export const Pager = ({ children, onPageSelected, ref }: PagerProps) => {
   const scroller = useRef<ScrollView>(null);
   const [{ width, height }, setSize] = useState({ width: 0, height: 0 });

@@ -4,11 +4,14 @@ const DRAG_DISTANCE = 30;
 
 let pressedAt = 0;
 
-/** A mouse can't scroll by dragging: a drag to the right turns a page back, a click or a drag to the left onwards. */
+/**
+ * A mouse can't drag-scroll, so a drag to the right goes back a page, and a click or a drag to the left goes
+ * forward.
+ */
 export const mousePaging = (turn: (pages: 1 | -1) => void): ViewProps => ({
   onPointerDown: (event: PointerEvent) => {
     pressedAt = event.nativeEvent.clientX;
-    // Or the browser would select text or drag the picture.
+    // Otherwise the browser would select text or drag the image.
     if (event.nativeEvent.pointerType === 'mouse') event.preventDefault();
   },
   onPointerUp: ({ nativeEvent }: PointerEvent) => {

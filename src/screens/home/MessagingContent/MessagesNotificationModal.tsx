@@ -11,7 +11,7 @@ interface MessagesNotificationModalProps {
   onSkip: () => void;
 }
 
-/** Says what a patient misses who gets no notifications. */
+/** Explains what a patient misses without notifications. */
 export const MessagesNotificationModal = ({ visible, onAllow, onSkip }: MessagesNotificationModalProps) => {
   const { t } = useTranslation('screen-Messages-NotificationModal');
   const look = { animatedStyle: styles.button, textStyle: styles.label };

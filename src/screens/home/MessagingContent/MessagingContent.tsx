@@ -4,7 +4,7 @@ import { memo } from 'react';
 import { MessagesNotificationModal } from './MessagesNotificationModal';
 import { useMessagesNotification } from './useMessagesNotification';
 
-/** The patient's messages. Whoever gets no notifications is asked once more here. */
+/** The patient's messages, with a second notifications prompt for those who haven't allowed them. */
 export const MessagingContent = memo(() => {
   const { isModalVisible, handleAllow, handleSkip } = useMessagesNotification();
   const isInFront = useIsFocused();

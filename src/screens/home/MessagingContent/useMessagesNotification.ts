@@ -5,7 +5,7 @@ import { selectors as authSelectors } from '../../../core/store/auth';
 import { actions, selectors } from '../../../core/store/pushNotification';
 import { useThunkDispatch } from '../../../core/store/useThunkDispatch';
 
-/** When the messages tab asks to allow notifications: after the home tab did, and was told "not now". */
+/** Decides when the messages tab prompts for notifications: only after a "not now" on the home tab. */
 export const useMessagesNotification = () => {
   const dispatch = useThunkDispatch();
   const isSignedIn = useSelector(authSelectors.isAuthenticatedSelector);
@@ -17,7 +17,7 @@ export const useMessagesNotification = () => {
   }, [dispatch]);
 
   useEffect(() => {
-    // Until it has been read, the permission counts as unavailable.
+    // The permission is "unavailable" until it has been checked.
     if (!isSignedIn || permission === 'unavailable') return;
     if (permission !== 'denied') return setIsModalVisible(false);
 

@@ -3,6 +3,6 @@ import { selectors } from '../../../core/store/auth';
 import { HealthRecord } from './HealthRecord';
 import { SignedOut } from './SignedOut';
 
-/** The ways into the parts of a patient's health record. */
+/** The menu of the patient's health record. */
 export const MyHealth = () =>
   useSelector(selectors.isAuthenticatedSelector) ? <HealthRecord /> : <SignedOut />;

@@ -17,7 +17,7 @@ const KEYS = [
 const isEnabled = async (key: RemoteConfigKeys) =>
   (await getRemoteConfigFeatureFlags(key, FeatureStatus.Enabled)) === FeatureStatus.Enabled;
 
-/** The parts of the record that the practice offers at present: read anew whenever the tab is opened. */
+/** Which sections of the record are enabled; the flags are refetched whenever the tab gains focus. */
 export const useRecordSwitches = () => {
   const [enabled, setEnabled] = useState<RemoteConfigKeys[]>([]);
 

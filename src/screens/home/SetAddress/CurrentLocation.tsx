@@ -8,7 +8,7 @@ import { useGeolocation } from '../../../hooks';
 import { reportPress } from './reportPress';
 import { useErrorToast } from './useErrorToast';
 
-/** Offers the place where the phone is. */
+/** Offers the device's current location. */
 export const CurrentLocation = ({ onFound }: { onFound: (place: PlaceDetails) => void }) => {
   const { t } = useTranslation('screen-SetAddress');
   const showError = useErrorToast();

@@ -22,7 +22,7 @@ import { useErrorToast } from './useErrorToast';
 
 const TYPING_PAUSE = 500;
 
-/** Lets the patient choose the place around which care is searched. */
+/** Lets the patient choose the care-search address. */
 export const SetAddress = () => {
   const { t } = useTranslation('screen-SetAddress');
   const { initialAddress, navigationFrom = '' } = useRouteParams<'SetAddress'>();

@@ -6,7 +6,7 @@ import { actions } from '../../../core/store/address';
 import { useThunkDispatch } from '../../../core/store/useThunkDispatch';
 import { useTellVendorState } from '../../../core/telehealth/useTellVendorState';
 
-/** The next screen for each caller once a place is set. Other callers are returned to. */
+/** The next screen for each caller once a place is set. For any other caller it goes back. */
 const goOn: Record<string, () => void> = {
   Dashboard: () => jump('BottomTabs'),
   Dashboard_ScheduleVisit: () => jump('DecisionFlow'),
@@ -15,7 +15,7 @@ const goOn: Record<string, () => void> = {
 
 export const VIRTUAL_CARE = ['Dashboard_GetVirtualUrgentCare', 'TelehealthLocationCatch'];
 
-/** Makes a place the one around which care is searched, and leads on. */
+/** Saves a place as the care-search address and navigates on. */
 export const useApplyPlace = () => {
   const navigation = useNavigation();
   const { navigationFrom = '' } = useRouteParams<'SetAddress'>();

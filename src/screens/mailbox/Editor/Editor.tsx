@@ -13,7 +13,7 @@ import { useAttachmentSheet } from './useAttachmentSheet';
 
 const EDGES: Edge[] = isAndroid ? ['top', 'right', 'bottom', 'left'] : ['right', 'left'];
 
-/** Writes a message or a reply. All that is entered goes into the draft, so that a step back loses nothing. */
+/** Edits a message or a reply. All input is saved to the draft, so that going back loses nothing. */
 export const Editor = () => {
   const { t } = useTranslation('screen-SecureMessagingComposer-Editor');
   const { subject, body, attachment, includeHealthSummary, ...draft } = useAmwellMessaging();

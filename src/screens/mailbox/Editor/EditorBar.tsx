@@ -6,7 +6,7 @@ import { spacing } from '../../../components/theme';
 import { useAmwellMessaging } from '../../../core/telehealth/amwellMessaging';
 import { useSend } from './useSend';
 
-/** The way back, the recipient, and the button that sends. */
+/** The back button, the recipient and the send button. */
 export const EditorBar = () => {
   const { t } = useTranslation('screen-SecureMessagingComposer-Editor');
   const { t: tCommon } = useTranslation();

@@ -6,11 +6,11 @@ import { formatUri } from '../../../core/telehealth/formatUri';
 import { useDocumentPickerSheet } from '../../../hooks/useDocumentPickerSheet';
 import { useErrorToast } from '../useErrorToast';
 
-/** On iOS the address is decoded, but only once: a name may hold a "%" of its own. */
+/** On iOS the URI is decoded, but only once: a file name may contain a literal "%". */
 const addressOf = (uri = '') =>
   isIos && !uri.includes('file:///private') ? decodeURI(formatUri(uri)) : formatUri(uri);
 
-/** Returns the function that opens the sheet from which the draft gets its attachment. */
+/** Returns a function that opens the attachment picker for the draft. */
 export const useAttachmentSheet = () => {
   const { t } = useTranslation('screen-SecureMessagingComposer-Editor');
   const { setAttachment } = useAmwellMessaging();

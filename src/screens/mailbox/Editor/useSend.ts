@@ -18,7 +18,7 @@ export const useSend = () => {
   const [isSending, setSending] = useState(false);
 
   const leaveComposer = () => {
-    // The patient may have closed it while the message was on its way.
+    // The patient may have closed the composer while the message was sending.
     if (!composer?.isFocused()) return;
     if (replyToMessageHash) jump(['ModalStack', 'SecureMessagingStack', 'SecureMessagingMailboxStack']);
     else composer.goBack();

@@ -9,7 +9,7 @@ import { SupportDisclaimer } from '../SupportDisclaimer';
 
 const NAMESPACE = 'screen-SecureMessagingComposer-Provider';
 
-/** The composer's first step: to whom the message goes. */
+/** The composer's first step: choosing the recipient. */
 export const Provider = () => {
   const { t } = useTranslation(NAMESPACE);
   const navigation = useNavigation();

@@ -19,7 +19,7 @@ import { Contacts } from './Contacts';
 import { SecureMessagingMailboxListItem } from './SecureMessagingMailboxListItem';
 import { type FolderEntry, useFolder } from './useFolder';
 
-/** One folder of secure messages. It starts over whenever it gains the focus. */
+/** One folder of secure messages. It reloads whenever it gains focus. */
 export const SecureMessagingMailbox = () => {
   const { mailbox } = useRouteParams<'Inbox' | 'Sent'>();
   const { t } = useTranslation('screen-SecureMessagingMailbox');

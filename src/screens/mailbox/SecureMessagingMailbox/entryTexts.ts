@@ -2,7 +2,7 @@ import { decodeReferences } from '@wren/mobile-ui';
 import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
 import DateUtil from '../../../core/dates/DateUtil';
 
-/** Days are those of the phone's calendar. */
+/** Days are in the device's time zone. */
 export const dateTextOf = (sentAt: string, yesterday: string) => {
   const daysAgo = differenceInCalendarDays(new Date(), new Date(sentAt));
   if (daysAgo === 1) return yesterday;

@@ -18,7 +18,7 @@ const mount = async () => {
   return { result, respond, pending };
 };
 
-test('a further page that arrives after a reload is dropped', async () => {
+test('a next page that arrives after a reload is dropped', async () => {
   const { result, respond } = await mount();
   act(() => void result.current.reload());
   await respond(2, pageFrom(1));

@@ -9,7 +9,7 @@ export type FolderEntry = AWSDKInboxMessage | AWSDKSentMessage;
 interface Folder {
   messages?: FolderEntry[];
   nextPage?: number;
-  /** Why a page is being loaded. */
+  /** Which kind of load is in progress. */
   loading?: 'first' | 'refresh' | 'more';
   error?: Error;
 }
@@ -20,7 +20,7 @@ const append = (shown: FolderEntry[], page: FolderEntry[]) => [
   ...page.filter(entry => !shown.some(({ hash }) => hash === entry.hash)),
 ];
 
-/** One folder, in pages. Nothing is loaded until `reload` is called. */
+/** One paginated folder. Nothing loads until `reload` is called. */
 export const useFolder = (mailbox: Mailbox) => {
   const [folder, setFolder] = useState<Folder>({ loading: 'first' });
   const latestRequest = useRef(0);

@@ -19,7 +19,7 @@ import { MessageBody } from './MessageBody';
 import { quoteOf } from './quote';
 import { type MessageDetails, useMessageDetails } from './useMessageDetails';
 
-/** One secure message, to read, delete or answer. */
+/** Shows one secure message, with delete and reply actions. */
 export const SecureMessagingMessage = () => {
   const { hash, mailbox, isUnread } = useRouteParams<'SecureMessagingMessage'>();
   const { t } = useTranslation('screen-SecureMessagingMessage');

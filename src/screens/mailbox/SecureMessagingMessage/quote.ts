@@ -4,7 +4,7 @@ import DateUtil from '../../../core/dates/DateUtil';
 
 export const sentTextOf = (sentAt: string) => DateUtil.formatDate(sentAt, "MMM d, yyyy 'at' h:mm a") ?? '';
 
-/** The HTML with which a reply begins. */
+/** The quoted HTML that a reply starts with. */
 export const quoteOf = ({ senderName, sentAt, subject, messageBody }: AWSDKSentMessageDetails) => {
   const pieces = [
     '<br><br><br>',

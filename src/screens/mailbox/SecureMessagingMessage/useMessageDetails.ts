@@ -13,14 +13,14 @@ const BY_MAILBOX = {
   sent: { operation: 'getSentMessageDetails', channel: 'AmwellMessagingSentMessageDetailsLoaded' },
 } as const;
 
-/** Asks for a message's details, which arrive as an event. Neither field is set while they load. */
+/** Requests a message's details, which arrive as an event. Neither field is set while loading. */
 export const useMessageDetails = (mailbox: Mailbox, hash: string) => {
   const [result, setResult] = useState<{ hash?: string; details?: MessageDetails; error?: Error }>({});
 
   useEffect(() => {
     const { operation, channel } = BY_MAILBOX[mailbox];
     const subscription = AmwellMessagingModule.addListener(channel, details => {
-      // The details of a message that was opened earlier may still be on their way.
+      // The details of a previously opened message may still arrive.
       if (details.hash === hash) setResult({ hash, details });
     });
     AmwellMessagingModule[operation](hash).catch(error => setResult({ hash, error }));

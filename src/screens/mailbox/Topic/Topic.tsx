@@ -9,7 +9,7 @@ const getTopics = async () =>
     ({ name }) => !SECURE_MESSAGING_DISABLED_TOPIC_NAMES.includes(name),
   );
 
-/** The composer's second step: what the message is about. */
+/** The composer's second step: choosing the topic. */
 export const Topic = () => {
   const navigation = useNavigation();
   const { setTopicHash } = useAmwellMessaging();

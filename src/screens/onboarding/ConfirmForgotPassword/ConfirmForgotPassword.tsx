@@ -24,7 +24,7 @@ const reportPress = pressReporter(AnalyticsUserFlow.MY_ACCOUNT, AnalyticsSource.
 
 const RULES_BEFORE_CONFIRMATION = 4;
 
-/** Sets a new password, for a guest who comes by a reset link or for the patient who is signed in. */
+/** Sets a new password, for a guest with a reset link or for the signed-in patient. */
 export const ConfirmForgotPassword = () => {
   const { t } = useTranslation('screen-ConfirmForgotPassword');
   const { token } = useRouteParams<'ConfirmForgotPassword'>();

@@ -16,7 +16,7 @@ import { homeAddressOf } from '../homeAddress';
 import { CREATE_PATIENT } from './createPatient.host';
 import { useDemographicInfoFormProvider } from './DemographicInfoFormProvider';
 
-/** How long the new record gets to reach the telehealth service, before the app signs in there again. */
+/** How long to wait for the new record to reach the telehealth service before signing in there again. */
 const TELEHEALTH_DELAY = 7500;
 
 /** The last of the three forms: it creates the patient record. */

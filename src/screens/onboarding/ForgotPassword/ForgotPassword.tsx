@@ -13,7 +13,7 @@ import hostClient from '../../../core/graphql/hostClient';
 import { SEND_PASSWORD_RESET } from '../../../core/passwords/passwordReset.host';
 import { maskEmail } from './maskEmail';
 
-/** Asks for a link with which a forgotten password is replaced. */
+/** Requests a password reset link. */
 export const ForgotPassword = () => {
   const { t } = useTranslation('screen-ForgotPassword');
   const { control, setValue } = useForm({ defaultValues: { email: '' }, mode: 'onTouched' });
@@ -22,7 +22,7 @@ export const ForgotPassword = () => {
 
   const sendLink = async (to: string) => {
     try {
-      // The answer's `errors` stay unread: they could tell a stranger which addresses have an account.
+      // The response's `errors` are ignored: they could reveal which e-mail addresses have an account.
       await hostClient.mutate({ mutation: SEND_PASSWORD_RESET, variables: { email: to } });
       setSentTo(to);
     } catch (error) {

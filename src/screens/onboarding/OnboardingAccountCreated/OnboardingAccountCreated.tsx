@@ -19,7 +19,7 @@ import { StepMessage } from '../StepMessage';
 
 const { ONBOARDING_LEGACY, ONBOARDING_NEW, ONBOARDING_SERVICE_LAYER } = AnalyticsUserFlow;
 
-/** Follows a sign-up: the new patient signs in for the first time. */
+/** Shown after sign-up, for the new patient's first sign-in. */
 export const OnboardingAccountCreated = () => {
   const { t } = useTranslation('screen-Onboarding-OnboardingAccountCreated');
   const navigation = useNavigation();

@@ -17,7 +17,7 @@ import { actions } from '../../../core/store/address';
 import { useThunkDispatch } from '../../../core/store/useThunkDispatch';
 import { homeAddressOf, uneditedPlace } from '../homeAddress';
 
-/** Asks for the patient's details again. Only the address is kept, as the place around which care is searched. */
+/** Asks for the patient's details again. Only the address is kept, as the care-search address. */
 export const OnboardingDemographicInfo = () => {
   const { t } = useTranslation('screen-Onboarding-OnboardingDemographicInfo');
   const { t: tAddress } = useTranslation('form-AddressForm');

@@ -7,7 +7,10 @@ import { patientNameOf, useUpdateVerification } from '../../../core/account/veri
 import { useRouteParams } from '../../../core/routing';
 import { useToasts } from '../../../core/toasts';
 
-/** Once the account is known, confirms the code of the link that opened the screen; without one, mails a link. */
+/**
+ * Once the account has loaded, confirms the code from the link that opened the screen; without one, sends a
+ * link.
+ */
 export const useEmailVerification = () => {
   const { t } = useTranslation('screen-Onboarding-OnboardingEmailVerification');
   const { t: tSms } = useTranslation('screen-Onboarding-OnboardingSMSVerification');
@@ -39,7 +42,7 @@ export const useEmailVerification = () => {
     if (email) void arrive(email, params);
   }, [email, params]);
 
-  // Without the account nothing is mailed, though the screen speaks of an e-mail.
+  // Without the account no e-mail is sent, although the screen says that one was.
   useEffect(() => {
     if (error) showToast({ content: tSms('toast.error'), icon: 'alert-circle', type: 'error' });
   }, [error, showToast, tSms]);

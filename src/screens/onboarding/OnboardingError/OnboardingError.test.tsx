@@ -9,7 +9,7 @@ import { OnboardingError } from './OnboardingError';
 
 initI18next();
 
-it('gives the address of support to patients without a mail app', async () => {
+it('shows the support e-mail address to patients without a mail app', async () => {
   jest.spyOn(links, 'canOpen').mockResolvedValue(false);
   const copy = jest.spyOn(clipboard, 'copy').mockResolvedValue();
   const showToast = jest.fn();

@@ -11,7 +11,7 @@ import { useToasts } from '../../../core/toasts';
 const { supportMailbox } = settings;
 const { practicePortal } = settings.pages;
 
-/** Stands in the way of a patient whose record can't be read, and tells who can help. */
+/** Blocks a patient whose record can't be loaded, and shows how to contact support. */
 export const OnboardingError = () => {
   const { t } = useTranslation('screen-Onboarding-OnboardingError');
   const { showToast } = useToasts();

@@ -14,7 +14,7 @@ const labelOf = ({ address_components }: PlaceDetails) => {
   return [line1, city, state].filter(Boolean).join(', ');
 };
 
-/** The places that a typed address may stand for. */
+/** The places that match a typed address. */
 export const Matches = ({ places, onChoose }: MatchesProps) =>
   places.length > 0 && (
     <View style={styles.card}>

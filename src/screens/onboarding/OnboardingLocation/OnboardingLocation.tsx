@@ -90,7 +90,7 @@ export const OnboardingLocation = () => {
 const styles = StyleSheet.create({
   description: { marginTop: spacing.condensed, marginBottom: spacing.gutter },
   address: { marginBottom: spacing.condensed },
-  // It stands at the bottom of the screen and reaches its edges.
+  // Full-bleed at the bottom of the screen.
   picture: {
     alignSelf: 'stretch',
     width: 'auto',

@@ -21,7 +21,7 @@ export const OnboardingSMSVerification = () => {
   const verification = useSmsVerification(patientNameOf(account));
   const { control, handleSubmit } = useForm({
     values: { phoneNumber: account?.phoneNumber?.replace(/\s/g, '') ?? '' },
-    // A slow answer must not swap the number that the code was sent to.
+    // A slow response must not replace the number that the code was sent to.
     resetOptions: { keepDirtyValues: true },
     mode: 'onTouched',
   });

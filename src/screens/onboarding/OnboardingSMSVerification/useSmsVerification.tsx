@@ -12,7 +12,7 @@ import { useDialog } from '../../../core/dialogs';
 import { throwIfRefused } from '../../../core/graphql/refusals';
 import { useToasts } from '../../../core/toasts';
 
-/** Sends and checks the code. It tells the patient of every failure, so its operations never reject. */
+/** Sends and checks the code. Every failure is shown to the patient, so its functions never reject. */
 export const useSmsVerification = (name: string) => {
   const { t } = useTranslation('screen-Onboarding-OnboardingSMSVerification');
   const { showToast } = useToasts();
@@ -21,7 +21,7 @@ export const useSmsVerification = (name: string) => {
   const [updateVerification] = useUpdateVerification();
   const [updateMfaPhoneNumber] = useMutation(UPDATE_MFA_PHONE_NUMBER);
   const [step, setStep] = useState<'phone' | 'code'>('phone');
-  // An approved code is used up: where saving its number fails, only that is tried again.
+  // An approved code can't be reused, so if saving the number fails, only the save is retried.
   const [approvedNumber, setApprovedNumber] = useState<string>();
 
   const showError = () => showToast({ content: t('toast.error'), icon: 'alert-circle', type: 'error' });

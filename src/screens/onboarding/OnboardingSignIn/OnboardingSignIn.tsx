@@ -20,7 +20,7 @@ import { useThunkDispatch } from '../../../core/store/useThunkDispatch';
 
 const reportPress = pressReporter(AnalyticsUserFlow.ONBOARDING_NEW, AnalyticsSource.ONBOARDING_SIGN_IN);
 
-/** Where every sign-in starts. Before a locked app it offers no way past the lock. */
+/** Where every sign-in starts. While the app is locked it offers no way past the lock. */
 export const OnboardingSignIn = () => {
   const { t } = useTranslation('screen-Onboarding-OnBoardingSignIn');
   const navigation = useNavigation();

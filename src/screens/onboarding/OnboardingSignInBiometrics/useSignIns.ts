@@ -24,7 +24,7 @@ export const useSignIns = () => {
   const [problem, setProblem] = useState<Problem>();
 
   const enter = async ({ access_token, refresh_token }: TokenAnswer) => {
-    // Links that waited for the lock open with it, and above the home tab.
+    // Links queued behind the lock open after unlocking, on top of the home tab.
     if (isSignedIn) jump('Dashboard');
     await dispatch(actions.authSet(access_token, refresh_token));
     setIsLocked(false);

@@ -31,7 +31,7 @@ const openTerms = () => {
   links.open(settings.pages.terms).catch(() => {});
 };
 
-/** Creates an account, on the back end that a remote switch chooses. */
+/** Creates an account, on the back end that a remote flag chooses. */
 export const OnboardingSignUp = () => {
   const { t } = useTranslation('screen-Onboarding-OnboardingSignUp');
   const { t: tAddress } = useTranslation('form-AddressForm');

@@ -45,7 +45,7 @@ export const signUpWithServiceLayer = async (values: SignUpValues): Promise<Sign
     return serviceLayerFailure(error);
   }
   const { firstName, lastName, email, linkedPhoneNumber: phone } = values;
-  // The account exists, whatever becomes of the analytics.
+  // The account exists even if the analytics call fails.
   await setUserAttributes({ name: `${firstName} ${lastName}`, email, phone }).catch(() => {});
   return { kind: 'created' };
 };

@@ -45,7 +45,7 @@ it.each<[keyof SignUpValues, string, message: string | undefined, isButtonOn: bo
   ['password', 'Rainy-Day-2027', '', false],
   ['confirmPassword', '', '', false],
   ['confirmPassword', 'Rainy', 'The passwords you entered don’t match. Please try again.', true],
-])('%s "%s" says %j, and the button is on: %s', (field, value, message, isButtonOn) => {
+])('%s "%s" gives the errors %j, and the button is enabled: %s', (field, value, message, isButtonOn) => {
   const values = { ...complete, [field]: value };
   expect(rules.safeParse(values).error?.issues.find(({ path }) => path[0] === field)?.message).toBe(message);
   expect(canContinue(rules, values)).toBe(isButtonOn);

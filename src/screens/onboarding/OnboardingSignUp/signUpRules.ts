@@ -12,7 +12,10 @@ const withoutPunctuation = (phone: string) => phone.replace(/[()\-\s]/g, '');
 /** "+1 602-555-0142" becomes "6025550142". */
 export const tenDigitsOf = (phone: string) => withoutPunctuation(phone).replace(/^\+1/, '');
 
-/** The first broken rule of a field counts. The password's messages are empty: its checklist says what is missing. */
+/**
+ * Each field shows its first error. The password's messages are empty because its checklist shows what is
+ * missing.
+ */
 export const signUpRules = (
   t: TFunction<'screen-Onboarding-OnboardingSignUp'>,
   tAddress: TFunction<'form-AddressForm'>,
@@ -57,7 +60,10 @@ export const EMPTY_SIGN_UP: SignUpValues = {
 const MUST_BE_FILLED = ['firstName', 'lastName', 'legalSex', 'confirmPassword'] as const;
 const MUST_BE_VALID = ['dob', 'email', 'linkedPhoneNumber', 'password', ...REQUIRED_ADDRESS_FIELDS];
 
-/** A short name, a wrong apartment or a differing confirmation leave the button on: its press shows their messages. */
+/**
+ * A short name, an invalid apartment or a mismatched confirmation leave the button enabled: pressing it shows
+ * their errors.
+ */
 export const canContinue = (rules: SignUpRules, values: Partial<SignUpValues>) => {
   const invalid = invalidFields(rules, values);
   return (

@@ -20,7 +20,7 @@ const reportDialog = (modal_name: AnalyticsSource, modal_title: string) =>
     modal_title,
   });
 
-/** The dialogs that say why a sign-up failed. The form stays behind them. */
+/** The sign-up's error dialogs. The form stays mounted behind them. */
 export const useSignUpDialogs = () => {
   const { t } = useTranslation('screen-Onboarding-OnboardingSignUp');
   const { showDialog, removeDialog } = useDialog();

@@ -28,7 +28,7 @@ export const TelehealthAttachments = () => {
   const [attachments, setAttachments] = useState<AmwellAttachment[]>([]);
   const [failed, setFailed] = useState<AmwellAttachment[]>([]);
   const { isPending: isUploading, track } = usePending();
-  // Finished uploads and those under way: a second "Continue" sends neither again.
+  // Finished and in-flight uploads, so that a second "Continue" doesn't resend them.
   const uploads = useRef(new Map<AmwellAttachment, Promise<void>>()).current;
   useViewEvent(AnalyticEventName.AmwellViewShareDocuments);
 
@@ -87,7 +87,7 @@ export const TelehealthAttachments = () => {
             <Button
               variant="text"
               title={t('buttonAttachAnother')}
-              // A file added now would be left behind when the step moves on.
+              // A file added now wouldn't be uploaded before the next step.
               isDisabled={isUploading}
               onPress={openPicker}
               style={styles.another}

@@ -15,7 +15,7 @@ import { formatUri } from '../../../core/telehealth/formatUri';
 import { useToasts } from '../../../core/toasts';
 import { useDocumentPickerSheet } from '../../../hooks/useDocumentPickerSheet';
 
-/** Returns the function that opens the sheet of camera, photo library and files. Failures are told here. */
+/** Returns a function that opens the camera, photo library and files sheet. It shows its own errors. */
 export const useAttachmentPicker = (onPicked: (attachment: AmwellAttachment) => void) => {
   const { t } = useTranslation('screen-Telehealth-PreVisit-TelehealthAttachments');
   const { showDialog, hideCurrentDialog } = useDialog();

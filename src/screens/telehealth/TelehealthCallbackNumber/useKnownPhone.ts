@@ -6,7 +6,7 @@ export const withoutSeparators = (phone: string) => phone.replace(/[()\s-]/g, ''
 
 const withoutCountryCode = (phone: string) => (/^\+.{11}$/.test(phone) ? phone.slice(2) : phone);
 
-/** The number to offer: the account's, which the vendor is then told as well, or else the vendor's. */
+/** The number to prefill: the account's, which is then also sent to the vendor, or else the vendor's. */
 export const useKnownPhone = () => {
   const accountPhone = useQueryPhoneNumber().data?.viewer?.user?.account?.phoneNumber;
   const [knownPhone, setKnownPhone] = useState('');

@@ -6,7 +6,10 @@ import { isAndroid, isIos } from '../../../core/platform';
 import { jump } from '../../../core/routing';
 import { settings } from '../../../core/settings';
 
-/** A phone's screen reader gets one element with several actions. A browser has no such actions, so it gets two. */
+/**
+ * Native screen readers get one element with accessibility actions. Browsers have none, so they get two
+ * elements.
+ */
 const isOneElement = isIos || isAndroid;
 const actions = [{ name: 'activate' }, { name: 'magicTap' }, { name: 'longpress' }];
 

@@ -25,9 +25,9 @@ import {
 import { OtherSubscriberFields } from './OtherSubscriberFields';
 
 interface InsuranceFormProps extends InsuranceChoices {
-  /** Shows a spinner in the form's place; the values are kept. */
+  /** Shows a spinner instead of the form; the values are kept. */
   loading: boolean;
-  /** Given when the plans couldn't be read. */
+  /** Set when the plans failed to load. */
   retry?: () => void;
   initialValues: InsuranceValues;
   handleSubmit: (values: InsuranceValues) => Promise<void>;
@@ -63,7 +63,7 @@ export const InsuranceForm = ({
   const submit = form.handleSubmit(valid => handleSubmit(valid));
   const [idInput, suffixInput, ...otherInputs] = useInputs(6, submit);
 
-  // A choice can mend another field: a plan without a suffix, a month that has the day.
+  // A selection can make another field valid: a plan without a suffix, or a month that has the day.
   const recheckErrors = () => void form.trigger(Object.keys(errors) as (keyof InsuranceValues)[]);
 
   const chooseSubscriber = (answer?: 'YES' | 'NO') => {

@@ -17,7 +17,7 @@ interface OtherSubscriberFieldsProps {
   onChangeMonth: () => void;
 }
 
-/** Who holds the plan, when it isn't the patient. */
+/** The subscriber's fields, when that isn't the patient. */
 export const OtherSubscriberFields = ({
   control,
   relationships,

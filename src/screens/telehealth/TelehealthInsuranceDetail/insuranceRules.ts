@@ -7,7 +7,7 @@ import type {
 import { isExists } from 'date-fns/isExists';
 import DateUtil, { MONTHS } from '../../../core/dates/DateUtil';
 
-/** As the vendor takes them, except that `month` is a name and `day` isn't padded. */
+/** The vendor's format, except that `month` is a name and `day` isn't padded. */
 export type InsuranceValues = AmwellInsuranceData;
 
 export interface InsuranceChoices {
@@ -30,7 +30,10 @@ const birthDateFields = (milliseconds: string) => {
   };
 };
 
-/** The form's first values: the stored subscription, over the pickers' first options where they are preselected. */
+/**
+ * The form's initial values: the stored subscription, falling back to the pickers' first options where those
+ * are preselected.
+ */
 export const prefill = (
   { healthPlans, relationships, subscription }: InsuranceChoices,
   { preselects }: { preselects: boolean },

@@ -30,7 +30,7 @@ export const useEligibilityCheck = () => {
   const reportFailure = useReportFailure();
   const [isChecking, setChecking] = useState(false);
 
-  /** Resolves with nothing when the patient is to stay on the form. */
+  /** Resolves with undefined when the patient should stay on the form. */
   const findCost = async (): Promise<AmwellVisitCost | undefined> => {
     try {
       return await buildVisit();
@@ -38,7 +38,7 @@ export const useEligibilityCheck = () => {
       recordTelehealthEvent(AnalyticEventName.AmwellViewInsurancePlanNotParticipating);
       if (isEligibilityError(error)) {
         crashLog.recordError(error);
-        // Never the cost of an earlier check, which was another plan's.
+        // Never an earlier check's cost, which was for another plan.
         return (await refetch()) ?? SELF_PAY_COST;
       }
       reportFailure(error, t('toast.unknownError'));

@@ -17,14 +17,14 @@ const readChoices = async () => {
   return choices;
 };
 
-/** Reads what the insurance form offers, and the values that it starts with. */
+/** Loads the insurance form's options and initial values. */
 export const useInsuranceForm = () => {
   const { data: choices = NO_CHOICES, loading, error, refetch } = useVendorRead(readChoices);
 
   return {
     ...choices,
     loading,
-    /** Set when the plans couldn't be read. */
+    /** Set when the plans failed to load. */
     retry: error ? refetch : undefined,
     initialValues: prefill(choices, { preselects: isAndroid }),
     submitInsuranceForm: AmwellModule.updateInsuranceSubscription,

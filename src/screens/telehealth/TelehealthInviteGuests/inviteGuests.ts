@@ -7,7 +7,7 @@ onAccountLeft(() => {
   mayHaveGuests = false;
 });
 
-/** Makes these the visit's only guests. An empty list is sent only to take earlier invitations back. */
+/** Replaces the visit's guests. An empty list is sent only to withdraw earlier invitations. */
 export const inviteGuests = async (emails: string[]) => {
   if (!emails.length && !mayHaveGuests) return;
   mayHaveGuests = true;

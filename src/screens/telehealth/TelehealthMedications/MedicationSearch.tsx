@@ -11,7 +11,7 @@ interface MedicationSearchProps extends PropsWithChildren {
   onPick: (medication: AmwellMedication) => void;
 }
 
-/** Searches the vendor's catalogue. While the patient searches, the results take the place of the children. */
+/** Searches the vendor's catalogue. During a search the results replace the children. */
 export const MedicationSearch = ({ onPick, children }: MedicationSearchProps) => {
   const { t } = useTranslation('screen-Telehealth-PreVisit-TelehealthMedications');
   const [text, setText] = useState('');

@@ -53,7 +53,7 @@ export const TelehealthMedications = () => {
       }
     >
       <StepTitle title={t('title')} />
-      {/* A write replaces the whole list, so nothing can be added to one that couldn't be read. */}
+      {/* A write replaces the whole list, so nothing can be added if it failed to load. */}
       {state === 'failed' ? (
         <ErrorMessage onPress={retry} />
       ) : (

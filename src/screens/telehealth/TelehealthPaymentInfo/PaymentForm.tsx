@@ -16,7 +16,7 @@ import { EXPIRY_LENGTH, handleChangeExpirationDate, type PaymentValues, paymentR
 interface PaymentFormProps {
   initialValues: PaymentValues;
   submitText: string;
-  /** Resolves with whether the card was stored. If not, the form starts over and keeps only the card number. */
+  /** Resolves with whether the card was stored. If not, the form resets and keeps only the card number. */
   handleSubmit: (values: PaymentValues) => Promise<boolean>;
 }
 
@@ -42,7 +42,8 @@ export const PaymentForm = ({ initialValues, submitText, handleSubmit }: Payment
     await form.handleSubmit(async values => {
       isRefused = !(await handleSubmit(values));
     })();
-    // Not inside the handler: the form would count as submitted afterwards, and show errors at the first key.
+    // Not inside the handler: the form would count as submitted afterwards, and show errors on the first
+    // keystroke.
     if (isRefused) form.reset({ ...initialValues, cardNumber: form.getValues('cardNumber') });
   };
   const [name, cardNumber, expiry, securityCode, line1, line2, city, postalCode] = useInputs(8, submit).map(

@@ -17,13 +17,13 @@ export const EXPIRY_LENGTH = 5;
 
 export const withoutBlanks = (text: string) => text.replace(/\s/g, '');
 
-/** A card is good until its month has ended. */
+/** A card is valid through the end of its expiry month. */
 const hasExpired = (expiry: string) => {
   const [month, year] = expiry.split('/').map(Number);
   return expiry.length === EXPIRY_LENGTH && new Date(2000 + year, month) <= new Date();
 };
 
-/** The expiry field's next text: the slash follows the month by itself. */
+/** Formats the expiry field, inserting the slash after the month. */
 export const handleChangeExpirationDate = (typed: string, previous: string) => {
   if (typed.includes('.') || typed.length > EXPIRY_LENGTH) return previous;
   return typed.length === 2 && previous.length === 1 ? `${typed}/` : typed;
@@ -50,7 +50,7 @@ export const paymentRules = (t: TFunction<'form-PaymentForm'>) => {
   });
 };
 
-/** Name and address come from the card on file; number, expiry and CVV are always typed anew. */
+/** Name and address come from the card on file; number, expiry and CVV must always be re-entered. */
 export const startingValues = (card?: AmwellPaymentMethod | null): PaymentValues => ({
   billingName: card?.billingName ?? '',
   cardNumber: '',

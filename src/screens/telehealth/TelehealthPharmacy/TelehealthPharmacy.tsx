@@ -51,7 +51,7 @@ const PharmacyOnFile = () => {
 
 export const TelehealthPharmacy = () => {
   useViewEvent(AnalyticEventName.AmwellViewPharmacy);
-  // A later step may store another pharmacy, so the one on file is read again at each return.
+  // A later step may store another pharmacy, so the one on file is refetched on each focus.
   return useIsFocused() ? <PharmacyOnFile /> : null;
 };
 

@@ -36,7 +36,7 @@ export const TelehealthPharmacySearch = () => {
   const setText = (text: string) => setFilter({ type: filter.type, text });
 
   const handlePressPharmacy = async (pharmacy: AmwellPharmacy) => {
-    // Of two quick presses, nobody could tell which pharmacy gets the prescription.
+    // With two quick presses it would be unclear which pharmacy gets the prescription.
     if (isStoring) return;
     crashLog.log(
       `TelehealthPharmacySearch_handlePressPharmacy() - name=${pharmacy.name}, type=${pharmacy.type}`,

@@ -20,7 +20,9 @@ const searchByPosition = (lat: number, lng: number) => {
   return AmwellModule.searchPharmaciesByLatLng(lat, lng, RADIUS);
 };
 
-/** The pharmacies around the stored address, nearest first. An address chosen during a search is searched after it. */
+/**
+ * The pharmacies near the stored address, nearest first. An address chosen during a search is searched next.
+ */
 export const usePharmacySearch = () => {
   const { t } = useTranslation('screen-Telehealth-PreVisit-TelehealthPharmacySearch');
   const reportFailure = useReportFailure();

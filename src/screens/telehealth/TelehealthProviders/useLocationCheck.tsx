@@ -28,7 +28,10 @@ const MismatchDialog = ({ state, onConfirm }: { state?: string; onConfirm: () =>
   );
 };
 
-/** While the phone is in another state than the saved address, a dialog insists on the current location. */
+/**
+ * While the device is in a different state than the saved address, a dialog requires using the current
+ * location.
+ */
 export const useLocationCheck = () => {
   const isFocused = useIsFocused();
   // The lock drops all dialogs, so this one must be shown again afterwards.

@@ -11,7 +11,7 @@ import { useRenewableLoad } from '../useRenewableLoad';
 const LOAD_DELAY = 500;
 const FIRST_AVAILABLE_PRACTICE = 'Dieticians01';
 
-/** The providers who are online in the saved state and match the filter; undefined until their list has arrived. */
+/** The online providers in the saved state that match the filter; undefined until loaded. */
 export const useProviders = ({ gender, language }: TelehealthFilter) => {
   const { t } = useTranslation('screen-Telehealth-TelehealthProviders');
   const state = useSelector(selectors.addressStateSelector);
@@ -42,7 +42,7 @@ export const useProviders = ({ gender, language }: TelehealthFilter) => {
 
   return {
     ...useRenewableLoad(getProviders, t('toast.fetchError'), LOAD_DELAY),
-    // After a failed load, another state's providers must not pass for this one's.
+    // After a failed load, don't show the previous state's providers.
     providers: list?.search === search ? list.providers : undefined,
     offersFirstAvailable: isFirstAvailableConfigured && practiceSourceId === FIRST_AVAILABLE_PRACTICE,
   };

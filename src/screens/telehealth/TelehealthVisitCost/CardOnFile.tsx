@@ -4,7 +4,7 @@ import { Flex, Icon, ListItem, Spinner, Text } from '../../../components/base';
 import { Alert } from '../../../components/partial/Alert';
 
 interface CardOnFileProps {
-  /** Null when there is none, undefined when it couldn't be read. */
+  /** Null if there is no card, undefined if it failed to load. */
   card?: AmwellPaymentMethod | null;
   isLoading: boolean;
   onPress: () => void;

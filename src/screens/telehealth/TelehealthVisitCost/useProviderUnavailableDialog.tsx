@@ -10,7 +10,7 @@ export const useProviderUnavailableDialog = () => {
 
   const chooseAnother = () => {
     void hideCurrentDialog();
-    // The list beneath the steps still shows the provider, so it is closed and opened anew.
+    // The list beneath the steps still shows the provider, so it is closed and reopened.
     jump('BottomTabs');
     jump('TelehealthProviders');
   };

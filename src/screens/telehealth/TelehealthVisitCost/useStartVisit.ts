@@ -28,7 +28,8 @@ export const useStartVisit = () => {
     return () => subscription.remove();
   }, []);
 
-  // Whoever leaves must not be put into a visit that is charged. A screen unmounts only after it has slid out.
+  // A patient who leaves must not be put into a billable visit. A screen unmounts only after its exit
+  // animation.
   useEffect(() => {
     const abandonSearch = () => void dispatch(actions.setFFASearching(false));
     const stopListening = navigation.addListener('beforeRemove', abandonSearch);

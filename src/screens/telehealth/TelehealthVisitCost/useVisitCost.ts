@@ -17,7 +17,10 @@ const noteCard = (card: AmwellPaymentMethod | null) => {
   void crashLog.setAttribute('telehealth_payment_method', card ? validity : 'none');
 };
 
-/** What the visit costs and the card on file. Builds the visit, unless the insurance check has and gives its cost. */
+/**
+ * The visit's cost and the card on file. Builds the visit, unless the insurance check already did and passed
+ * its cost.
+ */
 export const useVisitCost = (givenCost?: AmwellVisitCost) => {
   const { t } = useTranslation('screen-Telehealth-PreVisit-TelehealthVisitCost');
   const navigation = useNavigation();

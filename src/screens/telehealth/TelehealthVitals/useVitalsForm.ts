@@ -3,7 +3,7 @@ import DateUtil from '../../../core/dates/DateUtil';
 import { pause, useVendorRead } from '../steps/useVendorRead';
 import { initialValuesOf, type VitalsValues, vitalsUpdateOf } from './vitalsRules';
 
-/** Resolves with what was learnt up to a failure. A patient of unknown age counts as a minor. */
+/** On a failure, resolves with what has loaded so far. A patient of unknown age counts as a minor. */
 const readPatient = async () => {
   const known = { age: 0, vitals: {} as AmwellVitals };
   try {

@@ -17,7 +17,7 @@ test.each<[number, Partial<VitalsValues>, string[]]>([
   [40, { systolic: '120', diastolic: '120' }, ['diastolicWithSystolic']],
   [40, { diastolic: '80' }, ['diastolicWithSystolic']],
   [40, { systolic: '120', diastolic: '300' }, ['diastolicMax']],
-])('at age %i, %j breaks %j', (age, typed, broken) => {
+])('at age %i, %j fails %j', (age, typed, broken) => {
   const errors = VITAL_NAMES.flatMap(name => vitalError(name, { ...empty, ...typed }, age) ?? []);
   expect(errors).toEqual(broken.map(rule => `error.${rule}`));
 });
@@ -27,6 +27,6 @@ test.each([
   [{ weightMajor: '150' }, ['150.0', '', '']],
   [{ weightMajor: 150.25 }, ['150.3', '', '']],
   [{ weightMinor: 0.5, heightMinor: 4 }, ['', '', '']],
-])('stored vitals %j go back as %j', (stored, sent) => {
+])('stored vitals %j are sent back as %j', (stored, sent) => {
   expect(vitalsUpdateOf(initialValuesOf(stored))).toEqual([...sent, '', '', '']);
 });

@@ -19,7 +19,7 @@ export const isMinor = (age: number) => age <= 18;
 
 const numberOf = (text: string) => (/^\s*[+-]?(\d+\.?\d*|\.\d+)\s*$/.test(text) ? Number(text) : Number.NaN);
 
-/** The key of the first rule that a field breaks. */
+/** The key of a field's first validation error. */
 export const vitalError = (name: VitalName, values: VitalsValues, age: number) => {
   if (values[name] === '') {
     const isBodySize = name === 'weight' || name === 'heightMajor' || name === 'heightMinor';
@@ -32,7 +32,7 @@ export const vitalError = (name: VitalName, values: VitalsValues, age: number) =
   if (name === 'diastolic' && !(value < numberOf(values.systolic))) return 'error.diastolicWithSystolic';
 };
 
-/** Weight and height start from what is stored; the rest is always measured anew. */
+/** Weight and height are prefilled from the stored values; the rest must be entered again. */
 export const initialValuesOf = ({
   weightMajor,
   weightMinor,

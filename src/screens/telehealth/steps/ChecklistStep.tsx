@@ -13,7 +13,7 @@ import { useVendorRead } from './useVendorRead';
 interface ChecklistStepProps extends ReturnType<typeof useNextStep> {
   texts: Record<'title' | 'continue' | 'skip', string>;
   read: () => Promise<AmwellHealthItem[]>;
-  /** Gets one flag for each item that `read` gave. */
+  /** Receives one boolean for each item that `read` returned. */
   write: (ticks: boolean[]) => Promise<void>;
 }
 

@@ -1,6 +1,6 @@
 import { AmwellModule, type AmwellPharmacy, crashLog } from '@wren/device';
 
-/** Names the visit's pharmacy in crash reports. */
+/** Adds the visit's pharmacy to crash reports. */
 export const notePharmacy = ({ name, type }: AmwellPharmacy) =>
   void crashLog.setAttribute('telehealth_pharmacy', `${name} (${type})`).catch(() => {});
 

@@ -4,7 +4,9 @@ import { useReportFailure } from '../useReportFailure';
 
 type Step = { [Name in keyof Routes]: undefined extends Routes[Name] ? Name : never }[keyof Routes];
 
-/** The two ways on from a step: as it is, or once the vendor has stored the answer. A refusal keeps the patient here. */
+/**
+ * Moves to the next step, either directly or after saving to the vendor. A failed save stays on this step.
+ */
 export const useNextStep = (next: Step, failureMessage: string) => {
   const navigation = useNavigation();
   const reportFailure = useReportFailure();

@@ -9,7 +9,7 @@ interface Read<Data> {
 
 export const pause = (milliseconds: number) => new Promise(resolve => setTimeout(resolve, milliseconds));
 
-/** Runs `read` at mount, and again when it changes or on `refetch`. Only the latest run's result counts. */
+/** Runs `read` on mount, when it changes and on `refetch`. Only the latest run's result is used. */
 export const useVendorRead = <Data>(read: () => Promise<Data>) => {
   const [result, setResult] = useState<Read<Data>>({ loading: true });
   const latestRun = useRef(0);

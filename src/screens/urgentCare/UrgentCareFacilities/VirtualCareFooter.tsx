@@ -7,7 +7,7 @@ import { spacing } from '../../../components/theme';
 import { jump } from '../../../core/routing';
 import { resumeSigningIn } from '../../../core/telehealth/keepSigningIn';
 
-/** Leads from the end of the list into virtual urgent care, which takes the list's place. */
+/** The list footer that opens virtual urgent care, replacing the list screen. */
 export const VirtualCareFooter = () => {
   const { t } = useTranslation('screen-UrgentCareFacilities');
   const navigation = useNavigation();

@@ -12,7 +12,7 @@ import { useMilesAway } from '../useMilesAway';
 import { addressLine } from './addressLine';
 import { reportPress } from './reportPress';
 
-/** Where a centre is, and its telephone number. */
+/** A centre's address and phone number. */
 export const FacilitySummary = ({ facility }: { facility: Facility }) => {
   const { t } = useTranslation('screen-UrgentCareFacility');
   const { id, address, contactInfo, coordinates, facilityNameLong } = facility;

@@ -23,7 +23,7 @@ const Section = ({ title, children }: PropsWithChildren<{ title: string }>) => (
   </Flex>
 );
 
-/** One urgent-care centre: where it is, its wait, the way to book, its hours and its services. */
+/** An urgent-care centre's details: address, wait time, booking, hours and services. */
 export const UrgentCareFacility = () => {
   const { t } = useTranslation('screen-UrgentCareFacility');
   const navigation = useNavigation();

@@ -10,12 +10,12 @@ import { selectors } from '../../../core/store/auth';
 const isOn = async (key: RemoteConfigKeys) =>
   (await getRemoteConfigFeatureFlags(key, FeatureStatus.Disabled)) === FeatureStatus.Enabled;
 
-/** Where a visit is booked: in the page itself, on the public web site, or nowhere. */
+/** Where a visit is booked: on this screen, on the public website, or nowhere. */
 export const useBookingMode = () => {
   const isSignedIn = useSelector(selectors.isAuthenticatedSelector);
   const [[hasAppointments, hasPublicScheduler], setSwitches] = useState([false, false]);
 
-  // Read together, or a patient would see the public button until the slower switch arrives.
+  // Fetched together, or the public button would flash until the slower flag arrives.
   useEffect(() => {
     void Promise.all([
       isOn(RemoteConfigKeys.ORIOLE_APPOINTMENTS),

@@ -29,7 +29,7 @@ const lookUp = async (address: string, signal: AbortSignal): Promise<Lookup> => 
   }
 };
 
-/** Finds the path of a centre's page on the urgent-care web site. Without ids nothing is sent, and nothing loads. */
+/** Looks up the path of a centre's page on the urgent-care website. Skips the request without ids. */
 export const useDrupalLocationPath = (locationIds: string[]) => {
   const address = locationIds.length ? lookupAddress(locationIds) : undefined;
   const [finished, setFinished] = useState<Lookup & { address: string }>();

@@ -7,7 +7,10 @@ import { jump } from '../../../core/routing';
 import { useReadyBridgeParams } from '../../../hooks/bridge';
 import { openDirections } from './openDirections';
 
-/** What the centre's open times are shown and booked with; nothing for those who can't book in the app. */
+/**
+ * The bridge params for showing and booking the centre's slots; undefined for users who can't book in the
+ * app.
+ */
 export const useSchedulingParams = (
   facility: Facility | null | undefined,
   isOffered: boolean,

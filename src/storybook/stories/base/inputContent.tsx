@@ -1,7 +1,7 @@
 import { Icon, Text } from '../../../components/base';
 import { choice } from '../../runtime';
 
-/** What a story draws before or after its input. */
+/** What a story renders before or after its input. */
 export const getRenderedInputContent = (content: string) => {
   if (content === 'Text') return <Text variant="navigation">Example</Text>;
   return content === 'Icon' ? <Icon name="plus" size={24} /> : undefined;

@@ -4,7 +4,7 @@ import type { ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { kitStory } from './kitStory';
 
-/** On a grey ground, which shows the white ones too. */
+/** A grey background, so that white images are visible too. */
 const Picture = ({ name, children }: { name: string; children: ReactNode }) => (
   <View style={styles.picture}>
     <View style={styles.ground}>{children}</View>

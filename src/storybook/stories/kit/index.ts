@@ -1,4 +1,4 @@
-/* The stories of this folder, in the order in which the gallery lists them. */
+/* Imported in the order that the gallery lists them. */
 import './Banner.stories';
 import './choices.stories';
 import './EmptyList.stories';

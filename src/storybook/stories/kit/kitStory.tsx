@@ -16,7 +16,7 @@ const Frame = ({ textScale, children }: { textScale: number; children: ReactNode
   );
 };
 
-/** A story of a kit component, drawn in the brand and text size that its controls choose. */
+/** A story of a kit component, rendered in the brand and text size that its controls choose. */
 export const kitStory = (name: string, draw: () => ReactNode) =>
   kit.add(name, () => (
     <ThemeProvider theme={choice('Brand', ['kestrel', 'wren'], 'kestrel')}>
@@ -24,7 +24,7 @@ export const kitStory = (name: string, draw: () => ReactNode) =>
     </ThemeProvider>
   ));
 
-/** One state of a component under its name. */
+/** One labelled state of a component. */
 export const State = ({ name, children }: { name: string; children: ReactNode }) => (
   <View style={styles.state}>
     <WuiText text={name} textVariant="font-caption" style={styles.caption} />

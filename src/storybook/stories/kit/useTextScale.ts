@@ -1,2 +1,2 @@
-/** On a phone its own text size rules. */
+/** On a phone the system's text size applies. */
 export const useTextScale = (_scale: number) => undefined;

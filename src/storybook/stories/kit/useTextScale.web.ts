@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-/** Sets the browser's text size for as long as a story shows. */
+/** Sets the browser's text size while a story is mounted. */
 export const useTextScale = (scale: number) => {
   useEffect(() => {
     const { style } = document.documentElement;

@@ -23,7 +23,7 @@ storiesOf('Partial').add('AddressForm', () => {
   );
 });
 
-// Reaches the preview's sides and bottom, as on a screen.
+// Extends to the preview's sides and bottom, as on a screen.
 const styles = StyleSheet.create({
   screen: { flex: 1, alignSelf: 'stretch', marginHorizontal: -24, marginBottom: -24 },
 });

@@ -4,7 +4,7 @@ import { action, storiesOf } from '../../runtime';
 
 const still = (value: number | number[]) => ({ a: 0, k: value });
 
-/** A disc that swells and settles within two seconds. */
+/** A circle that pulses once in two seconds. */
 const pulse = {
   v: '5.7.0',
   fr: 60,

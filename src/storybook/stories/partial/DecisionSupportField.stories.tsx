@@ -35,7 +35,7 @@ storiesOf('Partial').add('DecisionSupportField', () => {
 
   return (
     <DecisionSupportFieldExample
-      // A value entered for one input type isn't offered to another.
+      // The key resets the value when the input type changes.
       key={inputType}
       inputType={inputType}
       dateRestrictionType={choice('Date Restriction Type', ['None', 'PastOnly'], 'None')}

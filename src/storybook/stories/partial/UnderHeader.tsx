@@ -15,7 +15,7 @@ interface UnderHeaderProps {
   header: (props: StackHeaderProps) => ReactNode;
 }
 
-/** A stack whose second screen stands under the header, so that there is a way back. */
+/** Renders the header on a stack's second screen, so that it has a back button. */
 export const UnderHeader = ({ route, params, component = Start, header }: UnderHeaderProps) => (
   <View style={styles.preview}>
     <NavigationIndependentTree>
@@ -34,7 +34,7 @@ export const UnderHeader = ({ route, params, component = Start, header }: UnderH
 );
 
 const styles = StyleSheet.create({
-  // Reaches the preview's edges, as on a screen.
+  // Extends to the preview's edges, as on a screen.
   preview: { flex: 1, alignSelf: 'stretch', minHeight: 400, margin: -24 },
   screen: { padding: 24 },
 });

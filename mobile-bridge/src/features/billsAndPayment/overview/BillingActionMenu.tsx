@@ -20,7 +20,7 @@ export type MenuChoice = (typeof OPTIONS)[number][1];
 const BELOW_TRIGGER = 48;
 
 interface BillingActionMenuProps {
-  /** While they are unknown, their list would claim that there are none. */
+  /** False until the statements have loaded; their list would wrongly show as empty. */
   knowsStatements: boolean;
   onSelect: (choice: MenuChoice) => void;
 }
@@ -31,7 +31,7 @@ export const BillingActionMenu = ({ knowsStatements, onSelect }: BillingActionMe
   const isKestrel = useApp().appContext === AppContextType.kestrel;
   const top = useSafeAreaInsets().top + BELOW_TRIGGER;
   const [isOpen, setIsOpen] = useState(false);
-  // iOS presents no modal while another is still being dismissed.
+  // iOS can't present a modal while another is still being dismissed.
   const afterDismissal = useRef<MenuChoice>(undefined);
 
   const choose = (choice: MenuChoice) => {

@@ -32,7 +32,7 @@ test.each([
   expect(patientPayments).toHaveLength('patientPaid' in sums ? 1 : 0);
 });
 
-test('a claim in collection is due what has not been recovered, whatever it calls outstanding', () => {
+test('a claim in collection is due its unrecovered amount, regardless of `outstanding`', () => {
   const collect = posting('p', 'ADJUSTMENT', -80, 'COLLECT');
   const inCollection = {
     __typename: 'OpenClaim',
@@ -64,6 +64,6 @@ test.each([
   [12.3456, '$12.346'],
   [-25, '-$25.00'],
   [0.3 - 0.1 - 0.2, '$0.00'],
-])('%d reads %s', (amount, text) => {
+])('formats %d as %s', (amount, text) => {
   expect(getFormattedAmount(amount)).toBe(text);
 });

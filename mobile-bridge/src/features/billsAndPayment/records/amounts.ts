@@ -50,7 +50,10 @@ export const getBillSummary = (charges: ClaimCharge[]) => {
 export const summaryOf = ({ chargeLevelDetails }: Claim) =>
   getBillSummary(chargeLevelDetails?.filter(({ amount }) => (amount ?? 0) > 0) ?? []);
 
-/** A balance in collection has left `outstanding`: what was handed over, less what has been recovered, is due. */
+/**
+ * A balance in collection is no longer in `outstanding`: the amount due is what was transferred, less what
+ * was recovered.
+ */
 export const amountDueOf = (claim: Claim) => {
   if (!isOpenClaim(claim)) return 0;
   if (!claim.isInCollection) return claim.outstanding ?? 0;

@@ -2,7 +2,7 @@ import type { ErrorLike } from '@apollo/client';
 import { loadState } from '@wren/mobile-ui';
 import { graphQLErrorsOf } from '../../../queries/errorCode';
 
-/** All groups joined, the last claim received first. */
+/** Flattens the groups, most recently received claim first. */
 export const claimsOf = <Item>(groups?: { claims: Item[] | null }[] | null) =>
   groups?.flatMap(({ claims }) => claims ?? []).reverse() ?? [];
 

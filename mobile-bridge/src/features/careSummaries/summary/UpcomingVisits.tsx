@@ -10,7 +10,7 @@ const getAppointmentTimeZone = ({ department, timezoneIana }: UpcomingVisit) =>
   department?.timezoneIana || timezoneIana || undefined;
 
 interface UpcomingVisitsProps {
-  /** Missing when they couldn't be read, which is not the same as having none. */
+  /** Missing if they failed to load, which is not the same as having none. */
   appointments?: UpcomingVisit[] | null;
   goToScheduler: () => void;
 }

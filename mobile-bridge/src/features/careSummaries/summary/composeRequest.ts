@@ -2,7 +2,7 @@ import { NavigationMap } from '../../../contract';
 import { MessageType } from '../../../schema/enumerations';
 import type { Encounter } from './encounter.serviceLayer';
 
-/** Asks the host for a new message to the encounter's provider. */
+/** The host navigation request for a new message to the encounter's provider. */
 export const composeRequest = ({ provider, departmentId }: Encounter) => {
   const fullName =
     provider?.firstName && provider.lastName ? `${provider.firstName} ${provider.lastName}` : '';

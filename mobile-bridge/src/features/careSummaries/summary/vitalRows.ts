@@ -11,7 +11,7 @@ const cmToFeet = (centimetres: number) => {
 
 const gramToPound = (grams: number) => (grams / 453.592).toFixed(2);
 
-/** What isn't a number is shown as it came, without a unit that may be wrong. */
+/** A non-numeric value is shown as is, without a unit that may be wrong. */
 const converted = (value: string, convert: (number: number) => Measure[]): Measure[] =>
   Number.isNaN(Number(value)) ? [[value]] : convert(Number(value));
 
@@ -23,7 +23,7 @@ const height = (centimetres: number): Measure[] => {
   ];
 };
 
-/** The vitals that were taken, in the order in which they show. */
+/** The recorded vitals, in display order. */
 export const vitalRows = (vitals: Encounter['vitals']) => {
   const read = (key: string, element: string) =>
     vitals

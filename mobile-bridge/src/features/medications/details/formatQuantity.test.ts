@@ -6,6 +6,6 @@ test.each([
   [1.5, 'tablet', '1.5 tablet'],
   [30, 'tablet(s)', '30 tablet(s)'],
   [30, null, 'Quantity: 30'],
-])('%s with the unit %s reads "%s"', (quantity, unit, text) => {
+])('%s with the unit %s is formatted as "%s"', (quantity, unit, text) => {
   expect(formatQuantity(quantity, unit)).toBe(text);
 });

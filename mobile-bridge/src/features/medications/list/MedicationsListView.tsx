@@ -15,7 +15,7 @@ import { type MedicationsRouteParams, MedicationsStackRoutes } from '../routes';
 import type { Medication } from '../useMedications';
 
 interface MedicationsListViewProps {
-  /** Those of the selected tab. */
+  /** The selected tab's medications. */
   medications: Medication[];
   preferredPharmacy?: PreferredPharmacy | null;
   hasTabs: boolean;
