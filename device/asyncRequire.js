@@ -1,6 +1,6 @@
-// Stands for `import()` in the compiled app. In the browser's build, what several later screens share is a script of
-// its own, which the bundler would load before the first screen: `scripts/ready.mjs` leaves only its address in the
-// page, and it comes with the first of those screens. A phone has no such address.
+// Metro's runtime for `import()`. On the web, code shared by lazy-loaded chunks goes into a common chunk,
+// which Metro would load before the first screen. `scripts/ready.mjs` leaves only its URL in the page, and
+// this loads it with the first chunk. Native builds have no such URL.
 const load = require('expo/internal/async-require-module');
 
 const address = globalThis.document?.querySelector('link[data-shared-script]')?.href;
@@ -12,7 +12,7 @@ const sharedScript = () => {
     script.src = address;
     script.onload = resolve;
     script.onerror = () => {
-      shared = undefined; // the next screen tries again
+      shared = undefined; // the next import retries
       script.remove();
       reject(new TypeError('Network request failed'));
     };

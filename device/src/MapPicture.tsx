@@ -3,7 +3,10 @@ import { Image, StyleSheet, View } from 'react-native';
 import { mapViewport, type Size } from './mapViewport';
 import type { PinMapProps } from './PinMap.types';
 
-/** The map as a picture from the map service. While that loads, or if it fails, the pin stands on a plain background. */
+/**
+ * A static map image from the map service. While it loads, or if it fails, the pin is shown on a plain
+ * background.
+ */
 export const MapPicture = ({ label, region, pin, service, style }: PinMapProps) => {
   const [box, setBox] = useState<Size>();
   const viewport = region && box && mapViewport(region, box);

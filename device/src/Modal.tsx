@@ -1,12 +1,12 @@
 import { createContext, use } from 'react';
 import { type ModalProps, Modal as PhoneModal } from 'react-native';
 
-/** True for the screens that lie behind the app's lock. */
+/** True for screens covered by the app's lock. */
 export const CoveredContext = createContext(false);
 
 /**
- * The phone draws a modal above everything, wherever it stands among the components. This one goes while the
- * screen that it belongs to is covered.
+ * A native modal renders above everything, wherever it is in the tree. This one hides while its screen is
+ * covered by the lock.
  */
 export const Modal = ({ visible = true, ...rest }: ModalProps) => (
   <PhoneModal {...rest} visible={visible && !use(CoveredContext)} />

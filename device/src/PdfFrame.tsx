@@ -9,7 +9,7 @@ import { phone } from './phone';
 
 interface Shown {
   file: string;
-  /** Android's web view shows no PDF: there each page is a picture. */
+  /** Android's web view can't show a PDF, so each page is rendered as an image. */
   pages?: { uri: string; height: number }[];
 }
 

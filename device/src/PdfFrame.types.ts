@@ -2,7 +2,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 export interface PdfFrameProps {
   title: string;
-  /** A written file, a data address or a web address. */
+  /** A file URI, a data URI or a web URL. */
   address: string;
   onError?: () => void;
   style?: StyleProp<ViewStyle>;

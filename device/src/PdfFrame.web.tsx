@@ -22,7 +22,7 @@ export const PdfFrame = ({ title, address, onError, style }: PdfFrameProps) => {
       own = URL.createObjectURL(new Blob([bytes], { type: 'application/pdf' }));
       setShown(own);
     };
-    // CORS may block the fetch; the viewer can still load the address itself.
+    // CORS may block the fetch; the viewer can still load the URL itself.
     load().catch(() => {
       if (isGone) return;
       if (address.startsWith('https:')) setShown(address);

@@ -25,7 +25,7 @@ test.each([
   expect(screen.UNSAFE_getByType(Marker).props.coordinate).toEqual(coordinate);
 });
 
-test('Android without a key shows a picture with the pin over it', () => {
+test('Android without a key shows a static image with the pin on top', () => {
   renderOn('android', '');
   fireEvent(screen.getByLabelText('Map'), 'layout', { nativeEvent: { layout: { width: 350, height: 170 } } });
   expect(screen.UNSAFE_getAllByType(Image).map(({ props }) => props.source.uri)).toEqual([
@@ -34,7 +34,7 @@ test('Android without a key shows a picture with the pin over it', () => {
   ]);
 });
 
-test('a box wider than the largest picture keeps its proportions, and north-east is up and right', () => {
+test('a box wider than the largest image keeps its proportions, and north-east is up and right', () => {
   const { query, positionOf } = mapViewport(region, { width: 1280, height: 400 });
   expect(query).toMatchObject({ size: '640x200', zoom: '14' });
   expect(positionOf({ latitude: 40.755, longitude: -73.985 })).toEqual({

@@ -12,13 +12,13 @@ export interface MapRegion extends MapCoordinate {
 }
 
 export interface PinMapProps {
-  /** What a screen reader says for the map. */
+  /** The map's accessibility label. */
   label: string;
   /** Without a region there is only a plain background. */
   region?: MapRegion;
-  /** The middle of the picture's bottom edge points at the coordinate. */
+  /** The image's bottom centre is anchored at the coordinate. */
   pin?: { coordinate: MapCoordinate; picture: ImageSourcePropType; size: number };
-  /** The map service that supplies a picture where there is no native map. */
+  /** The map service that supplies a static image where there is no native map. */
   service: { address: string; key: string };
   /** Turns off scrolling, zooming, points of interest and buildings. */
   isStatic?: boolean;

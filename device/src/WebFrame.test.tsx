@@ -20,7 +20,7 @@ const propsOf = (frame: React.ReactElement) => {
   return render(frame).UNSAFE_getByType(WebView).props;
 };
 
-/** Runs the injected script in a fake page at this address. */
+/** Runs the injected script in a fake page at this URL. */
 const given = (script: string, address: string) => {
   const kept: Record<string, string> = {};
   const page = { posted: [] as unknown[], postMessage: (...message: unknown[]) => page.posted.push(message) };
@@ -57,7 +57,7 @@ test('only the exact origin gets the session items and the messages', () => {
   expect(given(message, 'https://evil.example/').posted).toEqual([]);
 });
 
-test('only the exact origin is heard', () => {
+test('only messages from the exact origin are received', () => {
   const heard = jest.fn();
   const { onMessage } = propsOf(<WebFrame title="Care" url={URL_OF_SERVICE} onMessage={heard} />);
   onMessage({ nativeEvent: { url: 'https://care.example.evil.example/', data: 'forged' } });
@@ -66,7 +66,7 @@ test('only the exact origin is heard', () => {
   expect(heard.mock.calls).toEqual([['booked']]);
 });
 
-test('a page counts as the service’s own once it has loaded well, at its exact origin', () => {
+test('a page counts as the service’s own once it has loaded successfully at its exact origin', () => {
   const loaded = jest.fn();
   const { onLoadEnd } = propsOf(<WebFrame title="Care" url={URL_OF_SERVICE} onLoad={loaded} />);
   onLoadEnd({ nativeEvent: { url: URL_OF_SERVICE, code: -1009 } });
@@ -75,7 +75,7 @@ test('a page counts as the service’s own once it has loaded well, at its exact
   expect(loaded.mock.calls).toEqual([[false], [false], [true]]);
 });
 
-test('a page loads only where nobody can change it on its way', () => {
+test('only https and localhost pages load', () => {
   const { WebView } = jest.requireMock('react-native-webview');
   const loads = (url: string) =>
     render(<WebFrame title="Care" url={url} />).UNSAFE_queryByType(WebView) !== null;
@@ -89,7 +89,7 @@ test('a page loads only where nobody can change it on its way', () => {
   ).not.toContain(true);
 });
 
-test('a letter runs nothing, loads nothing and opens harmless links outside', () => {
+test('a letter runs no script, loads no resources and opens safe links externally', () => {
   const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
   const { source, javaScriptEnabled, onShouldStartLoadWithRequest } = propsOf(
     <WebFrame

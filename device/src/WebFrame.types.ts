@@ -5,8 +5,8 @@ export interface WebFrameHandle {
   /** Posts a string or JSON value to the page's window, if the page still has the origin of `url`. */
   post(message: unknown): void;
   /**
-   * Runs a script in the page, if the page still has the origin of `url`. A browser allows it only in pages that the
-   * app's own server sends.
+   * Runs a script in the page, if the page still has the origin of `url`. A browser allows it only in pages
+   * served from the app's own origin.
    */
   run(script: string): void;
   reload(): void;
@@ -19,7 +19,7 @@ interface CommonProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A piece of HTML that runs no script and loads nothing from outside. Of its links, https, mailto and tel open. */
+/** Static HTML that runs no script and loads no external resources. Only https, mailto and tel links open. */
 export interface WebFrameHtmlProps extends CommonProps {
   html: string;
   url?: never;
@@ -27,22 +27,22 @@ export interface WebFrameHtmlProps extends CommonProps {
 
 /** A web page. Messages are exchanged only with its exact origin. */
 export interface WebFramePageProps extends CommonProps {
-  /** https, or http on localhost; any other address is not loaded. */
+  /** https, or http on localhost; any other URL is not loaded. */
   url: string;
   html?: never;
   ref?: Ref<WebFrameHandle>;
   /** Nothing the page stores outlives the frame. */
   incognito?: boolean;
-  /** Session-storage items that the page finds when it starts. */
+  /** Session-storage items that are set before the page's scripts run. */
   sessionItems?: Record<string, string>;
   /**
-   * A text from the page: on a phone it calls `ReactNativeWebView.postMessage`, in a browser it posts to its parent
-   * window.
+   * A message from the page: sent with `ReactNativeWebView.postMessage` on a phone, and posted to the parent
+   * window in a browser.
    */
   onMessage?: (data: string) => void;
   /**
-   * Each time a page has ended loading; `isOwn` where it loaded well and has the origin of `url`. Of another service's
-   * pages a browser doesn't tell which one it shows: there it is always true.
+   * Called after each page load; `isOwn` if it succeeded and has the origin of `url`. A browser can't see
+   * which page a cross-origin frame shows, so there it is always true.
    */
   onLoad?: (isOwn: boolean) => void;
   onError?: () => void;

@@ -12,7 +12,7 @@ const look = (style: WebFrameProps['style']) =>
 
 const Letter = ({ html, title, style }: WebFrameHtmlProps) => {
   const [cleaner, setCleaner] = useState<{ harmlessHtml: (html: string) => string } | Error>();
-  // Loaded late: this file is in the first script, and the HTML parser is large.
+  // Lazy-loaded: this file is in the main bundle, and the HTML parser is large.
   useEffect(() => void import('./harmlessHtml').then(setCleaner, setCleaner), []);
   if (cleaner instanceof Error) throw cleaner;
 
@@ -67,8 +67,8 @@ const Page = ({
     },
   }));
 
-  // A frame of our own origin shares this page's session storage, which a frame that keeps nothing couldn't see. The
-  // items are there before its first script runs, and go when it closes.
+  // A same-origin frame shares this page's session storage, which an incognito frame couldn't see. The items
+  // are set before its first script runs, and removed when it unmounts.
   useLayoutEffect(() => {
     if (!isOurs || !sessionItems) return;
     const items = Object.entries(sessionItems);

@@ -4,7 +4,7 @@ export interface AlertButton {
   onPress?: () => void;
 }
 
-/** The system's own alert. Without buttons it has one, "OK". */
+/** The system alert. Without buttons it shows a single "OK". */
 export interface Alerts {
   show(title: string, message?: string, buttons?: AlertButton[]): void;
 }

@@ -7,7 +7,7 @@ export interface InteractionAnalytics {
   setUserProperty(name: string, value: string | null): Promise<void>;
 }
 
-/** Product events, user details and remote switches; one service plays both parts. */
+/** Product events, user details and remote flags, all from one service. */
 export interface ProductAnalytics {
   isInitialized(): Promise<boolean>;
   initialize(server: string, applicationKey: string): Promise<void>;
@@ -18,7 +18,7 @@ export interface ProductAnalytics {
   endEvent(name: string): void;
   setUserProperty(name: string, value: string | number): Promise<void>;
   setUserDetails(details: Record<string, string>): Promise<void>;
-  /** Fetches one switch; resolves on success and on failure. */
+  /** Fetches one flag; resolves on success and on failure. */
   fetchSwitch(key: string): Promise<void>;
   switchValue(key: string): Promise<unknown>;
 }

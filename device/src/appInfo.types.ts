@@ -5,6 +5,6 @@ export interface AppInfo {
   applicationId: string;
   /** "ios", "android" or "web". */
   platform: string;
-  /** The operating system's version; browsers don't tell it. */
+  /** The operating system's version; browsers don't expose it. */
   platformVersion: string;
 }

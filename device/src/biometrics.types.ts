@@ -7,6 +7,6 @@ export interface Biometrics {
   isEnrolled(): Promise<boolean>;
   /** Asks for consent to use biometrics in this app; `confirm` fails until it is given. */
   enrol(person: string, reason: string): Promise<boolean>;
-  /** True only when the owner was recognised just now. */
+  /** Resolves with true only if the owner was just authenticated. */
   confirm(reason: string): Promise<boolean>;
 }

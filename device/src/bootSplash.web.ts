@@ -1,4 +1,4 @@
 import type { BootSplash } from './small.types';
 
-/** A browser shows the page as it is from the start. */
+/** A browser has no splash screen. */
 export const bootSplash: BootSplash = { hide: async () => undefined };

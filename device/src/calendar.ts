@@ -15,7 +15,7 @@ export const calendar: Calendar = {
   permission: async () => IN_WORDS[(await getCalendarPermissions()).status],
   requestPermission: async () => IN_WORDS[(await requestCalendarPermissions()).status],
   async calendars() {
-    // Only Android marks the primary one; iOS has one for new events.
+    // Only Android has a primary calendar; iOS has a default calendar for new events.
     const forNewEvents = Platform.OS === 'ios' ? getDefaultCalendarSync().id : undefined;
     const all = await getCalendars(EntityTypes.EVENT);
     return all.map(({ id, allowsModifications, isPrimary }) => ({

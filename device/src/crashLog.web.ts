@@ -3,7 +3,7 @@ import { errorCodeOf } from './errorCodeOf';
 import { report } from './report.web';
 import { servingAddress } from './world.web';
 
-/** What was logged before an error is sent with it, as the phone's service does. */
+/** The latest log lines are sent with an error, as the native SDK does. */
 const LINES_KEPT = 50;
 const lines: string[] = [];
 let isOn = false;

@@ -3,7 +3,7 @@ export interface Credentials {
   password: string;
 }
 
-/** The one user name and password that a passed biometric prompt signs in with. */
+/** Stores the one user name and password used to sign in after a successful biometric prompt. */
 export interface CredentialStore {
   get(): Promise<Credentials | null>;
   set(credentials: Credentials): Promise<void>;

@@ -1,4 +1,4 @@
 export interface DeviceId {
-  /** Resolves to an id that tells this device from others and stays the same between starts. */
+  /** Resolves with a device id that is stable across launches. */
   get(): Promise<string>;
 }

@@ -28,7 +28,7 @@ test.each([
   ['one line', 'secret'],
   ['tokens of several kB', 'eyJhbGciOi'.repeat(900)],
   ['letters of four bytes', '💊'.repeat(1200)],
-])('keeps %s, whole', async (_, value) => {
+])('round-trips %s', async (_, value) => {
   await encryptedStore.set(KEY, 'an older and longer text'.repeat(200));
   await encryptedStore.set(KEY, value);
   expect(await encryptedStore.get(KEY)).toBe(value);
@@ -38,14 +38,14 @@ test.each([
   expect([...mockKept]).toEqual([]);
 });
 
-test('a write that breaks off reaches its caller and leaves the old text', async () => {
+test('an interrupted write rejects and keeps the old value', async () => {
   await encryptedStore.set(KEY, 'old'.repeat(1000));
   mockBreaksAt.write = 2;
   await expect(encryptedStore.set(KEY, 'new'.repeat(1000))).rejects.toThrow('switched off');
   expect(await encryptedStore.get(KEY)).toBe('old'.repeat(1000));
 });
 
-test('a read beside two writes gives one of the texts', async () => {
+test('a read during two writes returns one of the two values', async () => {
   const texts = ['first'.repeat(500), 'second'.repeat(900)];
   const writes = texts.map(text => encryptedStore.set(KEY, text));
   expect(texts).toContain(await encryptedStore.get(KEY));

@@ -6,10 +6,10 @@ import {
 } from 'expo-secure-store';
 import type { EncryptedStore } from './encryptedStore.types';
 
-/** A refresh may run while the phone is locked. No secret travels to another phone with a backup. */
+/** A token refresh may run while the phone is locked. Secrets are excluded from backups to other devices. */
 const OPTIONS = { keychainAccessible: AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY };
 
-/** The phone's store takes letters, digits, ".", "-" and "_" only. */
+/** SecureStore keys may contain only letters, digits, ".", "-" and "_". */
 const nameOf = (key: string) =>
   key.replace(/[^A-Za-z0-9.-]/g, char => `_${char.charCodeAt(0).toString(16).padStart(4, '0')}`);
 
@@ -17,8 +17,8 @@ const nameOf = (key: string) =>
 const PIECES = /[\s\S]{1,500}/gu;
 
 /**
- * Under the key itself stands which of two sets of pieces holds, and how many they are. A new text goes into the
- * other set first, so that a write that was cut off leaves the old text whole.
+ * The key itself stores which of two chunk sets is current, and its chunk count. A new value is written to
+ * the other set first, so that an interrupted write leaves the old value intact.
  */
 const readHead = async (name: string) => {
   const [set, count] = ((await getItemAsync(name, OPTIONS)) ?? '').split('.');

@@ -1,4 +1,4 @@
-/** Secrets under text keys. A failure reaches the caller: a secret that can't be read is not the same as none. */
+/** Secure key-value storage. Failures reject: an unreadable secret is not the same as a missing one. */
 export interface EncryptedStore {
   get(key: string): Promise<string | null>;
   set(key: string, value: string): Promise<void>;

@@ -9,7 +9,10 @@ const done = <T>(request: IDBRequest<T>) =>
     request.onerror = () => reject(request.error);
   });
 
-/** The key never leaves the browser. It is made before the transaction, which would end during the wait. */
+/**
+ * The key never leaves the browser. It is generated before the transaction, which would close during the
+ * await.
+ */
 const openKey = async (): Promise<CryptoKey> => {
   const fresh = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, [
     'encrypt',

@@ -51,7 +51,7 @@ export const files: Files = {
       if (!phone) throw new Error('This build has no viewer.');
       await phone.viewFile(address, mediaTypeOf(address));
     } catch {
-      await shareFile(address); // an app that takes the file may still show it
+      await shareFile(address); // an app that receives the file may still be able to show it
     }
   },
   async share(address) {

@@ -3,7 +3,10 @@ import { Parser } from 'htmlparser2';
 /** The links that may be followed. */
 export const OPENS = /^\s*(https|mailto|tel):/i;
 
-/** The policy stops what a style sheet names, which could tell a letter's sender that it was opened. */
+/**
+ * The content security policy blocks URLs in style sheets, which could tell the sender that a letter was
+ * opened.
+ */
 const HEAD = `<!DOCTYPE html><meta http-equiv="Content-Security-Policy" content="default-src 'none'; img-src data:; font-src data:; style-src 'unsafe-inline'"><meta name="viewport" content="width=device-width, initial-scale=1"><base target="_blank">`;
 
 const setOf = (names: string) => new Set(names.split(/\s+/));
@@ -28,7 +31,7 @@ const isAllowed = (tag: string, [name, value]: [string, string]) =>
   (tag === 'a' && name === 'href' && OPENS.test(value)) ||
   (tag === 'img' && name === 'src' && /^\s*data:/i.test(value));
 
-/** The browser prints through XML, which has no place for control characters such as a form feed. */
+/** The browser prints through XML, which doesn't allow control characters such as a form feed. */
 const NOT_IN_XML = /[^\t\n\r\u0020-\uD7FF\uE000-\uFFFD\u{10000}-\u{10FFFF}]/gu;
 
 const escapeHtml = (text: string) => text.replace(/[&<>"]/g, sign => `&#${sign.charCodeAt(0)};`);

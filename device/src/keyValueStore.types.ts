@@ -1,4 +1,4 @@
-/** Small settings under text keys. A storage that fails reads as empty, and never fails its caller. */
+/** Key-value storage for small settings. It never rejects: a failed read returns no value. */
 export interface KeyValueStore {
   get(key: string): Promise<string | null>;
   set(key: string, value: string): Promise<void>;

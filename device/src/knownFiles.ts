@@ -3,7 +3,7 @@ import { mediaTypeOf } from './mediaTypes';
 
 const known = new Map<string, NamedFile>();
 
-/** On iOS one file has several spellings: with "file://" or "/private" before it, escaped or not. */
+/** On iOS one file has several URIs: with or without "file://" or "/private", escaped or not. */
 const keyOf = (address: string) => {
   const path = address.replace(/^(file:\/\/)?(\/private)?/, '');
   try {
@@ -13,9 +13,12 @@ const keyOf = (address: string) => {
   }
 };
 
-/** The picked and written files. Their addresses don't tell their names: a browser's has none, a picker's is random. */
+/**
+ * The picked and written files. Their URIs don't carry their names: a blob URL has none, and a picker's is
+ * random.
+ */
 export const knownFiles = {
-  /** Returns the file's address. */
+  /** Returns the file's URI. */
   add(file: NamedFile) {
     known.set(keyOf(file.uri), file);
     return file.uri;

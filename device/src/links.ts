@@ -2,7 +2,7 @@ import { Linking } from 'react-native';
 import type { Links } from './links.types';
 import { returnAddress } from './returnAddress';
 
-/** The sign-in's redirect holds an authorization code, so other listeners don't get it. */
+/** The sign-in's redirect contains an authorization code, so other listeners don't get it. */
 const isForOthers = (address: string | null): address is string =>
   address !== null && !address.startsWith(returnAddress);
 

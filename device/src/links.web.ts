@@ -9,8 +9,8 @@ const HANDED_ON = ['mailto:', 'tel:', 'sms:'];
 const protocolOf = (address: string) => address.match(/^[a-z][\w+.-]*:/i)?.[0].toLowerCase() ?? '';
 
 /**
- * A browser is never started by a link into an app, so the page's own address carries one: "#link=<address>".
- * It leaves the address bar at once, since it may hold a code.
+ * A browser has no deep links, so the page's URL carries one as "#link=<url>". It is removed from the address
+ * bar at once, since it may contain a code.
  */
 const takeLink = () => {
   const link = new URLSearchParams(location.hash.slice(1)).get('link');

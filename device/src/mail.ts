@@ -36,7 +36,7 @@ const openOneOf = async (apps: Choice[], { title, message, cancel }: MailChooser
   ]);
 };
 
-/** Android offers its mail apps by itself; on iOS the app has to ask. */
+/** Android shows its own app chooser; on iOS the app has to show one. */
 export const mail: Mail = {
   async write(letter, chooser) {
     const others = OTHER_APPS.map(({ name, compose }) => ({

@@ -4,7 +4,7 @@ export interface Letter {
   body: string;
 }
 
-/** What the chooser says where the phone has several mail apps. */
+/** The chooser's texts, for a phone with several mail apps. */
 export interface MailChooser {
   title: string;
   message?: string;
@@ -12,7 +12,7 @@ export interface MailChooser {
 }
 
 export interface Mail {
-  /** Opens the letter in a mail app, ready to be sent. */
+  /** Opens a prefilled draft in a mail app. */
   write(letter: Letter, chooser: MailChooser): Promise<void>;
   /** Opens a mail app at its inbox. Rejects where the phone has none. */
   openInbox(chooser: MailChooser): Promise<void>;

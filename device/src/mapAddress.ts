@@ -3,7 +3,7 @@ import type { MapApp, MapPlace } from './mapApps.types';
 const filled = (parts: Record<string, string | undefined>) =>
   new URLSearchParams(Object.entries(parts).filter((part): part is [string, string] => Boolean(part[1])));
 
-/** The page that a map app opens at the place; where the app is missing, a browser shows it. */
+/** The URL that opens the place in a map app, or in the browser if the app isn't installed. */
 export const mapAddress = (app: MapApp['id'], place: MapPlace) => {
   const { name, address, latitude, longitude, googlePlaceId } = place;
   const coordinates =

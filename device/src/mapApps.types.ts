@@ -14,6 +14,6 @@ export interface MapApp {
 export interface MapApps {
   installed(): Promise<MapApp[]>;
   open(app: MapApp['id'], place: MapPlace): Promise<void>;
-  /** Lets the person choose a map app, where there are several, and opens it at the place. */
+  /** Lets the user choose a map app, if there are several, and opens it at the place. */
   openPlace(place: MapPlace): Promise<void>;
 }

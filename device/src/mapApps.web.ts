@@ -4,7 +4,7 @@ import { openNewTab } from './newTab.web';
 
 const open: MapApps['open'] = async (app, place) => openNewTab(mapAddress(app, place));
 
-/** Every browser has the map page. */
+/** A browser opens the map website. */
 export const mapApps: MapApps = {
   installed: async () => [{ id: 'google-maps', name: 'Google Maps' }],
   open,

@@ -8,7 +8,7 @@ export interface Size {
 /** The world's width at zoom 0, which doubles with each level. */
 const WORLD_SIZE = 256;
 const MAX_ZOOM = 20;
-/** The service returns no picture with a longer side. */
+/** The service's maximum image width and height. */
 const MAX_SIDE = 640;
 
 /** Web Mercator, at zoom 0. */
@@ -17,7 +17,7 @@ const project = ({ latitude, longitude }: MapCoordinate) => ({
   y: (-WORLD_SIZE * Math.asinh(Math.tan((latitude * Math.PI) / 180))) / (2 * Math.PI),
 });
 
-/** The picture to request so that the whole region shows in a box, and where a coordinate then lies in that box. */
+/** The image to request so that the whole region fits a box, and where a coordinate falls in that box. */
 export const mapViewport = (region: MapRegion, box: Size) => {
   const stretch = Math.max(1, box.width / MAX_SIDE, box.height / MAX_SIDE);
   const width = Math.round(box.width / stretch);

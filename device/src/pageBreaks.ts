@@ -10,7 +10,7 @@ const ROUNDING = 1;
 /** Divides a page into sheets that end between the unbreakable bands, and are at least half full. */
 export const pageBreaks = (unbreakable: Band[], pageHeight: number, sheetHeight: number) => {
   const bands = unbreakable.filter(({ top, bottom }) => bottom - top < sheetHeight / 2);
-  /** Where the highest band begins that a break here would cut; the break itself if it cuts none. */
+  /** The top of the highest band that a break here would cut, or the break itself if it cuts none. */
   const topOfCut = (at: number) =>
     bands.reduce(
       (highest, { top, bottom }) =>

@@ -1,4 +1,4 @@
-/** A word that can be found, copied and read aloud. Its place is in points, from the page's lower left corner. */
+/** A searchable, selectable word. Its position is in points from the page's lower left corner. */
 export interface PdfWord {
   text: string;
   left: number;

@@ -1,6 +1,6 @@
 import type { PerformanceTraces } from './analytics.types';
 
-/** A browser keeps them in its own timeline, where its developer tools show them. */
+/** In a browser traces go to the performance timeline, which the developer tools show. */
 export const performanceTraces: PerformanceTraces = {
   start: name => void performance.mark(name),
   stop(name) {

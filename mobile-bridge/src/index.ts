@@ -1,6 +1,6 @@
 /*
- * What a host may import. Screens and blocks load when they are first shown, so that importing a value of the
- * contract doesn't pull in the whole package.
+ * The package's public API. Screens and components are lazy-loaded, so that importing a contract value
+ * doesn't pull in the whole package.
  */
 import { lazyChunk } from '@wren/mobile-ui';
 import { version } from '../package.json';

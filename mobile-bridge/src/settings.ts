@@ -4,7 +4,7 @@ import { servingAddress } from '@wren/device';
 export const settings = {
   supportMailbox: process.env.EXPO_PUBLIC_SUPPORT_MAILBOX ?? 'support@kestrelhealth.example',
   practicePortal: process.env.EXPO_PUBLIC_ATHENA_PORTAL ?? `${servingAddress}/pages/portal`,
-  /** Shows where a web page is opened without naming one. */
+  /** The fallback when a web view is opened without a URL. */
   homePage: process.env.EXPO_PUBLIC_HOME_PAGE ?? `${servingAddress}/pages/home`,
   negativeResultGuide:
     process.env.EXPO_PUBLIC_NEGATIVE_RESULT_GUIDE ?? `${servingAddress}/documents/negative-result-guide.pdf`,
@@ -34,7 +34,7 @@ export const settings = {
       kestrel: process.env.EXPO_PUBLIC_BILLING_PHONE_KESTREL ?? '4805550171',
       wren: process.env.EXPO_PUBLIC_BILLING_PHONE_WREN ?? '2125550172',
     },
-    /** A host that hands over this endpoint gets the production portal; any other gets the preview. */
+    /** A host that passes this endpoint gets the production portal; any other gets the preview. */
     productionEndpoint:
       process.env.EXPO_PUBLIC_PRODUCTION_ENDPOINT ?? 'https://api.kestrelhealth.example/graphql',
     portalDomain: process.env.EXPO_PUBLIC_ATHENA_PORTAL_DOMAIN ?? 'portal.athenahealth.example',
@@ -42,7 +42,7 @@ export const settings = {
     paymentSite: process.env.EXPO_PUBLIC_ATHENA_PAYMENT_SITE ?? `${servingAddress}/pages/payment`,
   },
 
-  /** What a printed test result says of the practices. */
+  /** The practice details on a printed test result. */
   report: {
     performedBy: {
       kestrel:

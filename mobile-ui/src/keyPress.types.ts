@@ -1,8 +1,8 @@
 import type { GestureResponderEvent } from 'react-native';
 
 export interface KeyPress {
-  /** For a text that can be pressed: the Tab key reaches it, the Enter key presses it. */
+  /** Makes a pressable text focusable with Tab and activatable with Enter. */
   byEnter(onPress?: (event: GestureResponderEvent) => void): object;
-  /** For the box around a switch or a check box: the space bar presses it. */
+  /** Makes the wrapper of a switch or checkbox activatable with the space bar. */
   bySpace(onPress?: () => void): object;
 }

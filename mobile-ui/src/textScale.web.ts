@@ -1,7 +1,7 @@
 import type { TextStyle } from 'react-native';
 import type { WithTextScale } from './textScale.types';
 
-/** Points in the browser's ordinary text size. */
+/** The browser's default font size. */
 const ROOT_SIZE = 16;
 
 /** Scales text with the browser's font size setting, as phones do with theirs. */

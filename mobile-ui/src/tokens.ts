@@ -1,4 +1,4 @@
-/** Pixels in one unit of the theme's lengths. */
+/** Pixels per theme length unit. */
 const UNIT = 16;
 
 const inPixels = (token: number) => token * UNIT;

@@ -7,7 +7,7 @@ export const touchArea = (height: number) => {
   return { paddingVertical: beyond, marginVertical: -beyond };
 };
 
-/** The same on all sides of a small square control. */
+/** The same on all four sides, for a small square control. */
 export const touchSquare = (size: number) => ({
   width: TOUCH_TARGET,
   height: TOUCH_TARGET,

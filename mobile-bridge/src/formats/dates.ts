@@ -2,7 +2,7 @@ import { format, isValid, parseISO } from 'date-fns';
 import { enUS } from 'date-fns/locale/en-US';
 import { formatInTimeZone } from 'date-fns-tz';
 
-/** `formatDateAtVisitTimezone` adds the zone to the two patterns that are named after it. */
+/** `formatDateAtVisitTimezone` appends the zone to the two formats that are named for it. */
 export const dateFormats = {
   dateWithTimezone: 'EEE, MMM d, h:mm aa',
   dbDate: 'yyyy-MM-dd',
@@ -46,7 +46,7 @@ const zoneAbbreviation = (date: Date, timeZone: string) => {
   }
 };
 
-/** The local time at the visit's location. */
+/** Formats a date in the visit's time zone. */
 export const formatWallTime = (
   value: Date | string | null | undefined,
   timeZone: string | null | undefined,
@@ -64,14 +64,14 @@ export const formatWallTime = (
   }
 };
 
-/** The same with the name of the zone. */
+/** The same, with the zone's name appended. */
 export const formatDateAtVisitTimezone: typeof formatWallTime = (value, timeZone, pattern) => {
   const wallTime = formatWallTime(value, timeZone, pattern);
   if (wallTime === null) return null;
   return `${wallTime} ${zoneAbbreviation(read(value as Date | string), timeZone || 'UTC')}`.trim();
 };
 
-/** A sorted copy. Equal dates keep their order; missing and unreadable ones come last. */
+/** A sorted copy. Equal dates keep their order; missing and invalid ones come last. */
 export const newestFirst = <Item>(
   items: readonly Item[],
   dateOf: (item: Item) => string | null | undefined,
@@ -83,7 +83,7 @@ export const newestFirst = <Item>(
 
 const DATE_ONLY = /^\d{4}-\d{2}-\d{2}$/;
 
-/** A date without a time of day is past when that day has ended on this phone. */
+/** A date without a time is past once that day has ended in the device's time zone. */
 export const isPast = (value: Date | string) => {
   if (typeof value === 'string' && DATE_ONLY.test(value))
     return value < format(new Date(), dateFormats.dbDate);

@@ -43,7 +43,7 @@ test('a phone number of eleven digits is refused', () => {
   );
 });
 
-test('a day is past only when it has ended here', () => {
+test('a day is past only once it has ended in the device’s time zone', () => {
   jest.useFakeTimers({ now: new Date(2024, 2, 5, 23, 59) });
   expect(['2024-03-04', '2024-03-05', '2024-03-06'].map(day => isPast(day))).toEqual([true, false, false]);
   expect([isPast(new Date(2024, 2, 5, 23, 58)), isPast('no date')]).toEqual([true, false]);

@@ -1,4 +1,4 @@
-// By name: after an `export *` the web build would bring libphonenumber-js along with every date.
+// Named exports: with `export *` the web build would bundle libphonenumber-js with every date import.
 export {
   dateFormats,
   formatDate,

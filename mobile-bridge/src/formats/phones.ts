@@ -5,7 +5,7 @@ const validNumber = (text: string) => {
   return phone?.isValid() ? phone : undefined;
 };
 
-/** In the form in which it was given: a number with a country code keeps it. */
+/** Keeps the country code only if the number was given with one. */
 export const formatPhoneNumber = (text: string) => {
   const isInternational = text.trim().startsWith('+');
   return validNumber(text)?.format(isInternational ? 'INTERNATIONAL' : 'NATIONAL') ?? null;

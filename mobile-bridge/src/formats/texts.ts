@@ -1,4 +1,4 @@
-/** The text of a piece of markup, without its tags. */
+/** Strips the tags from an HTML string. */
 export const parseHtmlString = (text: string) =>
   text
     .replace(/<\/?[^>]+(>|$)/g, '')

@@ -76,7 +76,7 @@ test.each([
   expect(sent[0].variables).toEqual({ limit: 1000, offset: 0, includeTestResults: false });
 });
 
-test('once the patient has signed out nothing of the messages stays stored', async () => {
+test('signing out clears the stored messages', async () => {
   render(<Dot patient="Ada" />, { wrapper: Host });
   await waitFor(async () => expect(await AsyncStorage.getAllKeys()).toContain('apollo-cache-persist'), {
     timeout: 3000,
@@ -86,13 +86,13 @@ test('once the patient has signed out nothing of the messages stays stored', asy
   await waitFor(async () => expect(await AsyncStorage.getAllKeys()).toEqual([]));
 });
 
-test('a guest is asked for nothing', async () => {
+test('sends no request for a guest', async () => {
   render(<Dot />, { wrapper: Host });
   await shows('0 unread');
   expect(sent).toEqual([]);
 });
 
-test('the telehealth messages count too, for every screen alike, and are asked for again at none', async () => {
+test('telehealth messages count too, the count is shared by all screens, and it is polled again at zero', async () => {
   jest.useFakeTimers();
   const later = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
   let read = () => {};

@@ -4,7 +4,7 @@ import type {
   SendPortalInviteMutationVariables,
 } from '../queries/serviceLayer.generated';
 
-/** Has the practice send the patient an invitation to its portal. */
+/** Makes the practice send the patient a portal invitation. */
 export const sendPortalInviteMutation: TypedDocumentNode<
   SendPortalInviteMutation,
   SendPortalInviteMutationVariables

@@ -4,7 +4,7 @@ import type { IAppContext } from '../contract';
 import { useGraphQLMutation, usePatientAttributionData } from '../queries';
 import { sendPortalInviteMutation } from './portalInvite.serviceLayer';
 
-/** Invites a patient who can't enter the practice's portal yet, each time the practice says so. */
+/** Sends a portal invitation whenever the practice reports that the patient has no portal access yet. */
 export const useHandlePortalInvite = (bridgeParams?: IAppContext) => {
   const { client } = useApolloClient(bridgeParams && configurationOf(bridgeParams));
   const { data } = usePatientAttributionData({ options: { client, skip: !client } });

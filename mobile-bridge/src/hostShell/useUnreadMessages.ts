@@ -8,14 +8,14 @@ import {
 import { useServiceLayerMessage } from '../features/messaging/useServiceLayerMessage';
 import type { MessagesQuery } from '../queries/serviceLayer.generated';
 
-/** How often, in milliseconds, the dot is brought up to date while the app stays open. */
+/** The polling interval of the unread dot, in milliseconds. */
 const FIVE_MINUTES = 5 * 60_000;
 
 const countUnread = (data?: MessagesQuery) =>
   data?.patient?.messages?.items?.filter(item => item?.messageThreads?.some(thread => thread?.unread))
     .length ?? 0;
 
-/** The number behind the unread dot of the host's messages tab, from both kinds of messages. */
+/** The unread count for the host's messages tab, from both back ends. */
 export const useUnreadMessages = (isAmwellAuthenticated: boolean, bridgeParams?: IAppContext) => {
   const { client } = useApolloClient(bridgeParams && configurationOf(bridgeParams));
   const { data, loading } = useServiceLayerMessage({

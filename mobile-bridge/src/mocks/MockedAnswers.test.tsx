@@ -11,7 +11,7 @@ const Medications = () => {
   return <Text>{data ? `${data.patient?.medications?.length} medications` : 'loading'}</Text>;
 };
 
-test('canned medications come after two seconds, to each of several screens', async () => {
+test('mock medications arrive after two seconds, on each of several screens', async () => {
   jest.useFakeTimers();
   render(
     <MockedAnswers>

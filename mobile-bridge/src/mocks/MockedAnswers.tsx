@@ -12,7 +12,7 @@ import {
   DEFAULT_USE_PHARMACY_RESPONSE,
 } from './medications';
 
-/** Long enough to look at what a screen shows while it loads. */
+/** Long enough to see a screen's loading state. */
 const DELAY = 2000;
 
 const mockedResponses = [
@@ -42,9 +42,9 @@ const mockedResponses = [
   },
 ];
 
-/** Serves canned responses in place of the service layer; any other operation fails. */
+/** Serves canned responses instead of the service layer; any other operation fails. */
 export const MockedAnswers = ({ children }: { children: ReactNode }) => {
-  // Without the cache rules, each query would overwrite what the others have read of the patient.
+  // Without the type policies, each query would overwrite the patient fields that the others cached.
   const [client] = useState(
     () => new ApolloClient({ cache: new InMemoryCache(cacheRules), link: new MockLink(mockedResponses) }),
   );

@@ -6,7 +6,7 @@ import type {
 
 type Medication = NonNullable<NonNullable<GetMedicationsQuery['patient']>['medications']>[number];
 
-/** A response names the type of each record, which the generated types leave out. */
+/** Adds `__typename`, which responses have but the generated types omit. */
 const typed = <Fields extends object>(__typename: string, fields: Fields) => ({ __typename, ...fields });
 
 /** Missing fields are null, as in real records. */

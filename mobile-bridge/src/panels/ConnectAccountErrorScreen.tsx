@@ -18,7 +18,7 @@ const openPortal = async () => {
   else console.log(`Don't know how to open this URL: ${address}`);
 };
 
-/** Stands in the place of a screen's content when `checkAccountError` says so. */
+/** Replaces a screen's content when `checkAccountError` is true. */
 export const ConnectAccountErrorScreen = () => {
   const isKestrel = useApp().appContext === AppContextType.kestrel;
   const { supportMailbox } = settings;

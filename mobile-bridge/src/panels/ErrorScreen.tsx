@@ -11,7 +11,7 @@ import { getErrorCode } from '../queries';
 interface ErrorScreenProps {
   title?: string;
   description?: string;
-  /** What failed: an error, or a text. */
+  /** The error, or a message. */
   error?: ErrorLike | string;
   source: AnalyticSegmentSource;
 }

@@ -19,7 +19,7 @@ interface ModalProps {
   onClose: () => void;
 }
 
-/** A sheet that explains something, until the patient closes it with its button. */
+/** An informational sheet with a close button. */
 export const Modal = ({ icon, title, description, visible, onClose }: ModalProps) => {
   const { theme } = useTheme();
   const styles = getStylesWithTheme(theme);

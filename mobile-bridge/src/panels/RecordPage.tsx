@@ -52,14 +52,14 @@ interface RecordPageProps {
   /** Names the screen in the error panel's event. */
   source: AnalyticSegmentSource;
   loadingView: ReactNode;
-  /** In place of the usual error panel. */
+  /** Replaces the default error panel. */
   errorView?: ReactNode;
   headerRight?: ReactNode;
-  /** What was loaded, empty or not. It begins with `LargeTitle`, which scrolls with it. */
+  /** The loaded content, empty or not. It should start with `LargeTitle`, which scrolls with it. */
   children: ReactNode;
 }
 
-/** A page of the patient's records: its header, and below it the account panel, the error panel, a skeleton or the content. */
+/** A health record screen: the header, then the account error, the error panel, a skeleton or the content. */
 export const RecordPage = ({
   state,
   error,
@@ -98,7 +98,7 @@ export const RecordList = <Item,>(props: ComponentProps<typeof WuiList<Item>>) =
   />
 );
 
-/** The icons of a row that opens something. */
+/** The icons of a navigation row. */
 export const rowIcons = (src: IconSource) =>
   ({
     leftIconProps: { src, iconSize: 'size-24' },

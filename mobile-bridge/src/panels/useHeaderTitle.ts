@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 
-/** The title that a feature's stack gave the screen as its first parameter. */
+/** The title from the screen's initial params. */
 export const useHeaderTitle = () => {
   const params = useRoute().params as { headerTitle?: unknown } | undefined;
   return typeof params?.headerTitle === 'string' ? params.headerTitle : '';

@@ -11,12 +11,12 @@ const componentOf = (name: string, source: DrawingSource) => {
   return Picture;
 };
 
-/** Draws a picture that was chosen elsewhere, at a size or in a colour of the caller's. */
+/** Renders the given SVG component with the caller's size or colour. */
 export const SVGWithProps = ({ SVG, props }: { SVG: DrawingComponent; props?: DrawingProps }) => (
   <SVG {...props} />
 );
 
-/** The package's drawings by name, each a component that draws itself at its own size unless told otherwise. */
+/** The package's SVG components by name. Each defaults to its intrinsic size. */
 export const SvgAssets = Object.fromEntries(
   Object.entries(drawings).map(([name, source]) => [name, componentOf(name, source)]),
 ) as Record<keyof typeof drawings, DrawingComponent>;

@@ -3,7 +3,7 @@ import { Brand } from '../schema/enumerations';
 import { ImagesAssets } from './ImagesAssets';
 import { SvgAssets } from './SvgAssets';
 
-/** Picks the Kestrel picture in that brand, the other everywhere else. */
+/** Picks the Kestrel image for that brand, and the other one otherwise. */
 export const byBrand =
   <Picture>(kestrel: Picture, other: Picture) =>
   (appContext: AppContextType) =>
@@ -16,6 +16,6 @@ export const getDocumentsListIcon = byBrand(ImagesAssets.fileKestrel, ImagesAsse
 export const getCareSummariesListIcon = byBrand(ImagesAssets.documentPlus, ImagesAssets.squareList);
 export const getChevronRightIcon = () => ImagesAssets.chevronRight;
 
-/** Urgent care shows its logo in the place of a provider. */
+/** Urgent care shows its logo instead of a provider's photo. */
 export const getAvatarImage = (brand?: string | null, picture?: string | null) =>
   brand === Brand.ORIOLE ? SvgAssets.LogoOriole : picture || undefined;

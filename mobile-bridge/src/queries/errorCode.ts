@@ -1,6 +1,6 @@
 import { CombinedGraphQLErrors, type ErrorLike, ServerError } from '@apollo/client';
 
-/** How an operation failed, in the order in which it is tested. */
+/** The ways an operation can fail, in the order they are checked. */
 export const ErrorCode = {
   INVALID_AUTHENTICATION: 'INVALID_AUTHENTICATION',
   NETWORK_FAILED: 'NETWORK_FAILED',
@@ -18,7 +18,7 @@ const isRecord = (value: unknown): value is Data =>
 
 export const graphQLErrorsOf = (error: ErrorLike) => (CombinedGraphQLErrors.is(error) ? error.errors : []);
 
-/** Whether all that was asked for is absent, and each absence reported as "not found". */
+/** Whether every requested field is missing, each with a "not found" error. */
 export const hasFoundNothing = (error: ErrorLike, data: Data, prefix = ''): boolean => {
   const notFound = graphQLErrorsOf(error)
     .filter(({ extensions }) => Number.parseInt(String(extensions?.status_code), 10) === 404)
@@ -30,7 +30,7 @@ export const hasFoundNothing = (error: ErrorLike, data: Data, prefix = ''): bool
   });
 };
 
-/** Whether the answer holds anything beneath its outermost fields. */
+/** Whether the response has any data below its top-level fields. */
 export const hasDataInResponse = (data?: Data | null) => {
   if (!data) return false;
   let current = data;
@@ -54,6 +54,6 @@ export const getErrorCode = (error: ErrorLike, data?: object | null): ErrorCode 
   return ErrorCode.UNKNOWN_ERROR;
 };
 
-/** Whether a screen shows its error panel. What arrived of a partial answer is shown instead. */
+/** Whether a screen shows its error panel. A partial response shows its data instead. */
 export const showSomethingWentWrongError = (error?: ErrorLike, data?: object | null) =>
   Boolean(error && getErrorCode(error, data) !== ErrorCode.PARTIAL_RESPONSE);

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { isFresh } from '../client/expiryMarks';
 
-/** "cache-first" until the mark under the key has been read; "network-only" when there is none or it has passed. */
+/** "cache-first" while the key's expiry mark is loading; "network-only" if it is missing or expired. */
 export const useCacheWithExpiration = (key: string) => {
   const [expired, setExpired] = useState<string>();
 

@@ -3,7 +3,9 @@ import { useEffect, useRef } from 'react';
 import { useOptionalAppActions } from '../contract';
 import { handleError } from './handleError';
 
-/** Tells the host, then the caller, of each failure once. The client itself has no callback for failed queries. */
+/**
+ * Reports each failure once, to the host and then the caller. Apollo has no `onError` callback for queries.
+ */
 export const useFailureReport = (
   { error, data }: { error?: ErrorLike; data?: unknown },
   onError?: (error: ErrorLike) => void,

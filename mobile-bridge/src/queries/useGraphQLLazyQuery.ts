@@ -6,7 +6,7 @@ type Options<Data, Variables extends OperationVariables> = useLazyQuery.Options<
   onError?: (error: ErrorLike) => void;
 };
 
-/** A query that waits to be called; its failures reach the host like those of all others. */
+/** A lazy query that reports its failures to the host like all others. */
 export const useGraphQLLazyQuery = <Data, Variables extends OperationVariables>(
   document: TypedDocumentNode<Data, Variables>,
   { onError, ...options }: Options<Data, Variables> = {},

@@ -15,7 +15,7 @@ import { useFailureReport } from './useFailureReport';
 
 const FIFTEEN_MINUTES = 15 * 60_000;
 
-/** Data is complete or absent: the package never asks for partial cache results. */
+/** Data is complete or absent: the package never requests partial cache results. */
 type Result<Data, Variables extends OperationVariables> = useQuery.Result<
   Data,
   Variables,
@@ -41,9 +41,8 @@ export type OptionsOf<Document> =
     : never;
 
 /**
- * A query that shows what is held at once and asks the network when that is no longer fresh. An answer with errors
- * still gives its data. A request without an answer leaves what is held, and goes out again when the app returns to
- * the front.
+ * A query that returns cached data at once and fetches when that is stale. A response with errors still
+ * returns its data. A network failure keeps the cached data, and is retried on returning to the foreground.
  */
 export const useGraphQLQuery = <Data, Variables extends OperationVariables>(
   document: TypedDocumentNode<Data, Variables>,
@@ -71,7 +70,7 @@ export const useGraphQLQuery = <Data, Variables extends OperationVariables>(
   const refresh = useRef(() => {});
   refresh.current = () => {
     if (options.skip || result.observable.getCurrentResult().loading) return;
-    result.refetch().catch(() => undefined); // the result tells of the failure
+    result.refetch().catch(() => undefined); // the error is in the result
   };
 
   // A cache miss has already triggered a request.

@@ -5,7 +5,7 @@ import { removeExpiredMarks } from '../client/expiryMarks';
 import type { IAppContext } from '../contract';
 import { refetchOnScreen } from './refetchOnScreen';
 
-/** What may have changed while the patient was elsewhere. */
+/** The queries that may have changed while the app was in the background. */
 const REFRESHED = [
   'GET_LAB_RESULTS_LIST',
   'GET_IMAGING_RESULT_LIST',

@@ -5,7 +5,7 @@ import { AnalyticSegmentSource } from '../analytics';
 import { HeaderDefault, RootView, withScrollAnimation } from '../chrome';
 import { ErrorScreen, ListLoading } from '../panels';
 
-/** Stands in for a feature whose chunk is loading or failed to load, with a way back. */
+/** Rendered while a feature's chunk is loading or has failed to load, with a back button. */
 export const FeatureFallback = withScrollAnimation(({ retry }: ChunkFallbackProps) => {
   const { t } = useTranslation('errorScreen');
   return (

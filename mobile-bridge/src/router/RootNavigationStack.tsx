@@ -29,7 +29,7 @@ const FeatureStack = ({ first }: { first: string }) => {
   );
 };
 
-/** The screen that a host registers as "BridgeRoot": opens the feature that its parameters ask for. */
+/** The screen that a host registers as "BridgeRoot": opens the feature named in its params. */
 export const RootNavigationStack = () => {
   const { params } = useRoute<RouteProp<BridgeRootNavigationParams, 'BridgeRoot'>>();
   const feature = getFeatureRouteName(params.requestedFeature);
@@ -37,7 +37,7 @@ export const RootNavigationStack = () => {
     <RootProviders bridgeParams={params}>
       <RootStatusBar />
       <ChunkFallbackContext value={FeatureFallback}>
-        {/* Parameters for another feature open that one: the open feature would misread their data. */}
+        {/* Remounts when the params name another feature: the open one would misread their data. */}
         <FeatureStack key={feature} first={feature} />
       </ChunkFallbackContext>
       <DefaultKeyboardToolbar />

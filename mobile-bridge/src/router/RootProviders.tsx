@@ -13,7 +13,7 @@ interface RootProvidersProps {
 export const RootProviders = ({ bridgeParams, children }: RootProvidersProps) => (
   <SafeAreaProvider>
     <AppProvider value={bridgeParams}>
-      {/* Above the toasts, which have the brand's look too. */}
+      {/* Wraps the toasts, which are themed too. */}
       <ThemeProvider theme={bridgeParams.appContext}>
         <WuiToastProvider>
           <ApolloProvider {...configurationOf(bridgeParams)}>{children}</ApolloProvider>

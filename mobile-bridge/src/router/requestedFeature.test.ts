@@ -13,7 +13,7 @@ test.each([
   ['"visits"', 'featureList'],
   ['null', 'featureList'],
   ['{"data":{}}', 'featureList'],
-])('%s asks for %j', (text, feature) => {
+])('%s is parsed as %j', (text, feature) => {
   expect(parseFeatureString(text)).toEqual(feature);
   expect(getFeatureRouteName(parseFeatureString(text))).toBe(
     typeof feature === 'string' ? feature : feature.name,

@@ -19,20 +19,20 @@ const sampleData: Partial<Record<string, FeatureOptions['data']>> = {
 
 const isFeature = (name: string): name is Features => (Object.values(Features) as string[]).includes(name);
 
-/** A requested feature with sample data, for hosts that know no more than its name. */
+/** A feature request with sample data, for hosts that pass only a name. */
 export const mapToFeature = (name: string): Features | FeatureOptions => {
   if (!isFeature(name) || name === Features.MessageTeam) return Features.FeatureList;
   const data = sampleData[name];
   return data ? { name, data } : name;
 };
 
-/** Reads what a host's native side hands over as one text: the JSON of a name and its data, or a name alone. */
+/** Parses the string from a host's native side: JSON with a name and data, or a bare name. */
 export const parseFeatureString = (text: string): Features | FeatureOptions => {
   try {
     const { name, data } = JSON.parse(text);
     if (name !== undefined) return { name, data };
   } catch {
-    // A name alone is no JSON.
+    // A bare name isn't JSON.
   }
   return mapToFeature(text);
 };

@@ -1,6 +1,6 @@
 import type { UrgentCareLocation, UrgentCareSchedulingData } from '../contract';
 
-/* What a developers' harness opens a feature with, where a host would give real data. */
+/* Sample feature data for the developer harness. */
 
 export const samplePage = 'https://example.com/';
 export const sampleToken = '0123456789';

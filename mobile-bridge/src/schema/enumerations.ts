@@ -1,7 +1,4 @@
-/*
- * The enumerations of the service-layer endpoint's schema that the package shares. Each value is the text of
- * its own name, as it travels.
- */
+/* The enums of the service-layer endpoint's schema that the package exports. Each value equals its name. */
 const enumeration = <Name extends string>(...names: Name[]) =>
   Object.freeze(Object.fromEntries(names.map(name => [name, name])) as { readonly [Value in Name]: Value });
 

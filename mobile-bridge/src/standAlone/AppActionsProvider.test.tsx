@@ -19,7 +19,7 @@ afterEach(() => {
   delete NativeModules.MobileBridgeNative;
 });
 
-test('a callback that was given wins over the one of the native side', async () => {
+test('a callback passed as a prop overrides the native one', async () => {
   const native = {
     navigate: jest.fn(),
     recordEvent: jest.fn(),
@@ -37,7 +37,7 @@ test('a callback that was given wins over the one of the native side', async () 
   expect(await actions.isRequestProviderNoteEnabled()).toBe(true);
 });
 
-test('without a native side each call is told to developers, and every switch is off', async () => {
+test('without a native module each call is logged, and every flag is off', async () => {
   const debug = jest.spyOn(console, 'debug').mockImplementation(() => {});
   draw();
 

@@ -31,7 +31,7 @@ interface AppActionsProviderProps {
   children: ReactNode;
 }
 
-/** For a host that keeps its callbacks on its native side. */
+/** For a host whose callbacks are in a native module. */
 export const AppActionsProvider = ({ value, children }: AppActionsProviderProps) => {
   const actions = useMemo(() => actionsOf(value ?? {}), [value]);
   return <AppActionsContext value={actions}>{children}</AppActionsContext>;

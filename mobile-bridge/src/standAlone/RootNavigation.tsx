@@ -9,7 +9,7 @@ const Stack = createStackNavigator<BridgeRootNavigationParams>();
 /** In a browser the page keeps the host's title. */
 const documentTitle = { enabled: false };
 
-/** The whole package as a screen of its own, for a host without a navigation of its own. */
+/** The package with its own navigation container, for a host that has none. */
 export const RootNavigation = ({ params }: { params: IAppContext }) => (
   <NavigationContainer documentTitle={documentTitle}>
     <AppActionsProvider>

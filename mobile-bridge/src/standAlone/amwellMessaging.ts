@@ -9,5 +9,5 @@ export type {
   AWSDKSentMessageDetails,
   AWSDKTopic,
 } from '@wren/device';
-// Imported first: `export … from` would put the whole device layer into the browser's first script.
+// Imported first: `export … from` would put the whole device layer into the main web bundle.
 export { AmwellMessagingModule };

@@ -18,7 +18,7 @@ interface BannerProps {
 
 const pictures: unknown[] = [WuiIcon.Simple, WuiIcon.Boxed, WuiAvatar];
 
-/** Beside a long text a picture keeps its size. */
+/** An image keeps its size next to a long text. */
 const isPicture = (item: ReactNode) => isValidElement(item) && pictures.includes(item.type);
 
 /** A tinted strip that lays its items out with even gaps. */

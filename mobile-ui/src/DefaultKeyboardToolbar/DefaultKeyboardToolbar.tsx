@@ -2,7 +2,7 @@ import { InputAccessoryView, Keyboard, Platform, Pressable, StyleSheet, View } f
 import { useTheme } from '../theme';
 import WuiText from '../WuiText';
 
-/** What a text field names as its `inputAccessoryViewID` to get the bar. */
+/** Pass this as a text input's `inputAccessoryViewID` to show the toolbar. */
 export const DEFAULT_KEYBOARD_TOOLBAR = 'DEFAULT_KEYBOARD_TOOLBAR';
 
 /** A keyboard toolbar with a dismiss button; only iOS needs one. */

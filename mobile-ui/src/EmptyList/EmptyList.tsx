@@ -11,7 +11,7 @@ import WuiText from '../WuiText';
 interface EmptyListProps {
   title?: string;
   subTitle?: string;
-  /** Shown in the Wren look only. */
+  /** Shown in the Wren theme only. */
   icon?: IconSource;
   buttonTitle?: string;
   onPress?: () => void;

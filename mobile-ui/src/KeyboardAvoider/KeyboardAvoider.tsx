@@ -7,7 +7,7 @@ const screenHeight = () => Dimensions.get('screen').height;
 /** With "Prefer Cross-Fade Transitions" iOS reports a `screenY` of 0. */
 const topOf = ({ screenY, height }: KeyboardMetrics) => screenY || screenHeight() - height;
 
-/** Where the keyboard begins on the screen; undefined while it is hidden, and in a browser. */
+/** The keyboard's top edge on screen; undefined while it is hidden, and in a browser. */
 const useKeyboardTop = () => {
   const [top, setTop] = useState(() => {
     const metrics = Keyboard.isVisible() ? Keyboard.metrics() : undefined;

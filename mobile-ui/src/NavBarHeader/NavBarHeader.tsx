@@ -9,7 +9,7 @@ import WuiText from '../WuiText';
 interface NavBarHeaderProps {
   headerHeadingText?: string;
   customTextStyle?: StyleProp<TextStyle>;
-  /** Its `aria-label` names the left part to a screen reader: "Back" without one. */
+  /** Its `aria-label` is the left button's accessible name; defaults to "Back". */
   leftIconProps?: SimpleIconProps;
   rightIconProps?: SimpleIconProps;
   leftElement?: ReactNode;

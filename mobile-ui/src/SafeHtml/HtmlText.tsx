@@ -32,7 +32,7 @@ export const HtmlText = ({ kind, spans, style, linkStyle, ...scaling }: HtmlText
     <WuiText
       {...scaling}
       role={kind === 'heading' ? 'heading' : undefined}
-      // A phone's screen reader would read struck text like any other.
+      // A native screen reader would read struck-through text like any other.
       aria-label={!isWeb && spans.some(({ isStruck }) => isStruck) ? plainText : undefined}
       style={[style, kind === 'heading' && styles.bold, scrollsSideways && styles.monospace]}
     >

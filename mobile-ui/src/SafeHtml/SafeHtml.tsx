@@ -8,7 +8,7 @@ import { HtmlText, type HtmlTextStyles } from './HtmlText';
 import { readHtml } from './readHtml';
 
 interface SafeHtmlProps extends HtmlTextStyles {
-  /** Markup from outside: a message, a letter, a server's question. */
+  /** Untrusted HTML: a message, a letter or a question from the server. */
   html: string;
   containerStyle?: StyleProp<ViewStyle>;
   testID?: string;
@@ -16,7 +16,7 @@ interface SafeHtmlProps extends HtmlTextStyles {
 
 const MARKER_WIDTH = 24;
 
-/** Renders untrusted markup as native text: no scripts, frames, pictures or styles, and only safe links. */
+/** Renders untrusted markup as native text: no scripts, frames, images or styles, and only safe links. */
 export const SafeHtml = ({ html, style, linkStyle, containerStyle, testID, ...scaling }: SafeHtmlProps) => {
   const { theme } = useTheme();
   const content = useMemo(() => readHtml(html), [html]);

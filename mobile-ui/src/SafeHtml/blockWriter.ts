@@ -46,7 +46,7 @@ export const blockWriter = () => {
       isAfterSpace = true;
     },
     beginItem(marker: string, { listDepth, isQuoted }: Place) {
-      // An item that begins with a list of its own still shows its number.
+      // An item that starts with a nested list still shows its number.
       if (item) addBlock({ kind: 'paragraph', spans: [] }, item);
       item = { marker, listDepth, isQuoted };
     },

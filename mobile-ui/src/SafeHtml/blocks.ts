@@ -4,7 +4,7 @@ export interface Look {
   isUnderlined?: boolean;
   isStruck?: boolean;
   shift?: 'raised' | 'lowered';
-  /** Where a press leads; only to a web page, a mail or a telephone call. */
+  /** The link target: only a web, mailto or tel URL. */
   address?: string;
 }
 

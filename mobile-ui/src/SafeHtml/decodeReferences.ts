@@ -1,4 +1,4 @@
 import { decodeHTMLStrict } from 'entities/decode';
 
-/** Decodes "&amp;" and its like in text that isn't markup. Without its semicolon a name stays: "labs&notes". */
+/** Decodes entities such as "&amp;" in plain text. A name without its semicolon stays: "labs&notes". */
 export const decodeReferences = (text: string) => decodeHTMLStrict(text);

@@ -6,6 +6,6 @@ const references: Record<string, string> = {
   "'": '&#39;',
 };
 
-/** Typed text as markup that shows just that text, line for line. */
+/** Escapes plain text as HTML, keeping its line breaks. */
 export const htmlFromText = (text: string) =>
   text.replace(/[&<>"']/g, sign => references[sign]).replace(/\r?\n/g, '<br>');

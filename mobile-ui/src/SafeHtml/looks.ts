@@ -11,7 +11,7 @@ const shiftOf = ({ name, style }: HtmlElement): Look['shift'] => {
   if (name === 'sub' || style.get('vertical-align') === 'sub') return 'lowered';
 };
 
-/** The look of the text inside an element. Colours, sizes and fonts stay the app's own. */
+/** The text style inside an element. Colours, sizes and fonts stay the app's own. */
 export const lookInside = (element: HtmlElement, outer: Look): Look => {
   const { name, attributes, style } = element;
   const decoration = `${style.get('text-decoration')} ${style.get('text-decoration-line')}`;

@@ -10,7 +10,7 @@ export interface HtmlElement {
   isHidden: boolean;
 }
 
-/** The content of these isn't text for the reader. */
+/** Elements whose content isn't displayed text. */
 const NOT_TEXT = new Set([
   ...['applet', 'audio', 'canvas', 'iframe', 'math', 'noembed', 'noframes', 'noscript', 'object', 'script'],
   ...['select', 'style', 'svg', 'template', 'textarea', 'title', 'video', 'xml', 'xmp'],
@@ -53,7 +53,7 @@ const addElement = (parent: HtmlElement, name: string, attributes: HtmlElement['
   return element;
 };
 
-/** The tree of what a reader would see of the markup, with character references decoded. */
+/** Parses HTML into a tree of its visible content, with entities decoded. */
 export const parseHtml = (html: string) => {
   const root: HtmlElement = { name: '', attributes: {}, style: NO_STYLE, children: [], isHidden: false };
   let start = root;

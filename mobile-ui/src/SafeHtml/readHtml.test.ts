@@ -24,7 +24,7 @@ test.each([
     'It’s été, 37° &unknown; \uFFFD',
   ],
   ['<title>No</title><SCRIPT>if (a</b) {}</SCRIPT ><svg/>Hello<script>', 'Hello'],
-])('%s reads as %j', (html, text) => {
+])('%s is parsed as %j', (html, text) => {
   expect(textFromHtml(html)).toBe(text);
 });
 
@@ -71,11 +71,11 @@ test.each([
   expect(textFromHtml(`<table>${rows}</table>`)).toBe(text);
 });
 
-test('plain text is decoded once, and only where a reference is complete', () => {
+test('plain text is decoded once, and only complete entities are', () => {
   expect(decodeReferences('<b> &amp;lt; &#8805; labs&notes')).toBe('<b> &lt; ≥ labs&notes');
 });
 
-test('only links to web pages over a safe line, mails and calls can be pressed', () => {
+test('only https, mailto and tel links are pressable', () => {
   const allowed = ['https://example.com/a', 'mailto:care@example.com', 'tel:+15551234567'];
   const refused = [
     'http://example.com',
@@ -92,14 +92,14 @@ test('only links to web pages over a safe line, mails and calls can be pressed',
   );
 });
 
-test('typed text comes back from markup as it was', () => {
+test('plain text survives a round trip through HTML', () => {
   const typed = 'Is 5 < 6 & "7" > 6?\n<script>alert(1)</script>\n\nThanks';
   expect(textFromHtml(htmlFromText(typed))).toBe(typed);
 });
 
-test.each(['<div><b>', '<a href="', '</p><b>', '<', '&#'])('a flood of %s is read in no time', flood => {
+test.each(['<div><b>', '<a href="', '</p><b>', '<', '&#'])('a flood of %s is parsed quickly', flood => {
   const began = Date.now();
   readHtml(`Hello${flood.repeat(50_000)}`);
-  // Generous, as the machine may be busy: the test is after parsing that grows faster than its input.
+  // Generous, as the machine may be busy: this only needs to catch worse-than-linear parsing.
   expect(Date.now() - began).toBeLessThan(5000);
 });

@@ -19,7 +19,7 @@ interface Context {
 const HEADINGS = ['h1', 'h2', 'h3', 'h4', 'h5', 'h6'];
 const LISTS = ['ul', 'ol', 'menu', 'dir'];
 
-/** Each of these begins and ends a line. */
+/** Block-level tags. */
 const BLOCKS = new Set([
   ...HEADINGS,
   ...LISTS,
@@ -88,7 +88,7 @@ const contextInside = (element: HtmlElement, outer: Context): Context => {
   };
 };
 
-/** A cell also inherits from its row, which may be struck as a whole. */
+/** A cell also inherits from its row, which may be struck through as a whole. */
 const readCell = (cell: HtmlElement, table: HtmlElement, context: Context) => {
   let { look } = context;
   for (let row = cell.parent; row && row !== table; row = row.parent) look = lookInside(row, look);
@@ -100,7 +100,7 @@ const readBlocks = (nodes: HtmlElement['children'], top: Context): Block[] => {
 
   const readTable = (table: HtmlElement, context: Context) => {
     const { grid, outside } = tableGrid(table);
-    // With one column, the table only lays out a letter.
+    // A one-column table is only there for layout.
     if (grid.every(slots => slots.length < 2)) return readAll(table.children, context);
 
     readAll(outside, context);
@@ -150,7 +150,7 @@ const readBlocks = (nodes: HtmlElement['children'], top: Context): Block[] => {
 };
 
 /**
- * Reads untrusted markup into blocks of text. Only structure, a few looks and safe links survive; any other tag
- * leaves its text, and scripts, frames, styles, drawings and hidden elements leave nothing.
+ * Parses untrusted HTML into text blocks. Only structure, a few text styles and safe links survive; other
+ * tags leave their text, and scripts, frames, styles, SVG and hidden elements are dropped.
  */
 export const readHtml = (html: string) => readBlocks(parseHtml(html).children, TOP_LEVEL);

@@ -16,7 +16,7 @@ const raise = (text: string) => {
   return text.length > 1 ? `^(${text})` : `^${text}`;
 };
 
-/** React Native can't raise or lower a part of a text, so the characters themselves must say it: "10⁹/L", "B₁₂". */
+/** React Native has no superscript or subscript, so this uses Unicode characters: "10⁹/L", "B₁₂". */
 export const shiftedText = ({ text, shift }: Span) => {
   if (shift === 'raised') return text.replace(/\S(.*\S)?/s, raise);
   return shift === 'lowered' ? translate(text, LOWERED) : text;

@@ -1,6 +1,6 @@
 import type { HtmlElement } from './parseHtml';
 
-/** A place in a row. It has no element where a cell of an earlier row reaches down into it. */
+/** A grid position in a row. It has no element if a cell from an earlier row spans into it. */
 interface Slot {
   element?: HtmlElement;
   columnSpan: number;
@@ -20,7 +20,7 @@ const holdsCells = ({ name, children }: HtmlElement): boolean => {
   return false;
 };
 
-/** The table's cells row by row, and what stands outside any cell, such as its caption. */
+/** The table's cells row by row, and any content outside any cell, such as its caption. */
 const collect = (table: HtmlElement) => {
   const rows: HtmlElement[][] = [[]];
   const outside: HtmlElement['children'] = [];

@@ -20,5 +20,8 @@ const textOfBlock = (block: Block): string => {
   return [block.marker, text].filter(Boolean).join(' ');
 };
 
-/** Markup as plain text. Table cells are separated by "|", and struck text is marked as crossed out. */
+/**
+ * Converts HTML to plain text. Table cells are separated by "|", and struck-through text is marked as crossed
+ * out.
+ */
 export const textFromHtml = (html: string) => readHtml(html).map(textOfBlock).join('\n');

@@ -3,7 +3,7 @@ import { createContext, type Ref, use, useEffect, useImperativeHandle, useRef } 
 import { StyleSheet, Text, type TextProps, View, type ViewProps } from 'react-native';
 import { hidden } from '../hidden';
 
-/** The route key of the surrounding screen while it is in front. */
+/** The route key of the surrounding screen while it is focused. */
 const FrontScreenContext = createContext<string | undefined>(undefined);
 
 /** Shared by a screen and its header, so that only the first of their headings takes the focus. */
@@ -14,7 +14,10 @@ interface ScreenFocusProps extends ViewProps {
   isInFront: boolean;
 }
 
-/** Wraps a screen or its header: covered, it takes no focus; once in front, its first heading gets it. */
+/**
+ * Wraps a screen or its header. While covered it isn't focusable; on focus, its first heading gets the
+ * accessibility focus.
+ */
 export const ScreenFocus = ({ routeKey, isInFront, ...viewProps }: ScreenFocusProps) => {
   useEffect(() => {
     if (!isInFront && focusedScreen === routeKey) focusedScreen = undefined;

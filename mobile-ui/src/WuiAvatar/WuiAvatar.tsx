@@ -7,7 +7,7 @@ import WuiIcon, { type IconSource } from '../WuiIcon';
 export const avatarSizesMap = { xs: 24, s: 32, m: 40, l: 48, xl: 56, xxl: 90 };
 
 export interface WuiAvatarProps {
-  /** The picture or its address; without one, or when it can't be loaded, the brand's placeholder shows. */
+  /** The image or its URL. Falls back to the brand's placeholder if it is missing or fails to load. */
   source?: string | IconSource;
   size?: keyof typeof avatarSizesMap;
   testID?: string;

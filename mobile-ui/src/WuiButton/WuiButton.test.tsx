@@ -6,14 +6,14 @@ test.each([
   ['at rest', {}, 1],
   ['with a spinner', { isOnPressLoadingEnabled: true }, 1],
   ['disabled', { isDisabled: true }, 0],
-])('a button %s takes a press as it should', (_, props, presses) => {
+])('a button %s handles a press correctly', (_, props, presses) => {
   const onPress = jest.fn();
   render(<WuiButton text="Send" onPress={onPress} {...props} />);
   fireEvent.press(screen.getByRole('button', { name: 'Send' }));
   expect(onPress).toHaveBeenCalledTimes(presses);
 });
 
-test('a directions button asks for a map app and reports the press without waiting', () => {
+test('a directions button opens the map app chooser and calls onPress without waiting', () => {
   const openPlace = jest.spyOn(mapApps, 'openPlace').mockReturnValue(new Promise(() => undefined));
   const onPress = jest.fn();
   render(

@@ -19,13 +19,16 @@ export interface WuiButtonProps {
   /** By default the button has the large height and the medium font. */
   buttonSize?: ButtonSize;
   isDisabled?: boolean;
-  /** Shows a spinner in place of the label. The button still takes presses: disable it too where one is enough. */
+  /**
+   * Shows a spinner instead of the label. The button stays pressable: also disable it to prevent a second
+   * press.
+   */
   isOnPressLoadingEnabled?: boolean;
   leftIconProps?: SimpleIconProps;
   rightIconProps?: SimpleIconProps;
   onPress?: () => void;
   pressableProps?: PressableProps & { testID?: string };
-  /** A press opens the place below in a map app. */
+  /** A press opens the location given below in a map app. */
   isDirectionButton?: boolean;
   mapViewLat?: string;
   mapViewLon?: string;

@@ -23,12 +23,12 @@ export interface WuiButtonCardProps {
   subtitleProps?: WuiTextProps;
   body?: string;
   bodyProps?: WuiTextProps;
-  /** Takes the place of the three texts. */
+  /** Replaces the three texts. */
   children?: ReactNode;
   smallIconProps?: SimpleIconProps;
   largeIconProps?: SimpleIconProps;
   avatarIconProps?: WuiAvatarProps;
-  /** An address, or a bundled picture. */
+  /** A URL or a bundled image. */
   rectangleImageSrc?: string | ImageSourcePropType;
   /** Without it the card has no frame. */
   onPress?: () => void;
@@ -36,7 +36,7 @@ export interface WuiButtonCardProps {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** One choice out of several: a framed card with a picture and up to three texts. */
+/** A selectable option: a bordered card with an image and up to three texts. */
 export const WuiButtonCard = ({
   title,
   titleProps,

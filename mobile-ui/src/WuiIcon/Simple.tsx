@@ -18,15 +18,15 @@ interface DrawingProps {
   testID?: string;
 }
 
-/** A bitmap, a drawing component or the name of a glyph. */
+/** A bitmap, an SVG component or an icon name. */
 export type IconSource = ImageSourcePropType | ComponentType<DrawingProps> | GlyphName;
 
 export interface SimpleIconProps {
   src?: IconSource;
   iconSize?: IconSize;
-  /** Pixels; wins over `iconSize`. */
+  /** In pixels; overrides `iconSize`. */
   size?: number;
-  /** Tints the picture. */
+  /** Tints the icon. */
   color?: ColorValue;
   /** The accessible name, where no adjacent text gives one. */
   'aria-label'?: string;

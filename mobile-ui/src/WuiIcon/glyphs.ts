@@ -1,6 +1,6 @@
 import { AlertCircleOutline } from '../assets/png/index.generated';
 
-/** Pictures that go by the name of a glyph. */
+/** The icons that can be referred to by name. */
 export const glyphs = { 'alert-circle-outline': AlertCircleOutline };
 
 export type GlyphName = keyof typeof glyphs;

@@ -9,12 +9,12 @@ import { DismissControl } from './DismissControl';
 
 interface WuiInfoBoxProps {
   text?: string;
-  /** Shown beside an action only. */
+  /** Only shown with an action. */
   title?: string;
-  /** Shown where there is no action. */
+  /** Only shown without an action. */
   leadingIcon?: IconSource;
   dissmissible?: boolean;
-  /** The box stays until its caller takes it away. */
+  /** The box doesn't hide itself; the caller does. */
   onDismiss?: () => void;
   actionLabel?: string;
   onAction?: () => void;

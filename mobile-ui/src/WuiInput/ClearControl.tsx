@@ -3,7 +3,7 @@ import { InfoClose } from '../assets/png/index.generated';
 import { useTheme } from '../theme';
 import WuiIcon from '../WuiIcon';
 
-/** The cross at the end of a search field that holds text. */
+/** The "x" button that clears a search field. */
 export const ClearControl = ({ onPress }: { onPress: () => void }) => {
   const { theme } = useTheme();
 

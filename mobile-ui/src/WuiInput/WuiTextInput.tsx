@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { OutlinedField, type OutlinedFieldProps } from './OutlinedField';
 
 export interface WuiTextInputProps extends Omit<OutlinedFieldProps, 'right'> {
-  /** Laid over the field's right end. */
+  /** Overlays the field's right end. */
   right?: ReactNode;
   onPressRight?: () => void;
 }

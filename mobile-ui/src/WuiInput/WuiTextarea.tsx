@@ -3,7 +3,7 @@ import { getSpaceFromToken } from '../tokens';
 import { WuiTextInput, type WuiTextInputProps } from './WuiTextInput';
 
 export interface WuiTextareaProps extends WuiTextInputProps {
-  /** Lines that the field shows, whatever it holds. */
+  /** The fixed number of visible lines. */
   numberOfLines?: number;
   minNumberOfLines?: number;
   maxNumberOfLines?: number;

@@ -10,7 +10,7 @@ interface WuiListProps<Item> extends FlatListProps<Item> {
   ref?: Ref<FlatList<Item>>;
   divider?: boolean;
   dividerStyle?: DividerStyle;
-  /** Shows a spinner at the head, unless the list has a header of its own. */
+  /** Shows a spinner at the top, unless the list has its own header. */
   loading?: boolean;
 }
 

@@ -3,7 +3,7 @@ import type { Theme } from '../theme';
 import { themedStyles } from '../themedStyles';
 import { getSizeFromToken, getSpaceFromToken } from '../tokens';
 
-/** The inner spacing of a row, with which the dividers line up. */
+/** A row's padding, which the dividers align with. */
 export const getDefaultPaddingList = (theme: Theme) => getSpaceFromToken(theme.spacing['space-100']);
 
 const getDividerStyles = themedStyles(theme => {

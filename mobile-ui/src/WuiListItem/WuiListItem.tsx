@@ -14,7 +14,7 @@ interface WuiListItemProps {
   titleProps?: WuiTextProps;
   subtitleProps?: WuiTextProps;
   bodyProps?: WuiTextProps;
-  /** Takes the place of the three texts. */
+  /** Replaces the three texts. */
   children?: ReactNode;
   leftIconProps?: BoxedIconProps;
   avatarProps?: WuiAvatarProps;

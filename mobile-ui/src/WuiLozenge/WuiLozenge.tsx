@@ -24,7 +24,7 @@ const variants: Record<LozengeVariant, { background: ColorToken; text: ColorToke
   neutral: { background: 'color-background-fill-disabled', text: 'color-text-secondary' },
 };
 
-/** A small coloured label that tells a state. */
+/** A small coloured status label. */
 export const WuiLozenge = ({ label, leadingIcon, variant = 'info' }: WuiLozengeProps) => {
   const { theme } = useTheme();
   const styles = getStylesWithTheme(theme);

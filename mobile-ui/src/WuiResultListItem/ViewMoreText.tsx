@@ -10,7 +10,7 @@ import WuiText from '../WuiText';
 
 interface ViewMoreTextProps {
   text?: string;
-  /** Lines that show while the rest is folded away. */
+  /** The number of lines shown while collapsed. */
   initialVisibleLines?: number;
 }
 
@@ -29,7 +29,7 @@ export const ViewMoreText = ({ text = '', initialVisibleLines }: ViewMoreTextPro
 
   return (
     <View style={styles.note}>
-      {/* The note is measured twice unseen, whole and cut: a browser doesn't tell the lines of a text. */}
+      {/* Measures two invisible copies, full and truncated: react-native-web has no `onTextLayout`. */}
       <View aria-hidden importantForAccessibility="no-hide-descendants" style={styles.unseen}>
         <WuiText text={text} textVariant="font-body-2" onLayout={event => setWholeHeight(heightOf(event))} />
         <WuiText

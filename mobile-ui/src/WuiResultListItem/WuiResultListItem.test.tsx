@@ -6,7 +6,7 @@ test.each([
   ['1234567', '123', [1, 1]],
   ['1', '12345678', [1, 2]],
   ['', '', [1, 1]],
-])('%j and %j share their line', (title, value, shares) => {
+])("%j and %j split the row's width", (title, value, shares) => {
   expect([flexOf(title, value), flexOf(value, title)]).toEqual(shares);
 });
 

@@ -9,13 +9,13 @@ interface WuiResultListItemProps {
   /** What was measured. */
   title: string;
   value: string;
-  /** Says in which way a result isn't normal. */
+  /** How the result is abnormal. */
   flag?: string | null;
   body?: string | null;
   initialVisibleLines?: number;
 }
 
-/** The share of both texts' length from which one of them gets twice the other's room. */
+/** A text with at least this share of the combined length gets twice the other's width. */
 const LONG_SHARE = 0.7;
 
 export const flexOf = (text: string, other: string) =>

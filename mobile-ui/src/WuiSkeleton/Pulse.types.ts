@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
 export interface PulseProps {
-  /** Milliseconds of each fade, in and out. */
+  /** The duration of each fade in milliseconds. */
   duration: number;
   style: StyleProp<ViewStyle>;
 }

@@ -52,7 +52,7 @@ const getStylesWithTheme = themedStyles(({ size, spacing }) =>
       alignItems: 'center',
       justifyContent: 'center',
       gap: getSpaceFromToken(spacing['space-40']),
-      // The smallest touch target; no size token has it.
+      // The minimum touch target; there is no size token for it.
       minHeight: 44,
       borderBottomWidth: getSizeFromToken(size['size-10']),
     },

@@ -5,7 +5,7 @@ import { WuiText, type WuiTextProps } from './WuiText';
 const propsOf = (text: string) => screen.getByText(text).props;
 const faceOf = (text: string) => StyleSheet.flatten(propsOf(text).style).fontFamily;
 
-test('a text takes what the host set for all, unless it says otherwise', () => {
+test("a text uses the host's default props unless it overrides them", () => {
   WuiText.defaultProps = { maxFontSizeMultiplier: 1.33 };
   render(
     <>
@@ -25,12 +25,12 @@ test.each<[string, WuiTextProps]>([
   ['CeraPro-Bold', { style: { fontWeight: '600' } }],
   ['CeraPro-Medium', { textVariant: 'font-heading-3', customStyles: { fontWeight: '500' } }],
   ['CeraPro-BoldItalic', { textVariant: 'font-heading-3', style: { fontStyle: 'italic' } }],
-])('the letters come from the face %s that was cut for them', (face, props) => {
+])('uses the font family %s for its weight and style', (face, props) => {
   render(<WuiText {...props} text="Hello" />);
   expect(faceOf('Hello')).toBe(face);
 });
 
-test('a text inside another goes on in its face', () => {
+test("a nested text inherits its parent's font family", () => {
   render(
     <WuiText textVariant="font-heading-3">
       Call <WuiText text="911" /> or <WuiText text="us" style={{ fontWeight: '400' }} />

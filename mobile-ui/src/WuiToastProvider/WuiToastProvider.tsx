@@ -15,7 +15,7 @@ import { type ToastItem, useToastQueue } from './useToastQueue';
 
 interface Toasts {
   show: (message: string, options?: { icon?: ReactElement }) => void;
-  /** Takes every toast off the screen. */
+  /** Dismisses all toasts. */
   hideAll: () => void;
 }
 
@@ -55,7 +55,7 @@ const ToastLayer = ({ children }: { children?: ReactNode }) => {
   );
 };
 
-/** A modal covers the provider's toasts. As the modal's last child, this shows them there while it is open. */
+/** A modal covers the provider's toasts. Render this as the modal's last child to show them inside it. */
 export const ModalToasts = () => {
   const { toasts, moveIntoModal } = useContext(QueueContext);
   useEffect(moveIntoModal, [moveIntoModal]);
@@ -63,8 +63,8 @@ export const ModalToasts = () => {
 };
 
 /**
- * Shows short messages at the bottom of what it holds. Inside another one it leaves them to that one, where they
- * outlive the screen that raised them.
+ * Shows toasts at the bottom of its children. When nested it defers to the outer provider, so that toasts
+ * outlive the screen that showed them.
  */
 export const WuiToastProvider = ({ children }: { children?: ReactNode }) =>
   useContext(ToastContext) ? children : <ToastLayer>{children}</ToastLayer>;

@@ -1,6 +1,6 @@
 import { type ReactElement, useCallback, useEffect, useRef, useState } from 'react';
 
-/** Milliseconds that a toast stays. */
+/** How long a toast is visible, in milliseconds. */
 const DISPLAY_TIME = 3000;
 
 export interface ToastItem {
@@ -9,7 +9,7 @@ export interface ToastItem {
   icon?: ReactElement;
 }
 
-/** The toasts on screen, oldest first; each goes by itself. */
+/** The visible toasts, oldest first; each has its own timer. */
 export const useToastQueue = () => {
   const [toasts, setToasts] = useState<ToastItem[]>([]);
   const nextId = useRef(0);

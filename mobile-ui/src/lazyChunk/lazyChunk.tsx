@@ -6,7 +6,7 @@ export interface ChunkFallbackProps {
   retry?: () => void;
 }
 
-/** What a screen shows while its chunk loads, and when that fails. Each navigator provides its own look. */
+/** What a screen shows while its chunk loads, and when that fails. Each navigator provides its own. */
 export const ChunkFallbackContext = createContext<ComponentType<ChunkFallbackProps> | null>(null);
 
 const RETRY_DELAY = 2000;
@@ -18,8 +18,8 @@ type ComponentName<Module> = {
 }[keyof Module];
 
 /**
- * The components of a module that loads when the first of them is shown. It doesn't use Suspense: on a slow
- * processor an animated fallback keeps React from ever retrying, and `lazy` remembers a failure for good.
+ * Lazy-loads a module when the first of its components renders. It doesn't use Suspense: on a slow CPU an
+ * animated fallback keeps React from ever retrying, and `lazy` caches a failure permanently.
  */
 export const lazyChunk = <Module extends object>(load: () => Promise<Module>) => {
   let loaded: Module | undefined;
@@ -63,7 +63,7 @@ export const lazyChunk = <Module extends object>(load: () => Promise<Module>) =>
   return {
     /** A whole screen: shows the navigator's fallback until it has loaded. */
     screen: component(true),
-    /** A part of a screen: renders nothing until it has loaded, and keeps trying while the network is away. */
+    /** Part of a screen: renders nothing until it has loaded, and keeps retrying while offline. */
     block: component(false),
   };
 };

@@ -28,7 +28,7 @@ test('errorHidesContent hides it only after an error', () => {
   expect(loadState({ data, loading: true }, ['visit'], options)).toBe('content');
 });
 
-test('a retry shows as loading, passes no press event on, and resolves when the request fails', async () => {
+test('a retry shows as loading, doesn’t forward the press event, and resolves when the request fails', async () => {
   let fail = (_: Error) => {};
   const refetch = jest.fn(() => new Promise((_, reject) => (fail = reject)));
   const { result } = renderHook(() => useLoadState({ error, loading: false, refetch }, undefined));

@@ -17,8 +17,8 @@ const isPresent = (content: unknown) =>
   Array.isArray(content) ? content.length > 0 : content !== null && content !== undefined;
 
 /**
- * Decides what a screen shows. `content` is the list or record that it picked from the result. Content stays in
- * sight during a reload and after a failure. Only a successful response is ever "empty".
+ * Decides what a screen shows. `content` is the list or record that it picked from the result. Content stays
+ * visible during a reload and after a failure. Only a successful response is ever "empty".
  */
 export const loadState = (
   { data, loading, error }: RequestResult,

@@ -1,7 +1,7 @@
 import { useCallback, useLayoutEffect, useRef, useState } from 'react';
 
 /**
- * Wraps a `refetch` for a button or a pull to refresh. `retry` keeps its identity, doesn't pass on a press event as
+ * Wraps a `refetch` for a button or a pull to refresh. `retry` is stable, doesn't forward a press event as
  * variables, and never rejects: the failure is in the request's own result.
  */
 export const useRetry = (refetch: () => unknown) => {

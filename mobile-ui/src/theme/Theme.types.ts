@@ -14,7 +14,7 @@ export interface TextToken {
   fontLineHeight: number;
 }
 
-/** The look of one brand. Lengths are in units of 16 pixels. */
+/** One brand's theme. Lengths are in units of 16 pixels. */
 export interface Theme {
   spacing: typeof spacing;
   size: typeof size;

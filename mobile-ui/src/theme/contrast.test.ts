@@ -69,7 +69,7 @@ const buttonPairs = (theme: Theme) =>
 test.each<[string, Theme]>([
   ['Kestrel', kestrel],
   ['Wren', wren],
-])('every text of %s stands out from its ground', (_, theme) => {
+])('every text colour of %s has enough contrast with its background', (_, theme) => {
   const { colors } = theme;
   const pairs = [
     ...writing.flatMap(([texts, grounds]) =>

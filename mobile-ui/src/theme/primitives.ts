@@ -1,4 +1,4 @@
-/** Raw values of all brands' palettes, which components read whatever the brand. */
+/** The raw values of all palettes, for colours that don't depend on the brand. */
 export const primitives = {
   '--color-wr-onyx-2,5': '#F9FAFB',
   '--color-wr-onyx-5': '#F3F4F6',

@@ -21,8 +21,8 @@ const cutFor = (weight: number, italic: boolean): Cut => {
 const numericWeight = (weight: TextStyle['fontWeight']) => (weight === 'bold' ? 700 : Number(weight) || 400);
 
 /**
- * Each weight of the brand's text family is a face of its own: a style that asks for another weight or for
- * italics gets the face that was cut for it, so that no platform thickens or slants letters by itself.
+ * Each weight of the brand's font is a separate family. Maps a style's weight and italics to the matching
+ * one, so that no platform fakes bold or italic.
  */
 export const withFittingFace = ({ fontFamily, fontWeight, fontStyle, ...style }: TextStyle): TextStyle => {
   if (!fontFamily?.startsWith(FAMILY)) return { fontFamily, fontWeight, fontStyle, ...style };

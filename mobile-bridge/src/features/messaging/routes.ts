@@ -42,7 +42,7 @@ export interface NewMessageParams {
 
 type Prescriber = { providerId: number; departmentId?: number };
 
-/** The page that follows a choice of provider, as soon as the clinic is known. */
+/** The step after choosing a provider, once the clinic is known. */
 export type ProviderStep =
   | { name: 'NewMessageScreen'; params: NewMessageParams }
   | { name: 'SelectPrescriptionScreen'; params: Prescriber & { medications: Medication[] } };

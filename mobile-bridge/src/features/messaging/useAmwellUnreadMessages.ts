@@ -1,10 +1,10 @@
 import { AmwellMessagingModule } from '@wren/device';
 import { useEffect, useSyncExternalStore } from 'react';
 
-/** How long to wait, in milliseconds, before asking again whether anything is unread. */
+/** The polling interval for unread messages, in milliseconds. */
 const PAUSE = 10_000;
 
-/* Every use shows the same count: a message that one screen opens is gone from the tab bar's dot too. */
+/* Shared by all callers, so that a message opened on one screen also clears the tab bar's dot. */
 let state = { unreadMessageCount: 0, loading: false };
 let listeners: (() => void)[] = [];
 let uses = 0;
@@ -47,7 +47,7 @@ const setCount = (unreadMessageCount: number) => {
   if (!unreadMessageCount && uses) ask();
 };
 
-/** One message was read just now. */
+/** Called when a message has just been read. */
 const decrementLocalUnreadCount = () => setCount(Math.max(0, state.unreadMessageCount - 1));
 
 /** Resets the count for the next patient. */
@@ -60,7 +60,7 @@ const subscribe = (listener: () => void) => {
   };
 };
 
-/** How many of the telehealth vendor's messages are unread. It is asked for while some use is enabled. */
+/** The telehealth vendor's unread count. It is polled while any caller is enabled. */
 export const useAmwellUnreadMessages = (enabled: boolean) => {
   useEffect(() => (enabled ? takeUse() : undefined), [enabled]);
   return { ...useSyncExternalStore(subscribe, () => state), decrementLocalUnreadCount };

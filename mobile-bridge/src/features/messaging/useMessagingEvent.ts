@@ -1,7 +1,7 @@
 import { useCallback } from 'react';
 import { AnalyticSegmentSource, SharedMessagingEventName, useAnalytics } from '../../analytics';
 
-/** Records an event with the source that messaging's carry unless they name another. */
+/** Records an event with messaging's source, unless the caller passes another. */
 export const useMessagingEvent = () => {
   const recordEvent = useAnalytics();
   return useCallback(

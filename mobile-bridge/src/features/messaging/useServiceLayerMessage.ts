@@ -9,7 +9,9 @@ interface MessageWindow extends MessagesQueryVariables {
   options?: Partial<GraphQLQueryOptions<MessagesQuery, MessagesQueryVariables>>;
 }
 
-/** One window of the patient's messages. All of messaging reads and changes the same one, the first thousand. */
+/**
+ * One page of the patient's messages. All of messaging reads and updates the same one: the first thousand.
+ */
 export const useServiceLayerMessage = ({
   limit = 1000,
   offset = 0,

@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { AppContextType, useApp } from '../../contract';
 import { SvgAssets } from '../../pictures';
 
-/** How a sender without a name shows. */
+/** The fallback for a sender without a name. */
 export const useStaff = () => {
   const { t } = useTranslation('messaging');
   return useApp().appContext === AppContextType.kestrel

@@ -2,7 +2,7 @@ import { ThemeProvider } from '@wren/mobile-ui';
 import { AppProvider, type IAppContext } from '../../contract';
 import { OrioleAppointmentsSection } from './OrioleAppointmentsSection';
 
-/** The next open times of an urgent-care centre, for a page of the host. */
+/** An urgent-care centre's next open slots, for a host to embed. */
 export const OrioleAppointments = ({ bridgeParams }: { bridgeParams: IAppContext }) => (
   <ThemeProvider theme={bridgeParams.appContext}>
     <AppProvider value={bridgeParams}>

@@ -7,10 +7,11 @@ interface SlotGridProps {
   onPress: (slot: Slot) => void;
 }
 
-/** Three times in a row, as wide as the row less a gap for each; on the smallest phones two. */
+/** Three slots per row, or two on the smallest phones. */
 export const SlotGrid = ({ slots, onPress }: SlotGridProps) => {
   const { size, spacing } = useTheme().theme;
-  // Two gaps share what three cells give up; half a gap lies on either side of a cell, outside the grid at its ends.
+  // Three cells share the width of two gaps. Each cell has half a gap on both sides, which overhangs the grid
+  // at its ends.
   const halfGap = (getSpaceFromToken(spacing['space-60']) * 3) / 4;
   const narrowestButton = getSizeFromToken(size['size-480']);
 

@@ -4,7 +4,7 @@ afterEach(() => jest.useRealTimers());
 
 const now = (moment: string) => jest.useFakeTimers({ now: new Date(moment) });
 
-/** Times on New York's clocks, as "07/03/2026 14:30". */
+/** Times are New York local time, as "07/03/2026 14:30". */
 const offered = (open: string[], waitTimeMinutes: number) => {
   const slots = open.map(text => {
     const [date, starttime] = text.split(' ');
@@ -37,12 +37,12 @@ test.each([
   expect(offered(open, wait)).toEqual(expected);
 });
 
-test('at most nine times, the first ones', () => {
+test('returns only the first nine slots', () => {
   now(TWO_PM);
   expect([offered(evening, 0).length, offered(evening, 0).at(-1)]).toEqual([9, '07/03/2026 7:00 PM']);
 });
 
-test('a date is told as seen from today', () => {
+test('a date is formatted relative to today', () => {
   jest.useFakeTimers({ now: new Date(2026, 11, 31, 23, 30) });
   expect(['12/31/2026', '01/01/2027', '01/02/2027', 'soon'].map(formatAppointmentDate)).toEqual([
     'Today, Dec 31',

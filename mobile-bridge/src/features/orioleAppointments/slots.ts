@@ -17,7 +17,7 @@ const MINIMUM_BUFFER = 30;
 
 const SLOT_LIMIT = 9;
 
-/** A free time as the care engine sends it: a date ("MM/dd/yyyy") and a time ("HH:mm") on New York's clocks. */
+/** An open slot from the care engine: a date ("MM/dd/yyyy") and a time ("HH:mm") in New York time. */
 export interface OpenSlot {
   appointmentid: string;
   appointmenttype: string;
@@ -75,7 +75,7 @@ export const appointmentResponseFactory = (
 
 export type Slot = ReturnType<typeof appointmentResponseFactory>;
 
-/** The first times of the earliest day on which a patient can still be there in time. */
+/** The first slots of the earliest day that the patient can still make in time. */
 export const nextSlots = (slots: Slot[]) => {
   const inTime = slots.filter(slot => slot.withinAllowedTimeRange);
   const earliest = Math.min(...inTime.map(({ dateTimeParsed }) => dateTimeParsed.getTime()));

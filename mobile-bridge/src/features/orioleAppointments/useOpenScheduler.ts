@@ -8,7 +8,7 @@ import {
   useFeatureData,
 } from '../../contract';
 
-/** Opens the signed-in scheduler at a time, or at its own choice of times. */
+/** Opens the signed-in scheduler at a slot, or at its own slot picker. */
 export const useOpenScheduler = () => {
   const navigation = useNavigation();
   const bridgeParams = useApp();
@@ -21,7 +21,7 @@ export const useOpenScheduler = () => {
       data: { ...data, appointment },
     };
     const params: IAppContext = { ...bridgeParams, requestedFeature };
-    // The block may itself stand in the package: then its screen stays open beneath.
+    // Pushed, so that a package screen that embeds this component stays open beneath.
     navigation.dispatch(StackActions.push(BridgeRootRoute.BridgeRoot, params));
   };
 };

@@ -10,7 +10,7 @@ interface Place {
   waitTimeSeconds?: number | null;
 }
 
-/** The next free times of an urgent-care centre. */
+/** The next open slots of an urgent-care centre. */
 export const useOrioleAppointments = ({ locationId, waitTimeSeconds }: Place) => {
   const { TERN_API_URL } = useApp().environmentVariables;
   const { market, ...marketRequest } = useOrioleMarket();

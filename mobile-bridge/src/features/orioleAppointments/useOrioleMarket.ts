@@ -7,11 +7,11 @@ const ORIOLE_MARKET_KEY = 'orl-ny-jfk';
 
 interface Market {
   market_key: string;
-  /** The first one is what a patient who walks in is booked as. */
+  /** Walk-in patients are booked as the first type. */
   appt_type_ids_in_person: number[];
 }
 
-/** How the care engine schedules urgent care. */
+/** The care engine's scheduling configuration for urgent care. */
 export const useOrioleMarket = () => {
   const { TERN_API_URL } = useApp().environmentVariables;
 

@@ -2,7 +2,7 @@ import { type NavigationProp, type NavigatorScreenParams, useNavigation } from '
 import { Features } from '../../contract';
 import type { PharmacyRouteParams } from './routes';
 
-/** Opens the pharmacy stack on one of its screens, above the present feature. */
+/** Opens the pharmacy stack on one of its screens, on top of the current feature. */
 export const useOpenPharmacy = (screen: keyof PharmacyRouteParams) => {
   const navigation =
     useNavigation<NavigationProp<{ pharmacy: NavigatorScreenParams<PharmacyRouteParams> }>>();

@@ -32,7 +32,7 @@ const ProfileItem = ({
   </View>
 );
 
-/** What the practice holds of the patient. Only its call centre can change it. */
+/** The patient's details on record. Only the call centre can change them. */
 export const ProfileScreen = withScrollAnimation(() => {
   const { t } = useTranslation('profile');
   const { appContext } = useApp();

@@ -7,8 +7,8 @@ import { forgetVisitLists } from '../visits/forgetVisitLists';
 import { readPageMessage } from './readPageMessage';
 
 /**
- * The urgent-care scheduler's own site. It learns who the patient is, where and when the visit is to be, and tells
- * when it has been booked.
+ * The urgent-care scheduler's website. It receives the patient, the location and the slot, and posts a
+ * message once the visit is booked.
  */
 export const AuthenticatedOrioleSchedulerWebViewScreen = () => {
   const { AUTHENTICATED_ORIOLE_SCHEDULER } = useApp().environmentVariables;

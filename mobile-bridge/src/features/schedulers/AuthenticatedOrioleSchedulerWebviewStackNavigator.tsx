@@ -7,7 +7,10 @@ import { AuthenticatedOrioleSchedulerWebViewScreen } from './AuthenticatedOriole
 
 const { Screen } = createStackNavigator();
 
-/** A browser has no back gesture and doesn't tell when a frame fails to load, so the header is its way out. */
+/**
+ * A browser has no back gesture and doesn't report a frame that fails to load, so it needs the header's way
+ * out.
+ */
 const headerShown = Platform.OS === 'web';
 
 export const AuthenticatedOrioleSchedulerWebviewStackNavigator = () => {

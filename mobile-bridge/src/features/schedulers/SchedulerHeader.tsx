@@ -12,7 +12,7 @@ interface SchedulerHeaderProps {
   onClose?: () => void;
 }
 
-/** The header that the screen draws itself. */
+/** The header that the screen renders itself. */
 export const ScreenHeader = ({ title, onBack, onClose }: SchedulerHeaderProps) => {
   const { appContext } = useApp();
   return (

@@ -15,7 +15,7 @@ interface PageMessage {
   body: { canGoBack?: boolean; canClose?: boolean; title?: string };
 }
 
-/** The primary-care scheduler's own site, whose pages write the header above them. */
+/** The primary-care scheduler's website, whose pages control the header. */
 export const WrnAuthSchedulerScreen = withScrollAnimation(() => {
   const { appContext } = useApp();
   const navigation = useNavigation();

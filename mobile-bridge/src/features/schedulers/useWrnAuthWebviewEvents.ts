@@ -5,7 +5,9 @@ import { useApp } from '../../contract';
 
 const sender = Platform.OS.replace(/^./, first => first.toUpperCase());
 
-/** Signs the patient in to each page of the primary-care scheduler. Without a token a page is left as it is. */
+/**
+ * Signs the patient in to each page of the primary-care scheduler. Without a token a page is left untouched.
+ */
 export const useWrnAuthWebviewEvents = (frame: RefObject<WebFrameHandle | null>) => {
   const { authObject, version } = useApp();
   const { authToken: idToken, accessToken, refreshToken, lastAuthUser } = authObject;

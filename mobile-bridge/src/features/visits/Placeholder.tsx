@@ -1,7 +1,6 @@
 import { WuiSkeleton } from '@wren/mobile-ui';
 import type { ComponentProps } from 'react';
 
-/** A skeleton block. */
 export const Placeholder = (props: ComponentProps<typeof WuiSkeleton>) => (
   <WuiSkeleton speed={8} borderRadius="sm" {...props} />
 );

@@ -1,6 +1,6 @@
 import { createContext, useContext } from 'react';
 
-/** How a host that shows the next visits on a screen of its own opens what belongs to them. */
+/** The navigation callbacks of a host that embeds the upcoming visits. */
 export interface UpcomingVisitsNavigation {
   navigateToVisit: ((appointmentId: number) => void) | null;
   navigateToUpcomingVisits: (() => void) | null;

@@ -9,7 +9,7 @@ import { useVisitsFeatureData } from './useVisitsFeatureData';
 
 const invalidAddress = new Error('Invalid URL');
 
-/** A page that belongs to a visit: its forms or its video call. */
+/** A visit's web page: its forms or its video call. */
 export const WebViewScreen = () => {
   useRefreshVisitAfterwards();
   const { params } = useRoute<RouteProp<VisitsRouteParams, 'Web View'>>();

@@ -34,7 +34,7 @@ const cancellationError = (
   />
 );
 
-/** The next visits as a page, and what opens from there. */
+/** The upcoming visits screen, and the screens it opens. */
 export const UpcomingVisitsStackNavigator = () => {
   const { getScreenOptions } = useHeaderOptions();
   return (
@@ -56,7 +56,7 @@ export const UpcomingVisitsStackNavigator = () => {
   );
 };
 
-/** All visits, and what opens from there. */
+/** The visits list, and the screens it opens. */
 export const VisitsStackNavigator = () => (
   <DefaultStackNavigator>
     {myVisits}
@@ -66,7 +66,7 @@ export const VisitsStackNavigator = () => (
   </DefaultStackNavigator>
 );
 
-/** One visit, and what opens from there. */
+/** The visit detail screen, and the screens it opens. */
 export const VisitStackNavigator = () => (
   <DefaultStackNavigator>
     {visit}
@@ -75,5 +75,5 @@ export const VisitStackNavigator = () => (
   </DefaultStackNavigator>
 );
 
-/** A page that a host opens by its address. */
+/** A web page that a host opens by URL. */
 export const VisitsWebViewStackNavigator = () => <DefaultStackNavigator>{webPage}</DefaultStackNavigator>;

@@ -6,8 +6,8 @@ import { refetchOnScreen } from '../../queries';
 const DETAIL = 'GET_VISIT_DETAIL';
 
 /**
- * A page of the practice may change the visit: forms that are filled in aren't offered again. So what is held of it
- * stops counting as fresh, and the screens beneath ask anew when the page closes.
+ * The practice's web page may change the visit (completed forms aren't offered again), so this expires its
+ * cached data and the screens beneath refetch when the page closes.
  */
 export const useRefreshVisitAfterwards = () => {
   const client = useApolloClient();

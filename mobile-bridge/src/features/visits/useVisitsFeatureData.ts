@@ -1,4 +1,4 @@
 import { useFeatureData, type VisitsFeatureData } from '../../contract';
 
-/** What the host opened the feature with; nothing where it gave the name alone. */
+/** The feature data from the host; empty if it passed only the name. */
 export const useVisitsFeatureData = () => useFeatureData<VisitsFeatureData>() ?? {};

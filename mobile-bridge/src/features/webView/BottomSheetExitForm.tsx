@@ -16,7 +16,7 @@ interface BottomSheetExitFormProps {
   onExit: () => void;
 }
 
-/** Asks before a page with a form closes. */
+/** Confirms closing a web page that has a form. */
 export const BottomSheetExitForm = ({ isOpen, handleClose, onExit }: BottomSheetExitFormProps) => {
   const { t } = useTranslation('documents');
   const styles = getStylesWithTheme(useTheme().theme);

@@ -12,12 +12,12 @@ import { useSignInHandOff } from './useSignInHandOff';
 type WebViewRoutes = {
   WebViewLandingScreen:
     | {
-        /** A page of the care group: it gets the app's sign-in. */
+        /** A care group URL: the page receives the app's session. */
         uri?: string;
         hideHeader?: boolean;
         showBackButton?: boolean;
         showCloseButton?: boolean;
-        /** The close button asks first. */
+        /** The close button asks for confirmation. */
         showExitForm?: boolean;
         /** Runs in each page of that origin once it has loaded. */
         injectedJavaScript?: string;
@@ -27,7 +27,7 @@ type WebViewRoutes = {
 
 const ICON_SIZE = 18;
 
-/** A page of the care group inside the app. */
+/** A care group web page inside the app. */
 export const WebViewScreen = () => {
   const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
   const { params = {} } = useRoute<RouteProp<WebViewRoutes, 'WebViewLandingScreen'>>();

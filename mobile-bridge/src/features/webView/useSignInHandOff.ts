@@ -3,8 +3,8 @@ import { type RefObject, useMemo, useRef } from 'react';
 import { useApp } from '../../contract';
 
 /**
- * Lends the app's sign-in to a page of the care group: the page finds it in its session storage and is told so once.
- * The frame sees to it that no page of another origin gets any of this.
+ * Passes the app's session to a care group page: it is put into the page's session storage, and the page is
+ * notified once. `WebFrame` keeps it from pages of any other origin.
  */
 export const useSignInHandOff = (
   frame: RefObject<WebFrameHandle | null>,

@@ -30,7 +30,7 @@ interface BottomNavbarProps {
   children: ReactNode;
 }
 
-/** Gives the host's tabs the package's look, and what it shows inside them the package's frame. */
+/** Themes the host's tabs, and provides the package's context to what renders inside them. */
 export const BottomNavbar = ({ bridgeParams = NOBODY, children }: BottomNavbarProps) => {
   const app = useMemo(() => ({ ...bridgeParams, requestedFeature: Features.FeatureList }), [bridgeParams]);
   return (
@@ -46,7 +46,7 @@ export const BottomNavbar = ({ bridgeParams = NOBODY, children }: BottomNavbarPr
   );
 };
 
-/** Around a part of the package inside a tab, which shows once somebody is signed in. */
+/** Wraps package content inside a tab; it renders once someone is signed in. */
 const TabScreenProviders = ({ children }: { children: ReactNode }) => (
   <ApolloProvider {...configurationOf(useApp())}>{children}</ApolloProvider>
 );

@@ -6,7 +6,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { isTabBarShown } from './isTabBarShown';
 import { TabBarItem } from './TabBarItem';
 
-/** The bar at the bottom of the host's tabs. */
+/** The host's bottom tab bar. */
 export const TabBar = (props: BottomTabBarProps) => {
   const styles = getStylesWithTheme(useTheme().theme);
   if (!isTabBarShown(props.state)) return null;

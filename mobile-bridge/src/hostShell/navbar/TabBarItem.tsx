@@ -13,7 +13,7 @@ interface TabBarItemProps extends BottomTabBarProps {
 
 const ICON_SIZE = 28;
 
-/** One tab: its icon with the dot for what is new, and its name. */
+/** One tab: its icon with the unread dot, and its label. */
 export const TabBarItem = ({ state, descriptors, navigation, index }: TabBarItemProps) => {
   const route = state.routes[index];
   const { options } = descriptors[route.key];

@@ -3,8 +3,8 @@ import type { NavigationState, PartialState } from '@react-navigation/native';
 type State = NavigationState | PartialState<NavigationState>;
 
 /**
- * A message thread and the account settings take the whole screen. The first screen of a tab, and every other tab,
- * has the bar.
+ * A message thread and the account settings are full-screen. A tab's first screen, and every other tab, shows
+ * the bar.
  */
 export const isTabBarShown = ({ index = 0, routes }: State) => {
   const { name, state } = routes[index];

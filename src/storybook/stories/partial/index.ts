@@ -19,7 +19,6 @@ import './ProviderAvailabilitiesList.stories';
 import './ProviderAvailabilitiesListItem.stories';
 import './SelectLanguage.stories';
 import './ToastProvider.stories';
-// Beyond those that always stood here, one for each component that had none.
 import './AddressForm.stories';
 import './AnimationLottie.stories';
 import './CalendarDateFilter.stories';

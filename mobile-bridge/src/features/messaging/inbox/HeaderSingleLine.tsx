@@ -7,7 +7,7 @@ import { AppContextType, useApp } from '../../../contract';
 
 const FADE_OFFSETS = [10, 13];
 
-/** A large title at the left, which gives way to a small centred one as the list scrolls. */
+/** A large left-aligned title that collapses into a small centred one on scroll. */
 export const HeaderSingleLine = ({ title, right }: { title: string; right?: ReactNode }) => {
   const isKestrel = useApp().appContext === AppContextType.kestrel;
   const { colors, spacing, text } = useTheme().theme;

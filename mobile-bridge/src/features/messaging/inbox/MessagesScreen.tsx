@@ -22,7 +22,7 @@ import { HeaderSingleLine } from './HeaderSingleLine';
 import { MessageListItem } from './MessageListItem';
 import { useMessages } from './useMessages';
 
-/** What a new message looks up is read afresh after a pull to refresh. */
+/** A pull to refresh also expires the queries of the new-message flow. */
 const expireLookUps = () => {
   markQueryAsExpired('SUGGESTED_PROVIDERS');
   markQueryAsExpired('GET_BILLING_APPOINTMENTS', billingWindow());
@@ -61,7 +61,8 @@ export const MessagesScreen = withScrollAnimation(
     const isEmpty = messages.length === 0;
     const loading =
       status === NetworkStatus.loading || status === NetworkStatus.refetch || attribution.loading;
-    // Without the brands, an empty inbox would tell any patient that they have had no visit.
+    // Without the attribution data, an empty inbox would wrongly tell the patient that they have had no
+    // visit.
     const failure = error ?? (isEmpty && !attribution.data?.patient ? attribution.error : undefined);
     const shouldScrollToTop = useIsFocused() && !loading && !isEmpty && route.params?.shouldScrollToTop;
 

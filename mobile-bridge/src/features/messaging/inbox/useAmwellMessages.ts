@@ -4,7 +4,9 @@ import type { AmwellEntry } from '../records/UnifiedMessage';
 
 const FOLDER_SIZE = 1000;
 
-/** Both folders of the telehealth vendor. After a failure they count as empty, and `errorMessage` says why. */
+/**
+ * The telehealth vendor's inbox and sent folders. On a failure both are empty, and `errorMessage` says why.
+ */
 export const useAmwellMessages = () => {
   const [folders, setFolders] = useState<{ messages: AmwellEntry[]; errorMessage?: string }>({
     messages: [],
@@ -28,7 +30,7 @@ export const useAmwellMessages = () => {
   }, [refetch]);
 
   useEffect(() => {
-    // The vendor marks a message read when it hands out its details.
+    // The vendor marks a message as read when its details are fetched.
     const subscription = AmwellMessagingModule.addListener(
       'AmwellMessagingInboxMessageDetailsLoaded',
       ({ hash }) =>

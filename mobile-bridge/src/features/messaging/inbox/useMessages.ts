@@ -7,7 +7,7 @@ import { useMessagingEvent } from '../useMessagingEvent';
 import { useServiceLayerMessage } from '../useServiceLayerMessage';
 import { useAmwellMessages } from './useAmwellMessages';
 
-/** The service's way to say that a patient has no mailbox yet. */
+/** The error that the service returns for a patient without a mailbox. */
 const isNoMailbox = (error: ErrorLike) =>
   graphQLErrorsOf(error).some(({ extensions }) =>
     String(extensions?.error).includes('The requested ID does not exist'),

@@ -23,7 +23,7 @@ export type ServiceLayerRow = Row & { source: 'serviceLayer'; rawMessage: Messag
 /** A row of the inbox, from either back end. */
 export type UnifiedMessage = AmwellRow | ServiceLayerRow;
 
-/** The title of a row that no provider has a part in. */
+/** The title of a row without a provider. */
 export const ADMIN = 'admin';
 
 export const providerOf = (entry?: MessageEntry) =>
@@ -57,7 +57,7 @@ export const toUnifiedMessage = (message: Message): ServiceLayerRow | undefined 
     timestamp: (latest.timestamp ?? 0) * 1000,
     title: providerOf(latest)?.displayName || ADMIN,
     preview: latest.text ?? '',
-    // As the tab's dot counts: a row must show what keeps that dot on.
+    // Same rule as the tab's unread dot, so that a row always shows what keeps the dot on.
     unread: entries.some(({ unread }) => unread),
     source: 'serviceLayer',
     rawMessage: message,

@@ -8,9 +8,7 @@ import { serviceLayerMessagesQuery } from '../messages.serviceLayer';
 import { messageThreadByIdQuery, providerFragment } from './threads.serviceLayer';
 import { type Message, providerOf } from './UnifiedMessage';
 
-/*
- * These put what the patient has just done into the cached results, so that it shows without a refetch.
- */
+/* These write the patient's changes to the cache, so that they show without a refetch. */
 
 type Provider = ReturnType<typeof providerOf>;
 type Identity = { documentId: number | null; documentType?: Message['documentType'] };
@@ -23,7 +21,7 @@ export interface MessageCache {
 const isSame = (one: Identity) => (other: Identity) =>
   one.documentId === other.documentId && (one.documentType ?? null) === (other.documentType ?? null);
 
-/** A window that was never read isn't made up: it would pass for the whole inbox. */
+/** Skips a list that was never fetched: a partial one would look like the whole inbox. */
 const updateMessagesCache = (
   { cache, includeTestResults }: MessageCache,
   change: (items: Message[]) => Message[],
@@ -119,7 +117,7 @@ export const writeReply = (
   });
 };
 
-/** A question about a test result takes the place of that result's row. */
+/** A question about a test result replaces that result's row. */
 export const writeNewMessage = (
   target: MessageCache,
   sent: SendNewMessageMutationVariables,

@@ -22,7 +22,7 @@ const optimisticResponse = {
   messaging: { __typename: 'MessagingMutations', markRead: { __typename: 'Success', success: true } },
 };
 
-/** The row reads as read at once, and as unread again if the service doesn't confirm it. */
+/** Optimistically marks the row as read, and rolls back if the service doesn't confirm. */
 export const useMarkMessageAsRead = (variables: MarkMessageAsReadMutationVariables) => {
   const target = useMessageCache();
   const [mutate] = useGraphQLMutation(markMessageAsReadMutation);
@@ -40,7 +40,7 @@ export const useMarkMessageAsRead = (variables: MarkMessageAsReadMutationVariabl
     });
 };
 
-/** Resolves with whether the service took the reply. */
+/** Resolves with whether the service accepted the reply. */
 export const useReplyToMessage = () => {
   const target = useMessageCache();
   const [mutate] = useGraphQLMutation(replyToMessageMutation);
@@ -55,7 +55,7 @@ export const useReplyToMessage = () => {
   };
 };
 
-/** Resolves with whether the service took the message. */
+/** Resolves with whether the service accepted the message. */
 export const useSendNewMessage = () => {
   const target = useMessageCache();
   const [mutate] = useGraphQLMutation(sendNewMessageMutation);

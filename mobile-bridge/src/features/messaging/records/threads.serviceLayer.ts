@@ -89,7 +89,7 @@ export const sendNewMessageMutation: TypedDocumentNode<
   }
 `;
 
-/** As much of a provider as a thread's entry holds. */
+/** The provider fields of a thread entry. */
 export const providerFragment: TypedDocumentNode<ProviderFragmentFragment> = gql`
   fragment ProviderFragment on Provider {
     providerId

@@ -7,11 +7,11 @@ import { SHOW_REMAINING_CHARS_THRESHOLD } from '../constants';
 interface CharacterHintProps {
   text: string;
   limit: number;
-  /** A coloured strip above a field, not a note beside a button. */
+  /** Renders as a coloured banner above a field instead of a note next to a button. */
   isBanner?: boolean;
 }
 
-/** Counts the characters left near the limit, and those over it. */
+/** Shows the remaining characters near the limit, or the excess over it. */
 export const CharacterHint = ({ text, limit, isBanner = false }: CharacterHintProps) => {
   const { t } = useTranslation('messaging');
   const { colors } = useTheme().theme;

@@ -2,7 +2,7 @@ import { useNavigation, usePreventRemove } from '@react-navigation/native';
 import { alerts } from '@wren/device';
 import { useTranslation } from 'react-i18next';
 
-/** While `shouldConfirm` holds, asks before the screen goes with its unsent text. */
+/** While `shouldConfirm` is true, asks for confirmation before leaving the screen with unsent text. */
 export const useGoBackConfirm = (shouldConfirm: boolean) => {
   const { t } = useTranslation('messaging');
   const { t: tCommon } = useTranslation('commons');

@@ -9,8 +9,8 @@ import { useMessagingEvent } from '../useMessagingEvent';
 const FAILURES_BEFORE_SHEET = 3;
 
 /**
- * The one rule of every page that sends. `send` runs a request that resolves with whether the service took the
- * message, tells the patient, and resolves with the same. The page renders `failureSheet`.
+ * Shared by every screen that sends a message. `send` runs a request that resolves with whether the service
+ * accepted it, tells the patient, and returns that result. The screen renders `failureSheet`.
  */
 export const useSendOutcome = (segments: Record<string, string>) => {
   const { t } = useTranslation('messaging');

@@ -32,7 +32,7 @@ export const CallButton = ({ number, label = number, onCall, testID }: CallButto
   );
 };
 
-/** Calls the line that urgent-care patients use in place of messages. */
+/** Calls the line that urgent-care patients use instead of messages. */
 export const AftercareButton = (props: Partial<CallButtonProps>) => {
   const recordEvent = useMessagingEvent();
   return (

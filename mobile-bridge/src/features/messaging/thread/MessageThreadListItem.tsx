@@ -20,7 +20,7 @@ const AVATAR_SIZE = 40;
 interface MessageThreadListItemProps {
   senderDisplayName: string;
   senderImageUrl?: string | null;
-  /** In place of the sender's picture. */
+  /** Replaces the sender's avatar. */
   logo?: DrawingComponent;
   /** A provider who shares the patient's name is still not the patient. */
   isProvider?: boolean;

@@ -28,7 +28,7 @@ const Entry = ({ entry: { sender, timestamp, text } }: { entry: MessageEntry }) 
   );
 };
 
-/** What a test result shows in place of a thread. */
+/** What a test result shows instead of a thread. */
 const summaryOf = ({ preview, timestamp, rawMessage }: ServiceLayerRow): MessageEntry => ({
   text: preview,
   timestamp: timestamp / 1000,
@@ -48,7 +48,7 @@ export const MessageThreadView = ({ message }: { message: ServiceLayerRow }) => 
   });
   const markAsRead = useEffectEvent(useMarkMessageAsRead({ messageThreadId, documentType }));
   const scroller = useRef<ScrollView>(null);
-  // From then on, neither a refetch nor its failure takes the reply box and its text away.
+  // Once the thread has rendered, neither a refetch nor its failure unmounts the reply box and its text.
   const [hasShown, setHasShown] = useState(false);
   if (!hasShown && !loading && !error) setHasShown(true);
 

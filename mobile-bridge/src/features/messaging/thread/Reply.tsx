@@ -20,7 +20,7 @@ import { useGoBackConfirm } from '../sending/useGoBackConfirm';
 import { useSendOutcome } from '../sending/useSendOutcome';
 import { useMessagingEvent } from '../useMessagingEvent';
 
-/** Answers a thread. Under a test result, which has no thread yet, it asks a new question about that result. */
+/** Replies to a thread. Under a test result, which has no thread yet, it starts one about that result. */
 export const Reply = ({ message }: { message: ServiceLayerRow }) => {
   const { t } = useTranslation('messaging');
   const styles = getStylesWithTheme(useTheme().theme);

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import type { AmwellEntry } from '../records/UnifiedMessage';
 import { useAmwellUnreadMessages } from '../useAmwellUnreadMessages';
 
-/** A vendor message's details arrive as an event, which may as well be a late one about another message. */
+/** A vendor message's details arrive as an event, which may be a late one for another message. */
 export const useAmwellMessageDetail = (entry: AmwellEntry) => {
   const { decrementLocalUnreadCount } = useAmwellUnreadMessages(false);
   const [messageDetails, setMessageDetails] = useState<AWSDKSentMessageDetails>();

@@ -15,11 +15,11 @@ interface PharmacySummaryProps {
   pharmacy: PharmacyRecord;
   location?: PharmacyLocation;
   addressHeading: string;
-  /** The label of the directions button, and what it does. */
+  /** The directions button's label and handler. */
   directionsButton: ComponentProps<typeof WuiButton>;
 }
 
-/** A pharmacy's map, name and address, with the buttons that lead there and call it. */
+/** A pharmacy's map, name and address, with directions and call buttons. */
 export const PharmacySummary = ({
   pharmacy,
   location,

@@ -5,7 +5,7 @@ import { useSetDefaultPharmacy } from '../records/pharmacyMutations';
 
 const UNKNOWN_ERROR = 'An unknown error occurred.';
 
-/** Makes a pharmacy the preferred one and tells the patient how that went. */
+/** Sets the preferred pharmacy and shows the outcome. */
 export const useChangePharmacy = (onChanged?: () => void) => {
   const toast = useToast();
   const recordEvent = useAnalytics();

@@ -20,7 +20,7 @@ const getMatchScore = (
   placeName?: string | null,
 ) => calculateAddressScore(formatted_address, parts) + calculateNameScore(name, placeName);
 
-/** The first of the candidates that match best, or null when none matches at all. */
+/** The best-matching candidate (the first on a tie), or null if none matches. */
 export const getBestPlace = (
   candidates: Candidate[],
   parts: AddressParts = {},

@@ -13,7 +13,7 @@ export interface Candidate {
   geometry: { location: Point; viewport: { northeast: Point; southwest: Point } };
 }
 
-/** The places that the map service finds; none after any failure. */
+/** Searches the map service; returns no places on any failure. */
 export const getGooglePlaces = async (
   key: string,
   input: string,

@@ -16,7 +16,7 @@ interface DirectionOptions {
 
 const degrees = (text: string) => (text ? Number(text) : undefined);
 
-/** Offers a destination to the installed map apps and to the clipboard. It needs a `SheetProvider`. */
+/** Offers to open a destination in an installed map app, or to copy it. Needs a `SheetProvider`. */
 export const useDirectionOptions = () => {
   const showSheet = useSheet();
 

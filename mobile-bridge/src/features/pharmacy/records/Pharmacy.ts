@@ -8,7 +8,7 @@ export type PreferredPharmacy = NonNullable<
 /** A search result. */
 export type Pharmacy = NonNullable<GetPharmacyListQuery['pharmacies']>[number];
 
-/** What is shown of a pharmacy, whether it comes from the search, a medication or the patient's choice. */
+/** The displayed fields of a pharmacy, whether from the search, a medication or the preferred pharmacy. */
 export type PharmacyRecord = Partial<
   Pick<Pharmacy, 'name' | 'address' | 'city' | 'state' | 'zip' | 'phoneNumber' | 'ncpdpId' | 'pharmacyType'>
 >;

@@ -17,11 +17,12 @@ type Options<Document> =
 export const useSetDefaultPharmacy = (options?: Options<typeof MUTATION_SET_DEFAULT_PHARMACY>) =>
   useGraphQLMutation(MUTATION_SET_DEFAULT_PHARMACY, {
     refetchQueries: [defaultPharmacyQuery],
-    // The old pharmacy must not come back from the cache when the refetch fails, or when no open screen reads it.
+    // Update the cache, or the old pharmacy would reappear if the refetch fails or no mounted screen queries
+    // it.
     update: (cache, { data }) => {
       if (!data?.preferredPharmacy?.setDefault?.success) return;
       cache.evict({ id: cache.identify({ __typename: 'Patient' }), fieldName: 'defaultPharmacy' });
-      // The stored cache is written a moment later, and the app may be closed before that.
+      // The cache is persisted with a delay, and the app may be closed before that.
       markQueryAsExpired('GET_PHARMACY_DEFAULT').catch(() => undefined);
     },
     ...options,

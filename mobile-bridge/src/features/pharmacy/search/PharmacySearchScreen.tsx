@@ -26,7 +26,7 @@ const PharmacySearchScreen = () => {
   };
 
   const returnToMedications = () => {
-    // The patient may have left while the change was under way.
+    // The patient may have left while the change was in flight.
     if (!navigation.isFocused()) return;
     setIsSheetVisible(false);
     navigation

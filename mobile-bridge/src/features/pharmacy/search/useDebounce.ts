@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-/** The value, once it has stayed the same for `delay` milliseconds. */
+/** Debounces a value by `delay` milliseconds. */
 export const useDebounce = <Value>(value: Value, delay: number) => {
   const [debounced, setDebounced] = useState(value);
   useEffect(() => {

@@ -14,18 +14,18 @@ import { TestResultReviewNotice } from './TestResultReviewNotice';
 
 interface TestResultsDetailContentProps {
   testResult: TestResultSummary;
-  /** The details of the result's own kind. */
+  /** The lab or imaging details. */
   data?: ResultDetails;
   isLoading?: boolean;
   error?: ErrorLike;
   canDownloadResults: boolean;
   source: AnalyticSegmentSource;
   showNegativeResultGuide: boolean;
-  /** What "View results in PDF" does. */
+  /** The handler of "View results in PDF". */
   onPress: () => void;
 }
 
-/** The body of one result. It needs `withScrollAnimation` above it. */
+/** The body of one result. It needs `withScrollAnimation` on its screen. */
 export const TestResultsDetailContent = ({
   testResult,
   data,

@@ -7,7 +7,7 @@ import {
 } from './resultRules';
 import type { LabDetails } from './TestResult';
 
-test('both kinds are merged by instant, labs first at a tie, without unreleased or nameless imaging results', () => {
+test('labs and imaging are merged by time, labs first on a tie, without unreleased or nameless imaging results', () => {
   const lab = (
     labResultId: number,
     portalPublishedDatetime: string | null,
@@ -90,6 +90,6 @@ test.each([
 test.each([
   ['POSITIVE', true],
   ['Gram-negative rods', false],
-])('the value "%s" asks for the guide: %s', (value, isAsked) => {
+])('the value "%s" needs the guide: %s', (value, isAsked) => {
   expect(hasPositiveOrNegativeValue(details({ analytes: [{ value: null }, { value }] }))).toBe(isAsked);
 });

@@ -2,7 +2,7 @@ import { useImagingDetails, useImagingResultPage, useLabDetails, useLabResultPag
 import { hasReportContent } from './resultRules';
 import { type TestResultSummary, TestResultType } from './TestResult';
 
-/** One result's details and, if they name one, its first stored page as a data URL. */
+/** One result's details and, if there is one, its first stored page as a data URL. */
 export const useTestResultDetails = (testResult: TestResultSummary) => {
   const isLab = testResult.type === TestResultType.LAB;
   const lab = useLabDetails(testResult);
@@ -21,7 +21,7 @@ export const useTestResultDetails = (testResult: TestResultSummary) => {
     skip: !hasPage || isLab,
   });
 
-  // Skipped queries aren't read: they keep what they had for an earlier result.
+  // Skipped queries are ignored: they keep an earlier result's data.
   const detailsQuery = isLab ? lab : imaging;
   const pageQuery = hasPage ? (isLab ? labPage : imagingPage) : undefined;
   const page = isLab ? labPage.data?.patient?.labResultPage : imagingPage.data?.patient?.imagingResultPage;

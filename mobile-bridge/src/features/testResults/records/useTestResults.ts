@@ -8,7 +8,7 @@ interface TestResultsOptions {
   imagingResultsOptions?: OptionsOf<typeof imagingResultsQuery>;
 }
 
-/** The lab and imaging results that have arrived so far, newest first. */
+/** The lab and imaging results that have loaded so far, newest first. */
 export const useTestResults = (options?: TestResultsOptions | null) => {
   const labs = useGraphQLQuery(labResultsQuery, options?.labResultsOptions);
   const imaging = useGraphQLQuery(imagingResultsQuery, options?.imagingResultsOptions);

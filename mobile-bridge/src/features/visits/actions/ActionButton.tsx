@@ -5,7 +5,7 @@ import { isVideoVisit, isVirtualJoinEligible } from '../rules/visitTimes';
 import { CheckInButton } from './CheckInButton';
 import { JoinVideoButton } from './JoinVideoButton';
 
-/** What the patient can do about a visit now: join it, fill in its forms, or both. */
+/** The visit's current actions: join it, fill in its forms, or both. */
 export const ActionButton = ({ appointment }: { appointment: Appointment }) => {
   const { appContext } = useApp();
   const { appointmentId, departmentId, onlineCheckInEligibility, startDateTime, visitType } = appointment;

@@ -10,7 +10,7 @@ interface CheckInButtonProps {
   appointmentId?: number | null;
   departmentId?: number | null;
   buttonVariant?: 'primary' | 'secondary';
-  /** Tells when the link to the video will be there. */
+  /** Shows a note on when the video link will be available. */
   displayVideoInfoBox?: boolean;
 }
 

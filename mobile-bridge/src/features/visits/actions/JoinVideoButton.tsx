@@ -6,7 +6,7 @@ import { LinkButton } from './LinkButton';
 import { useOpenVisitsPage } from './useOpenVisitsPage';
 import { useTelehealthDeepLink } from './useTelehealthDeepLink';
 
-/** Opens the video visit, where the host offers it. */
+/** Opens the video visit, if the host supports it. */
 export const JoinVideoButton = ({ appointmentId }: { appointmentId: number }) => {
   const { t } = useTranslation('visits');
   const recordEvent = useAnalytics();

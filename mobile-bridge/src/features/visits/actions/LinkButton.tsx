@@ -9,12 +9,12 @@ interface LinkButtonProps {
   loading: boolean;
   /** Empty while loading and after a failure. */
   link?: string | null;
-  /** Why the button can't be pressed, once that is certain. */
+  /** Why the button is disabled, shown once that is certain. */
   problem: string;
   onPress: (link: string) => void;
 }
 
-/** A button that opens a link which the service makes for this moment. */
+/** A button that opens a short-lived link from the service. */
 export const LinkButton = ({
   text,
   icon,

@@ -8,7 +8,7 @@ interface CheckIn {
   departmentId?: number | null;
 }
 
-/** Asks for the link to a visit's forms as soon as there is a visit to ask for. */
+/** Requests the link to a visit's forms as soon as the visit is known. */
 export const useCheckInLink = ({ appointmentId, departmentId }: CheckIn) => {
   const [createLink, result] = useGraphQLMutation(createCheckInLink);
   const isWaiting = Boolean(appointmentId && departmentId && !result.called);

@@ -1,7 +1,7 @@
 import { useUpcomingVisitsContext } from '../UpcomingVisitsContext';
 import { useVisitsNavigation } from '../useVisitsNavigation';
 
-/** Opens a page that belongs to a visit: through the host where the visit stands on the host's own screen. */
+/** Opens a visit's web page, through the host when the visit is embedded in a host screen. */
 export const useOpenVisitsPage = () => {
   const { navigateToVisitsWebView } = useUpcomingVisitsContext();
   const { navigate } = useVisitsNavigation();

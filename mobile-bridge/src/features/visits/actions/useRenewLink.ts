@@ -2,7 +2,10 @@ import { useEffect, useEffectEvent } from 'react';
 import { AppState } from 'react-native';
 import { useVisitsNavigation } from '../useVisitsNavigation';
 
-/** A visit's links expire: each is requested again on a return to the app, a missing one also on a return to its screen. */
+/**
+ * A visit's links expire, so each is refetched on returning to the foreground, and a missing one also on
+ * screen focus.
+ */
 export const useRenewLink = (request: () => unknown, isMissing: boolean) => {
   const navigation = useVisitsNavigation();
   const renew = useEffectEvent(request);

@@ -10,7 +10,7 @@ export const useTelehealthDeepLink = (appointmentId: number) => {
     notifyOnNetworkStatusChange: true,
   });
 
-  // The result holds the failure.
+  // The error is in the query's result.
   useRenewLink(() => refetch().catch(() => undefined), Boolean(error));
 
   return { data: data?.patient?.appointmentTelehealthDeepLink ?? null, error, loading };

@@ -13,7 +13,7 @@ import { ConfirmationSheet } from './ConfirmationSheet';
 import { isAppointmentCancellable, isCancelWindowOpen } from './cancellationRules';
 import { useCancelAppointment } from './useCancelAppointment';
 
-/** Lets the patient cancel the visit, or says why that takes a call. */
+/** Lets the patient cancel the visit, or explains why they have to call. */
 export const AppointmentCancel = ({ appointment }: { appointment: Appointment }) => {
   const { t } = useTranslation('visits');
   const { appContext } = useApp();

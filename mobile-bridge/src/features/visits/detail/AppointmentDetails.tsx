@@ -13,7 +13,7 @@ import { DetailSection } from './DetailSection';
 import { StatusLozenges } from './StatusLozenges';
 import { VisitPicture } from './VisitPicture';
 
-/** When and with whom the visit is, how it stands, and what can be done about it now. */
+/** The visit's time, provider, status and current actions. */
 export const AppointmentDetails = ({ appointment }: { appointment: Appointment }) => {
   const { t } = useTranslation('visits');
   const { appContext } = useApp();

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { AppContextType, useApp } from '../../../contract';
 import { DetailSection } from './DetailSection';
 
-/** What the patient does well to know before the visit. */
+/** Things to know before the visit. */
 export const AppointmentNotes = () => {
   const { t } = useTranslation('visits');
   const { appContext } = useApp();

@@ -2,7 +2,7 @@ import { getSpaceFromToken, themedStyles, useTheme, WuiText } from '@wren/mobile
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-/** One block of a visit's screen. */
+/** A section of the visit detail screen. */
 export const DetailSection = ({ title, children }: { title?: string; children: ReactNode }) => {
   const styles = getStylesWithTheme(useTheme().theme);
   return (

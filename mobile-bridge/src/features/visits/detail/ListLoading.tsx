@@ -11,7 +11,7 @@ const Lines = ({ count }: { count: number }) => (
   </View>
 );
 
-/** The skeleton of a visit's screen. */
+/** The skeleton of the visit detail screen. */
 export const ListLoading = () => {
   const styles = getStylesWithTheme(useTheme().theme);
   return (

@@ -4,7 +4,7 @@ import { SvgAssets } from '../../../pictures';
 import { Brand } from '../../../schema/enumerations';
 import type { Appointment } from '../records/Appointment';
 
-/** The urgent-care centre, or else the provider. */
+/** The urgent-care centre's image, or else the provider's. */
 export const VisitPicture = ({ department, provider }: Pick<Appointment, 'department' | 'provider'>) => {
   if (department?.brand !== Brand.ORIOLE)
     return <WuiAvatar source={provider?.imageUrl ?? undefined} size="xxl" />;

@@ -4,7 +4,7 @@ import { useApp } from '../../../contract';
 import { UpcomingVisits } from '../upcoming/UpcomingVisits';
 import { useVisitsNavigation } from '../useVisitsNavigation';
 
-/** The section of the home screen as a page of its own. */
+/** The home screen's section as a full screen. */
 export const UpcomingVisitsScreen = () => {
   const bridgeParams = useApp();
   const styles = getStylesWithTheme(useTheme().theme);

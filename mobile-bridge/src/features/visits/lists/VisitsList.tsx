@@ -31,7 +31,7 @@ export const VisitsList = ({ type }: { type: VisitTimeFrame }) => {
   const bookVisit = useNavigateToBooking();
   const visits = useGroupedAppointments({ type });
   const { data: years, error, refetch, appointmentsLength } = visits;
-  // The service looks again each time the list comes to the front, and on a pull.
+  // Refetches whenever the list gains focus, and on pull to refresh.
   const { retry: refresh, isRetrying: refreshing } = useRetry(() => refetch({ cacheRefresh: true }));
   useFocusEffect(useCallback(() => void refresh(), [refresh]));
 

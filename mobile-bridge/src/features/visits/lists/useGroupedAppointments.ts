@@ -2,7 +2,7 @@ import type { VisitTimeFrame } from '../records/Appointment';
 import { useAppointments } from '../records/useAppointments';
 import { getGroupedAppointmentsData } from '../rules/visitLists';
 
-/** The visits of one tab by year. What the service cuts off lies farthest from today. */
+/** One tab's visits by year. If the service truncates the list, it drops those farthest from today. */
 export const useGroupedAppointments = ({ type }: { type: VisitTimeFrame }) => {
   const isPast = type === 'past';
   const { data, refetch, error, loading } = useAppointments({

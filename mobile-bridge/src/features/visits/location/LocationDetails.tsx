@@ -14,7 +14,7 @@ import { useAppointmentActionButtonStates } from './useAppointmentActionButtonSt
 import { dialNumberOf, useCallDepartment } from './useCallDepartment';
 import { useGetDirections } from './useGetDirections';
 
-/** Where the visit takes place, how to get there and whom to call. */
+/** The visit's location, with directions and a phone number. */
 export const LocationDetails = ({ appointment }: { appointment: Appointment }) => {
   const { t } = useTranslation('visits');
   const { appContext } = useApp();

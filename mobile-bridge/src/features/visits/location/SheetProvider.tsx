@@ -8,7 +8,7 @@ interface Sheet {
   message?: string;
   options: string[];
   cancelButtonIndex: number;
-  /** By the index of their option. iOS shows none. */
+  /** Indexed like the options. iOS shows none. */
   icons?: ReactNode[];
 }
 
@@ -16,7 +16,7 @@ type OnChoice = (index?: number) => void;
 
 const SheetContext = createContext<(sheet: Sheet, onChoice: OnChoice) => void>(() => {});
 
-/** Returns the function that opens a sheet of choices. */
+/** Returns a function that opens an action sheet. */
 export const useSheet = () => use(SheetContext);
 
 const isIos = Platform.OS === 'ios';
@@ -43,7 +43,7 @@ export const SheetProvider = ({ children }: PropsWithChildren) => {
   };
 
   const choose = (index: number) => {
-    // The sheet still takes presses while it fades out.
+    // The sheet still receives presses while it fades out.
     if (isOpen) sheet?.onChoice(index);
     setIsOpen(false);
   };

@@ -11,14 +11,14 @@ beforeEach(() => open.mockReset().mockResolvedValue());
 test.each([
   ['ios', 'maps://0,0?q=Heart%20%26%20Lung%20%232%20%28North%29@33.4,-111.9'],
   ['android', 'geo:0,0?q=33.4,-111.9(Heart%20%26%20Lung%20%232%20%28North%29)'],
-])('the map app of %s gets the whole name of a place', (platform, address) => {
+])('the map app on %s gets the full place name', (platform, address) => {
   platformIs(platform);
   const department = { name: 'Heart & Lung #2 (North)', latitude: 33.4, longitude: -111.9 };
   linkToDepartmentURL({ department: department as never });
   expect(open).toHaveBeenCalledWith(address);
 });
 
-test('an iPhone calls at once, other phones ask first, and a call that fails says so', async () => {
+test('iOS calls at once, other platforms confirm first, and a failed call shows an error', async () => {
   const openCallModalNonIOS = jest.fn();
   const call = () =>
     handleCallLocation({

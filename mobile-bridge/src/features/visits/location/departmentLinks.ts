@@ -21,7 +21,7 @@ export const copyAddress = async ({ department }: Visit) => {
 const encoded = (name: string) =>
   encodeURIComponent(name).replace(/[()]/g, bracket => (bracket === '(' ? '%28' : '%29'));
 
-/** Hands the place to the phone's own map app; a browser opens the map page. */
+/** Opens the place in the device's map app; a browser opens the map website. */
 export const linkToDepartmentURL = ({ department }: Visit) => {
   const { latitude, longitude, name } = department ?? {};
   const open = {

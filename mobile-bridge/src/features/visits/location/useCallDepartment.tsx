@@ -7,7 +7,7 @@ import { useSheet } from './SheetProvider';
 
 export const dialNumberOf = (phone?: string | null) => (phone ?? '').replace(/[^\d+]/g, '');
 
-/** Asks before it calls the department of a visit. Without a phone number there is nobody to call. */
+/** Confirms, then calls a visit's department. Needs a phone number. */
 export const useCallDepartment = ({ department }: Pick<Appointment, 'department'>) => {
   const { appContext } = useApp();
   const toast = useToast();

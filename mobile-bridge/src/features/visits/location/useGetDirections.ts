@@ -3,7 +3,7 @@ import type { Appointment } from '../records/Appointment';
 import { copyAddress, linkToDepartmentURL } from './departmentLinks';
 import { useSheet } from './SheetProvider';
 
-/** Offers the place of a visit to the map app or the clipboard. Without a position there is nothing to offer. */
+/** Offers to open a visit's location in the map app, or to copy it. Needs a position. */
 export const useGetDirections = (appointment: Pick<Appointment, 'department'>) => {
   const { t } = useTranslation('visits');
   const showSheet = useSheet();

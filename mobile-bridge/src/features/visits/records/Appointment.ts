@@ -2,23 +2,22 @@ import type { GetVisitDetailQuery, GetVisitListQuery } from '../../../queries/se
 
 type Patient<Answer extends { patient: unknown }> = NonNullable<Answer['patient']>;
 
-/** One visit, with all that its own screen shows. */
+/** A visit with all the fields of the detail screen. */
 export type Appointment = NonNullable<Patient<GetVisitDetailQuery>['appointment']>;
 
-/** A visit as the lists know it. */
+/** A visit with the fields of the lists. */
 export type ListedAppointment = NonNullable<Patient<GetVisitListQuery>['appointments']>[number];
 
 export type Department = NonNullable<Appointment['department']>;
 export type Provider = NonNullable<ListedAppointment['provider']>;
 
-/** The service gives no more visits than this at once. */
+/** The most visits that the service returns per request. */
 export const APPOINTMENTS_LIMIT = 20;
 
 export const TIME_IN_HOURS_TO_KEEP_PASSED_APPOINTMENTS_SHOWING_AS_UPCOMING = 2;
 
-/** Upcoming or past. */
 export type VisitTimeFrame = 'past' | 'upcoming';
 
-/** The layouts of a visit's date. */
+/** The formats of a visit's date. */
 export const DateVariant = { past: 'past', upcoming: 'upcoming', upcomingCard: 'upcomingCard' } as const;
 export type DateVariant = keyof typeof DateVariant;

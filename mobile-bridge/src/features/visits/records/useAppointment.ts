@@ -2,7 +2,7 @@ import { useGraphQLQuery } from '../../../queries';
 import type { GetVisitDetailQueryVariables } from '../../../queries/serviceLayer.generated';
 import { appointmentQuery } from './appointments.serviceLayer';
 
-/** One visit, with all that its own screen shows. */
+/** Queries one visit for the detail screen. */
 export const useAppointment = (variables: GetVisitDetailQueryVariables) => {
   const result = useGraphQLQuery(appointmentQuery, { variables, staysOpen: true });
   return {

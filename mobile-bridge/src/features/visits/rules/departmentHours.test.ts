@@ -30,7 +30,7 @@ test.each([
   expect([status.isOpen ? 'open' : 'closed', status.closesAt]).toEqual([state, closesAt]);
 });
 
-test('a traveller sees the day and the hours of the place', () => {
+test("uses the department's day and hours in another time zone", () => {
   jest.useFakeTimers({ now: new Date('2024-01-02T06:00:00Z') });
   expect(useDepartmentHours(hours, 'America/Phoenix').dayName).toBe('monday');
   expect(useDepartmentHours(hours, 'Asia/Tokyo')).toEqual({

@@ -40,7 +40,7 @@ const getOpenCloseTimesForLocation = (timeBlock?: string | null) => {
   return { openTimeInText: textOf(opensAt), closeTimeInText: textOf(closesAt) };
 };
 
-/** Whether a day's hours include that minute; hours that end before they begin run past midnight. */
+/** Whether a day's hours include that minute; hours that end before they start run past midnight. */
 const runsAt = (timeBlock: string | null | undefined, minute: number) => {
   const { opensAt, closesAt } = timesOf(timeBlock);
   if (opensAt === null || closesAt === null) return false;
@@ -48,7 +48,7 @@ const runsAt = (timeBlock: string | null | undefined, minute: number) => {
   return opensAt < minute && minute < end;
 };
 
-/** Today's hours of a department by its own clocks, or by the phone's where its zone isn't known. */
+/** Today's hours of a department in its own time zone, or in the device's if that is unknown. */
 export const useDepartmentHours = (hours?: HoursOfOperation | null, zone?: string | null) => {
   const now = new Date();
   const timeZone = zone || getOSTimeZone();

@@ -14,7 +14,7 @@ const visit = (startDateTime: string, more: Partial<ListedAppointment> = {}) =>
     ...more,
   }) as ListedAppointment;
 
-/** The years in the order of the screen, each with its visits. */
+/** The years in display order, each with its visits. */
 const outline = (years: YearMap<ListedAppointment> | null) =>
   getSortedYears(years).map(year => [
     year,
@@ -24,7 +24,7 @@ const outline = (years: YearMap<ListedAppointment> | null) =>
 beforeEach(() => jest.useFakeTimers({ now: new Date('2025-03-05T10:01-05:00') }));
 afterEach(() => jest.useRealTimers());
 
-test('the two hours after its start divide the tabs, and moments decide the order, not their texts', () => {
+test('a visit moves to the past tab two hours after its start, and visits sort by time, not by date string', () => {
   const answer = [
     '2025-03-05T08:00:00-05:00',
     '2025-03-05T08:02:00-05:00',
@@ -48,7 +48,7 @@ test('the two hours after its start divide the tabs, and moments decide the orde
   expect(past.appointmentsLength).toBe(7);
 });
 
-test('without a visit of its side a tab has no years', () => {
+test('a tab without visits has no year sections', () => {
   expect(getGroupedAppointmentsData([visit('2025-04-01T08:00:00-04:00')], 'past')).toEqual({
     groupedAppointments: null,
     appointmentsLength: 1,

@@ -22,7 +22,7 @@ const sortAppointments = <Visit extends Timed>(appointments: Visit[], type: Visi
   return type === 'past' ? soonestFirst.reverse() : soonestFirst;
 };
 
-/** The year that the calendar shows where the visit takes place. */
+/** The year in the visit's time zone. */
 const getAppointmentYear = (appointment: Timed) =>
   Number(
     dayAtVisit(appointment, appointment.startDateTime)?.slice(0, 4) ?? startOf(appointment).getFullYear(),
@@ -58,7 +58,7 @@ export const getSortedYears = (years?: YearMap<unknown> | null) =>
     .sort()
     .map(Number);
 
-/** All visits of the day on which the soonest one lies. */
+/** All visits on the day of the soonest one. */
 export const filterDashboardUpcomingAppointments = (appointments: ListedAppointment[]) => {
   const planned = appointments.filter(
     ({ appointmentStatus }) => appointmentStatus !== AppointmentStatus.CANCELLED,

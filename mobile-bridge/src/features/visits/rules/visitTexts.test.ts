@@ -12,7 +12,7 @@ test.each([
   ['2024-03-05T15:30:00Z', null, 'Tue, Mar 5, 3:30 PM UTC', 'Tue, March 5, 3:30 pm'],
   ['soon', 'America/New_York', null, null],
   ['2024-03-05T15:30:00Z', 'Mars/Olympus', null, null],
-])('%s in %s reads "%s"', (date, zone, row, card) => {
+])('%s in %s is formatted as "%s"', (date, zone, row, card) => {
   phoneZone.mockReturnValue(zone ?? 'UTC');
   expect(formatVisitDate(date, zone, 'upcoming')).toBe(row);
   expect(formatUpcomingVisitCardDate(date, zone, 'upcomingCard')).toBe(card);
@@ -20,7 +20,7 @@ test.each([
 
 test.each([
   ['2024-03-05T14:00:00Z', 'America/New_York', 'Tue, March 5, 9:00 am EST'],
-  // Phoenix has no summer time, so its clocks agree with those of Los Angeles for part of the year.
+  // Phoenix has no daylight saving time, so it matches Los Angeles for part of the year.
   ['2024-01-09T16:00:00Z', 'America/Phoenix', 'Tue, January 9, 9:00 am MST'],
   ['2024-07-09T16:00:00Z', 'America/Phoenix', 'Tue, July 9, 9:00 am'],
 ])('on a phone in Los Angeles, the card of %s in %s reads "%s"', (date, zone, card) => {

@@ -22,7 +22,7 @@ export const formatVisitDate = (
   variant: DateVariant,
 ) => formatDateAtVisitTimezone(date, timeZone, listPatterns[variant]);
 
-/** "Tue, March 5, 3:30 pm", and "… pm EST" where the phone's clock shows another time at that moment. */
+/** "Tue, March 5, 3:30 pm", and "… pm EST" if the device's local time differs. */
 export const formatUpcomingVisitCardDate = (
   date: string | null | undefined,
   timeZone: string | null | undefined,

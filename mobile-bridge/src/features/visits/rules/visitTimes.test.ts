@@ -30,12 +30,12 @@ test.each([
   expect(stateOf('2026-03-05T08:00:00-05:00', now)).toBe(state);
 });
 
-test('a visit before midnight stays at hand after it', () => {
+test('a visit just before midnight stays current after midnight', () => {
   expect(stateOf('2026-03-05T23:30:00-05:00', '2026-03-06T00:30-05:00')).toBe('past, at hand');
   expect(stateOf('2026-03-05T23:30:00-05:00', '2026-03-06T01:30-05:00')).toBe('past');
 });
 
-test('a visit without a time zone is at hand on its day by the phone’s clocks', () => {
+test('a visit without a time zone is current on its day in the device’s time zone', () => {
   expect(stateOf('2026-03-06T01:00:00Z', '2026-03-05T08:00-07:00', null)).toBe('upcoming, at hand');
   expect(stateOf('2026-03-06T01:00:00Z', '2026-03-04T23:59-07:00', null)).toBe('upcoming');
 });

@@ -9,7 +9,7 @@ import {
 
 export type Timed = Pick<Appointment, 'startDateTime' | 'timezoneIana'>;
 
-/** The calendar day where the visit takes place. */
+/** The calendar day in the visit's time zone. */
 export const dayAtVisit = ({ timezoneIana }: Pick<Timed, 'timezoneIana'>, moment: Date | string) =>
   formatWallTime(moment, timezoneIana, 'yyyy-MM-dd');
 
@@ -17,14 +17,14 @@ type OfSomeKind = Pick<Appointment, 'visitType'>;
 
 export const isVideoVisit = ({ visitType }: OfSomeKind) => visitType === VisitType.VIRTUAL;
 
-/** A visit of no known kind takes place there too. */
+/** A visit of unknown type counts as being at the department. */
 export const isAtDepartment = ({ visitType }: OfSomeKind) =>
   visitType !== VisitType.VIRTUAL && visitType !== VisitType.HOME;
 
 export const getCurrentTimeWindowAfterStartDate = (start: Date) =>
   addHours(start, TIME_IN_HOURS_TO_KEEP_PASSED_APPOINTMENTS_SHOWING_AS_UPCOMING);
 
-/** A visit's state flags at this moment; all false without a visit. */
+/** A visit's state flags right now; all false without a visit. */
 export const useAppointmentStates = (
   appointment?: (Timed & OfSomeKind & Pick<Appointment, 'appointmentStatus'>) | null,
 ) => {
@@ -39,7 +39,7 @@ export const useAppointmentStates = (
   }
   const now = new Date();
   const start = new Date(appointment.startDateTime);
-  // Where it takes place isn't always known: then the phone's own day counts.
+  // The time zone isn't always known; fall back to the device's.
   const place = { timezoneIana: appointment.timezoneIana || getOSTimeZone() };
   const isToday = dayAtVisit(place, start) === dayAtVisit(place, now);
   const isUpcoming = start > now || isToday;

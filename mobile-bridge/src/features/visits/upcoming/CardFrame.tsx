@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppContextType, useApp } from '../../../contract';
 
-/** A card of the home screen in the brand's look. */
+/** A home screen card in the brand's style. */
 export const CardFrame = ({ children }: { children: ReactNode }) => {
   const { appContext } = useApp();
   const styles = getStylesWithTheme(useTheme().theme);

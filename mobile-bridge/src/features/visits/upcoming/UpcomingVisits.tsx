@@ -7,7 +7,7 @@ import { UpcomingVisitsSection } from './UpcomingVisitsSection';
 
 type UpcomingVisitsProps = Partial<UpcomingVisitsNavigation> & { bridgeParams: IAppContext };
 
-/** The patient's next visits, for a host to show on a screen of its own. */
+/** The patient's next visits, for a host to embed in its own screen. */
 export const UpcomingVisits = ({
   bridgeParams,
   navigateToVisit = null,

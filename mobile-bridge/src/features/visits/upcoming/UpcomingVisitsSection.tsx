@@ -37,7 +37,7 @@ export const UpcomingVisitsSection = () => {
     sortOrder: 'asc',
   });
   const visits = filterDashboardUpcomingAppointments(query.data ?? []);
-  // The error shows above the cards that are held.
+  // The error shows above the cached cards.
   const { state, retry, isRetrying } = useLoadState(query, visits, { errorHidesContent: true });
 
   // Remounts the cards, whose own requests and links have likely failed with the list.

@@ -57,7 +57,7 @@ export const NewMessageScreen = withScrollAnimation(
       recordEvent('viewComposeMessage', { isReply: 'false', messageCategory });
     }, [recordEvent, messageCategory]);
 
-    // In an effect: the page has to stop asking before it can be left.
+    // In an effect, so that the leave confirmation is turned off before navigating.
     useEffect(() => {
       const shouldScrollToTop = messageType !== MessageType.PATIENTCASE_REFILL;
       if (isSent)

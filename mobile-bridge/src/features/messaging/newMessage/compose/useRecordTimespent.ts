@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useMessagingEvent } from '../../useMessagingEvent';
 
-/** Records how long the page has been open whenever the patient sets out to leave it. */
+/** Records the time spent on the screen whenever the patient tries to leave it. */
 export const useRecordTimespent = (messageCategory: string) => {
   const navigation = useNavigation();
   const recordEvent = useMessagingEvent();

@@ -13,10 +13,10 @@ import { LargeTitle } from '../../../../panels';
 export type CardItem = WuiButtonCardProps & { id: string };
 
 interface ButtonCardListProps {
-  /** Each brings its own `onPress`. */
+  /** Each item has its own `onPress`. */
   items?: CardItem[];
   topInfoBox?: ReactNode;
-  /** At the foot of the page while the list is short. */
+  /** Pinned to the bottom of the screen while the list is short. */
   bottomInfoBox?: ReactNode;
   children?: ReactNode;
 }

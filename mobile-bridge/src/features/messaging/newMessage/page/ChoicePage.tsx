@@ -24,15 +24,15 @@ const HeaderCloseButton = () => {
 };
 
 interface ChoicePageProps {
-  /** Shown under the title in place of the children. */
+  /** Rendered under the title instead of the children. */
   loadingView?: ReactNode;
-  /** Likewise, as the error panel, unless the page is loading. */
+  /** Renders the error panel instead of the children, unless loading. */
   error?: ErrorLike | false;
   onRetry?: () => void;
   children: ReactNode;
 }
 
-/** A page on the way to a new message. Its close button returns to the inbox. */
+/** A step of the new-message flow. Its close button returns to the inbox. */
 export const ChoicePage = ({ loadingView, error, onRetry, children }: ChoicePageProps) => (
   <RootView>
     <HeaderDefault title={useHeaderTitle()} right={<HeaderCloseButton />} />

@@ -15,7 +15,7 @@ import { isOrioleAndKestrelPatient } from '../../../../queries/patientType';
 import { AFTERCARE_SUPPORT_PHONE_NUMBER, KESTREL_SUPPORT_PHONE_NUMBER } from '../../constants';
 import { useMessagingEvent } from '../../useMessagingEvent';
 
-/** Flows with the text that it is nested in. */
+/** A link nested inside a text. */
 export const InlineLink = ({ text, onPress }: { text: string; onPress: () => void }) => (
   <WuiText role="link" text={text} onPress={onPress} style={getStylesWithTheme(useTheme().theme).link} />
 );

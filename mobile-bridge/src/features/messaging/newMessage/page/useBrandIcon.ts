@@ -1,7 +1,7 @@
 import { AppContextType, useApp } from '../../../../contract';
 import type { DrawingComponent } from '../../../../pictures';
 
-/** Picks a card's drawing by the brand. */
+/** Picks a card's icon by brand. */
 export const useBrandIcon = () => {
   const isKestrel = useApp().appContext === AppContextType.kestrel;
   return (kestrel: DrawingComponent, wren: DrawingComponent) =>

@@ -30,7 +30,7 @@ const visitLine = ({ mostRecentPatientAppointment: start }: SuggestedProvider) =
 type Props = MessagingScreenProps<'SelectProviderScreen' | 'MedicalRecordUpdateSelectProviderScreen'>;
 
 export const SelectProviderScreen = withScrollAnimation(({ navigation, route }: Props) => {
-  // The feature "MessageTeam" begins here, with neither.
+  // The "MessageTeam" feature starts here, without either param.
   const { source, messageType = MessageType.PATIENTCASE_CLINICALQUESTION } = route.params ?? {};
   const { t } = useTranslation('messaging');
   const recordEvent = useMessagingEvent();

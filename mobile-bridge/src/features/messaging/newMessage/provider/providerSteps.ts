@@ -27,7 +27,7 @@ export const providerCard = ({
   avatarIconProps: { source: imageUrl ?? '', size: 'm' },
 });
 
-/** Opens the page that follows the choice of a provider, at one of their clinics if one is given. */
+/** Opens the step after choosing a provider, with one of their clinics if given. */
 export const useOpenStep = () => {
   const { navigate } = useMessagingNavigation();
   return ({ name, params }: ProviderStep, departmentId?: number) => {

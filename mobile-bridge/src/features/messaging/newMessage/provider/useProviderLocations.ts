@@ -24,7 +24,7 @@ const filterUniqueDepartments = (answers: Answer[]) => [
 
 const failure = new Error('Failed to fetch locations');
 
-/** The clinics of those ids. One that can't be read fails them all. */
+/** Fetches the clinics by id. If one fails, the whole query fails. */
 export const useProviderLocations = ({ departmentIds }: { departmentIds: number[] }) => {
   const { appContext, environmentVariables } = useApp();
   const address = environmentVariables?.TERN_API_URL;

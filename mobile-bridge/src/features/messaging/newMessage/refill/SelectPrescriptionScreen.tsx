@@ -22,7 +22,7 @@ export const SelectPrescriptionScreen = withScrollAnimation(
     const items = medications.map((medication, at) => ({
       id: medication.medicationEntryId ?? String(at),
       title: medication.medicationName ?? '',
-      // The strength and the form end the name.
+      // Not truncated: the strength and dosage form are at the end of the name.
       titleProps: { numberOfLines: undefined },
       subtitle: quantityText(medication),
       onPress: () => {

@@ -123,7 +123,7 @@ export const TestResultDetailsModal = ({
     >
       <View style={styles.backdrop}>
         <SafeAreaView edges={['bottom']} style={styles.sheet}>
-          {/* Mounted anew for each result and each showing, so that no file outlives its result. */}
+          {/* Remounted for each result and each opening, so that a file is never reused for another result. */}
           {visible ? (
             <Result key={`${testResult.type} ${testResult.id}`} testResult={testResult} onClose={onClose} />
           ) : (

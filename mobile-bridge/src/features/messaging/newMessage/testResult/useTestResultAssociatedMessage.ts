@@ -11,7 +11,7 @@ export const documentOf = ({ id, type }: TestResultSummary) =>
     documentType: type === TestResultType.LAB ? 'LAB_RESULT' : 'IMAGING_RESULT',
   }) as const;
 
-/** Looks for the thread in which a result was asked about before. One that can't be read counts as none. */
+/** Finds an existing thread about a result. A failed look-up counts as no thread. */
 export const useTestResultAssociatedMessage = () => {
   const [readLinks] = useGraphQLLazyQuery(associatedMessageQuery, { fetchPolicy: 'network-only' });
   const [readThread] = useGraphQLLazyQuery(messageThreadByIdQuery, { fetchPolicy: 'network-only' });
