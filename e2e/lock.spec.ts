@@ -72,7 +72,7 @@ test('somebody else who signs in before the locked app has their own account che
   await expect(page.getByRole('heading', { name: 'Unable to connect to account' })).toBeVisible();
 });
 
-test('a reset link can be asked for while the app is locked', async ({ page, world }) => {
+test('a locked-out patient requests a reset link and signs out to follow it', async ({ page, world }) => {
   await recognise(false);
   await goAwayFor(page, '05:01');
   await press(page, 'Forgot password');
@@ -82,6 +82,15 @@ test('a reset link can be asked for while the app is locked', async ({ page, wor
   expect((await world.inbox.messages())[0]).toMatchObject({ to: ben.email, subject: 'Reset your password' });
   await press(page, 'Back');
   await expect(page.getByRole('heading', { name: 'Welcome to' })).toBeVisible();
+
+  await page.evaluate(() => {
+    location.hash = `link=${encodeURIComponent('https://app.example/passwordReset?token=abc')}`;
+  });
+  await press(page.getByRole('alertdialog', { name: 'Reset your password' }), 'Sign out');
+  await expect(page.getByRole('heading', { name: 'Create a new password' })).toBeVisible();
+  await press(page, 'Back');
+  await expect(page.getByRole('heading', { name: 'Book a visit' })).toBeVisible();
+  await expect(records(page)).toBeHidden();
 });
 
 test('a sheet that is open when the app locks closes', async ({ page }) => {
@@ -126,6 +135,7 @@ test('who can’t unlock the app signs out, and a link to a new password opens t
   await page.evaluate(() => {
     location.hash = `link=${encodeURIComponent('https://app.example/passwordReset?token=abc')}`;
   });
+  await press(page.getByRole('alertdialog', { name: 'Reset your password' }), 'Cancel');
   await press(page, 'Close');
   await expect(page.getByRole('heading', { name: 'Create a new password' })).toBeVisible();
 });

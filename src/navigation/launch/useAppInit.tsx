@@ -160,7 +160,7 @@ export const useAppInit = () => {
 
   useSpinner(stage.hasSpinner === true);
   useNotifications(stage.takesNotifications === true);
-  useDynamicLinks(stage.takesLinks === true);
+  useDynamicLinks({ isOpen: stage.takesLinks === true, isLocked: stage.name === 'locked' });
   useRejoinOffer(stage.name === 'patient');
   useSignInAnalytics(isSignedIn);
   useRelock();

@@ -13,18 +13,18 @@ const PAUSE_BEFORE_SIGN_IN = 500;
 const logLink = (dynamic_link_type: string) =>
   void interactionAnalytics.logEvent(AnalyticsEvent.DYNAMIC_LINK, { dynamic_link_type });
 
-const askForPress = () => {
+const confirm = (step: 'signIn' | 'signOut') => {
   const t = i18next.getFixedT(null, 'hook-useDynamicLinks');
   return new Promise<boolean>(resolve =>
-    alerts.show(t('signIn.title'), t('signIn.message'), [
-      { text: t('signIn.cancel'), style: 'cancel', onPress: () => resolve(false) },
-      { text: t('signIn.confirm'), onPress: () => resolve(true) },
+    alerts.show(t(`${step}.title`), t(`${step}.message`), [
+      { text: t(`${step}.cancel`), style: 'cancel', onPress: () => resolve(false) },
+      { text: t(`${step}.confirm`), onPress: () => resolve(true) },
     ]),
   );
 };
 
 /** Handles deep links. They are queued in order until `isOpen`. */
-export const useDynamicLinks = (isOpen: boolean) => {
+export const useDynamicLinks = ({ isOpen, isLocked }: { isOpen: boolean; isLocked: boolean }) => {
   const { dispatch, getState } = useStore() as typeof store;
   const waiting = useRef<string[]>([]);
 
@@ -33,7 +33,7 @@ export const useDynamicLinks = (isOpen: boolean) => {
     // Close any earlier sign-in screens, which would cover this one or the link's target.
     jump('Dashboard');
     await new Promise(resolve => setTimeout(resolve, PAUSE_BEFORE_SIGN_IN));
-    if (!webSession.canOpen() && !(await askForPress())) return;
+    if (!webSession.canOpen() && !(await confirm('signIn'))) return;
     if (await dispatch(actions.logIn())) arrive(address);
   };
 
@@ -51,9 +51,19 @@ export const useDynamicLinks = (isOpen: boolean) => {
     }
   };
 
+  /** Only a guest can reset a password, so a patient who can't unlock the app is offered to sign out. */
+  const offerSignOut = useEffectEvent(async (addresses: string[]) => {
+    const resetLink = addresses.findLast(address => readLink(address)?.kind === 'resetPassword');
+    if (!isLocked || !resetLink || !(await confirm('signOut'))) return;
+    waiting.current = [resetLink];
+    await dispatch(actions.clearAuth());
+    jump('Dashboard');
+  });
+
   const arrive = useEffectEvent((address: string) => {
-    if (isOpen) follow(address);
-    else waiting.current.push(address);
+    if (isOpen) return follow(address);
+    waiting.current.push(address);
+    void offerSignOut([address]);
   });
 
   const followWaiting = useEffectEvent(() => {
@@ -67,6 +77,10 @@ export const useDynamicLinks = (isOpen: boolean) => {
     );
     return links.subscribe(address => arrive(address));
   }, []);
+
+  useEffect(() => {
+    if (isLocked) void offerSignOut(waiting.current);
+  }, [isLocked]);
 
   useEffect(() => {
     if (!isOpen) return;
