@@ -12,13 +12,19 @@ const mayRepeat = ({ url, body }) =>
     url + body,
   );
 
-/** Runs in the page: notes every request, and when the visit's card and the visit's page first show. */
-const noteTimes = () => {
+/**
+ * Runs in the page: delays and records every request, and records when the visit's card and page first show.
+ *
+ * The delay isn't the sandbox's: slow responses would fill the browser's six connections to it and block the app's
+ * scripts, which real services, on hosts of their own, can't. Playwright's routes would disable the script cache.
+ */
+const noteTimes = roundTrip => {
   const send = window.fetch;
   window.requests = [];
-  window.fetch = (url, options) => {
+  window.fetch = async (url, options) => {
     const request = { url: String(url), body: String(options?.body), start: performance.now() };
     window.requests.push(request);
+    await new Promise(resolve => setTimeout(resolve, roundTrip));
     return send(url, options).finally(() => {
       request.end = performance.now();
     });
@@ -68,9 +74,7 @@ export const returningPatient = async (browser, baseURL) => {
     ),
   );
 
-  // Not through Playwright's routes, which turn the browser's cache of scripts off.
-  await fetch(`${baseURL}control/traffic/slowDown`, { method: 'POST', body: JSON.stringify([ROUND_TRIP]) });
-  await page.addInitScript(noteTimes);
+  await page.addInitScript(noteTimes, ROUND_TRIP);
   await page.reload();
   await card.waitFor();
   // Not "networkidle": the long poll never ends.
@@ -94,6 +98,5 @@ export const returningPatient = async (browser, baseURL) => {
     sentTwice: repeated(requests.filter(({ start }) => start < pressedAt)),
     toDetail: detailAt - pressedAt,
     tripsToDetail: roundTrips(requests, pressedAt, detailAt),
-    requests,
   };
 };

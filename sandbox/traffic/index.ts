@@ -37,7 +37,6 @@ interface Fault {
 }
 
 const requests = perWorld((): Sent[] => []);
-const network = perWorld(() => ({ latency: 0 }));
 const faults = perWorld(() => new Map<string, Fault>());
 
 /** A request goes by its GraphQL operation or by the end of its path: "UserAccount", "/token", "/host/graphql". */
@@ -101,8 +100,7 @@ export const watch = async (world: World, c: Context, next: Next) => {
   requests(world).push(sent);
   const fault = takeFault(world, sent);
   if (fault?.silent) await new Promise(() => {});
-  const delay = network(world).latency + (fault?.delay ?? 0);
-  if (delay) await new Promise(resolve => setTimeout(resolve, delay));
+  if (fault?.delay) await new Promise(resolve => setTimeout(resolve, fault.delay));
   if (!fault || !(fault.error || fault.status || fault.body)) return next();
   const body = fault.body ?? (fault.error ? { data: null, errors: [fault.error] } : {});
   return Response.json(body, { status: fault.status ?? 200 });
@@ -111,8 +109,6 @@ export const watch = async (world: World, c: Context, next: Next) => {
 export const control = {
   /** Lets an operation go wrong, in place of any earlier fault of it. */
   fail: (world, operation: string, fault: Fault) => void faults(world).set(operation, fault),
-  /** Every request takes that many milliseconds longer. */
-  slowDown: (world, latency: number) => void Object.assign(network(world), { latency }),
   /** All operations work again. */
   repair: world => faults(world).clear(),
   /** What the app sent, oldest first. */
