@@ -1,6 +1,6 @@
 /*
- * What belongs to a build and not to the repository: the files by which Firebase knows the app, and the host whose
- * links open it. The links are optional; a native build needs the Firebase files (see device/README.md).
+ * Per-build config that stays out of the repository: the Firebase config files and the app link host. The
+ * links are optional; a native build needs the Firebase files (see device/README.md).
  */
 const { EXPO_PUBLIC_APP_LINK_HOST, GOOGLE_SERVICES_JSON, GOOGLE_SERVICES_PLIST } = process.env;
 

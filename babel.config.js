@@ -3,8 +3,8 @@ module.exports = api => {
   const isDev = api.caller(caller => Boolean(caller?.isDev));
   const isTest = api.env('test');
   const plugins = [
-    // A browser's build takes no more from an index than it uses. Not under the dev server, which doesn't
-    // recompile a module when an index that it imports changes.
+    // Rewrites index imports so that the web build bundles only what it uses. Not under the dev server, which
+    // doesn't recompile a module when an index that it imports changes.
     isWeb && !isDev && !isTest && './scripts/directImports.js',
     isTest && '@babel/plugin-transform-dynamic-import',
   ];

@@ -1,4 +1,4 @@
 import { webSession } from '@wren/device';
 
-// The page that the identity provider returns to hands its address over, and starts no second app.
+// The identity provider's redirect page passes its URL to the app instead of starting a second one.
 if (!webSession.finishHere()) require('./src/start');

@@ -1,6 +1,6 @@
 import 'react-native-gesture-handler/jestSetup';
 
-// The phone's modules answer like an empty phone; a test that needs more of one says so itself.
+// The native modules are mocked as an empty phone; a test that needs more mocks it itself.
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );

@@ -3,12 +3,13 @@ const { withModuleCache } = require('./scripts/moduleCache');
 const { sandboxProxy } = require('./scripts/sandboxProxy');
 
 const config = getDefaultConfig(__dirname);
-// The browser's player of animations is partly compiled code.
+// The web Lottie player includes WebAssembly.
 config.resolver.assetExts.push('wasm');
 
-/** Clients parse and print operations; the rest of the package is for servers, and five times as large. */
+/** Clients only parse and print operations; the rest of `graphql` is for servers, and five times as large. */
 const resolveRequest = (context, name, platform) => {
-  // The stack does without what newer versions of react-native-web lack. Looking for it would load the whole library.
+  // The stack navigator works without this export, which newer versions of react-native-web lack. Probing for
+  // it would bundle the whole library.
   if (
     platform === 'web' &&
     name.startsWith('react-native') &&
@@ -16,13 +17,13 @@ const resolveRequest = (context, name, platform) => {
   ) {
     return { type: 'empty' };
   }
-  // Lists are large, and none is animated as a whole.
+  // The list components are large, and the app never uses their `Animated` versions.
   if (platform === 'web' && /^\.\/components\/Animated(Flat|Section)List$/.test(name))
     return context.resolveRequest(context, './components/AnimatedScrollView', platform);
   return context.resolveRequest(context, name === 'graphql' ? 'graphql/language' : name, platform);
 };
 
-/** A module runs when something of it is first used: many aren't before the first screen. */
+/** Inline requires: a module runs on first use, and many aren't used before the first screen. */
 const getTransformOptions = async () => ({
   transform: { inlineRequires: true, experimentalImportSupport: false },
 });

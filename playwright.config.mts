@@ -18,14 +18,15 @@ export default defineConfig({
     timezoneId: 'America/Phoenix',
     // Without the intro, which has a journey of its own.
     contextOptions: { reducedMotion: 'reduce' },
-    // What a journey doesn't grant is refused: the app then doesn't ask for notifications after each sign-in.
+    // Permissions that a journey doesn't grant are denied, so the app doesn't prompt for notifications after
+    // each sign-in.
     permissions: [],
     trace: 'retain-on-failure',
     actionTimeout: 20_000,
     launchOptions: {
-      // Without one, Playwright takes the browser that it installed itself.
+      // If there is none, Playwright uses the browser that it installed.
       executablePath: chromium(),
-      // Playwright lets every pop-up through unless told not to.
+      // Playwright disables the pop-up blocker by default.
       ignoreDefaultArgs: ['--disable-popup-blocking'],
       // Nothing outside this machine can be reached, not even by mistake.
       args: ['--host-resolver-rules=MAP * ~NOTFOUND, EXCLUDE localhost, EXCLUDE 127.0.0.1'],

@@ -1,4 +1,4 @@
-// What a patient who was here before waits for, when every service request takes a round trip longer.
+// Measures what a returning patient waits for when every service request has added latency.
 import { openNewApp, signIn } from '../e2e/world.ts';
 import { samplePatients } from '../sandbox/patients/data.ts';
 
@@ -6,7 +6,7 @@ export const ROUND_TRIP = 150;
 
 /** Reports and the telehealth simulator's long poll, which nobody waits for. */
 const isBackground = ({ url }) => /\/(countly\/i|analytics|crash-log)$|\/telehealth\/events/.test(url);
-/** Switches are read afresh by whoever needs them, and the mailbox keeps its own telehealth sign-in and count. */
+/** Flags are refetched by each caller, and the mailbox has its own telehealth sign-in and unread count. */
 const mayRepeat = ({ url, body }) =>
   /fetch_remote_config|loginWithToken|getUnreadMessageCount|createAmWellAuthToken|GetAmwellFlag/.test(
     url + body,
@@ -37,7 +37,7 @@ const noteTimes = roundTrip => {
   }).observe(document, { childList: true, subtree: true });
 };
 
-/** The most requests in a row, each begun after the one before had ended, that fit between the two moments. */
+/** The longest chain of sequential requests between the two times. */
 const roundTrips = (requests, from, to) => {
   let count = 0;
   let free = from;

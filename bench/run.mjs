@@ -25,7 +25,7 @@ const serveFolder = (folder, port) =>
     createReadStream(file).pipe(response);
   }).listen(port, '127.0.0.1');
 
-/** Runs in the page: notes when the first thing to press, or in the bare app its text, is on screen. */
+/** Runs in the page: records when the first button, or the bare app's text, is on screen. */
 const noteFirstScreen = () => {
   const isShown = element => {
     const { width, height } = element.getBoundingClientRect();

@@ -34,7 +34,7 @@ const expectNewTab = async (page: Page, name: string, address: RegExp) => {
 };
 
 test.describe('the account tab', () => {
-  test('opens bills and insurance, and hides them when they are switched off', async ({ page, world }) => {
+  test('opens bills and insurance, and hides them when their flags are off', async ({ page, world }) => {
     await startSignedIn(page, maximiliana);
     await openTab(page, 'My account');
     await expect(button(page, 'Billing and payments')).toBeVisible();
@@ -75,7 +75,7 @@ test.describe('the account tab', () => {
     await expect(button(page, 'Ben Ortega')).toBeVisible();
   });
 
-  test('offers to try again and to log out without the service layer', async ({ page, expectProblem }) => {
+  test('offers retry and log out when the service layer is down', async ({ page, expectProblem }) => {
     expectProblem(/./);
     const cutOff = () => page.route('**/service-layer/graphql*', route => route.abort());
     await cutOff();
@@ -129,7 +129,7 @@ test.describe('the settings', () => {
   };
 
   for (const hasUnlock of [true, false]) {
-    test(`a new address and password leave biometric unlock ${hasUnlock ? 'on' : 'off'}`, async ({
+    test(`a new e-mail address and password leave biometric unlock ${hasUnlock ? 'on' : 'off'}`, async ({
       page,
       world,
     }) => {
@@ -170,7 +170,7 @@ test.describe('the settings', () => {
     await expect(toggle(page, 'Biometric unlock')).not.toBeChecked();
   });
 
-  test('a new phone number reaches the host, and a refusal is told', async ({ page, world }) => {
+  test('a new phone number is saved, and a refusal shows an error', async ({ page, world }) => {
     await startSignedIn(page, ben);
     await openCard(page, 'Account settings');
     await world.traffic.fail('UpdateMFAPhoneNumber', refusal('updateMFAPhoneNumber', 'No'));
@@ -182,7 +182,11 @@ test.describe('the settings', () => {
     expect((await world.patients.find(ben.email))?.mfaPhone).toBe('6025550171');
   });
 
-  test('offer to verify the address until its link has been opened', async ({ page, context, world }) => {
+  test('offer to verify the e-mail address until its link has been opened', async ({
+    page,
+    context,
+    world,
+  }) => {
     await world.patients.change(ben.email, { emailVerificationStatus: 'notVerified' });
     await startSignedIn(page, ben);
     await openCard(page, 'Account settings');
@@ -237,7 +241,7 @@ test('with push blocked, e-mail can still be chosen; once allowed, a push arrive
   await expect(page.getByText('Not now')).toBeVisible();
   await expect(email).not.toBeChecked();
 
-  // Asking for the permission turns e-mail on, whatever the answer.
+  // Requesting the permission turns e-mail on, whatever the result.
   await toggle(page, 'Push notifications').click();
   await press(page, 'OK');
   await expect(email).toBeChecked();

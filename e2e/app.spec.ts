@@ -1,7 +1,7 @@
 import { expect } from '@playwright/test';
 import { openNewApp, press, test } from './world';
 
-test('a suggested update can be put off', async ({ page, world }) => {
+test('a suggested update can be postponed', async ({ page, world }) => {
   const suggestedDescription = 'Book visits faster, and read about them in peace. '.repeat(20);
   await world.status.setVersion({ suggestedVersion: '1.0.10', suggestedDescription });
   await page.setViewportSize({ width: 320, height: 568 });
@@ -13,7 +13,7 @@ test('a suggested update can be put off', async ({ page, world }) => {
   await expect(dialog).toBeHidden();
 });
 
-test('a mandatory update can’t', async ({ page, context, world }) => {
+test('a mandatory update can’t be postponed', async ({ page, context, world }) => {
   await context.route('https://play.google.com/**', route => route.fulfill({ body: 'The store' }));
   await world.status.setVersion({
     suggestedVersion: '3.0.0',

@@ -51,7 +51,7 @@ test('home, overview and list agree on what is owed, before and after a payment'
   await expect(page.getByTestId('billing-reminder-amount')).toHaveText('$1,460.10');
 });
 
-test('home has no reminder while its switch is off', async ({ page, world }) => {
+test('home has no reminder while its flag is off', async ({ page, world }) => {
   await world.analytics.setSwitches({ billing_reminder_enabled: 'false' });
   await startSignedIn(page, maximiliana);
   await expect(row(page, /^Start visit forms/).first()).toBeVisible();
@@ -80,7 +80,7 @@ test('a bill shows its sums and payments, and a card payment its receipt', async
   await expect(row(page, /View receipt/)).toHaveCount(0);
 });
 
-test('a statement is fetched once, and a broken one says so and is fetched again', async ({
+test('a statement is fetched once, and a broken one shows an error and is fetched again', async ({
   page,
   world,
 }) => {
@@ -161,7 +161,7 @@ test('help shows the brand’s hours and questions, and opens on "Support" again
   await openHelp();
 });
 
-test('what couldn’t be read never shows as nothing owed', async ({ page, world }) => {
+test('a failed request never shows as nothing owed', async ({ page, world }) => {
   await world.traffic.fail('GET_OPEN_CLAIMS', failing('claimsOpen', 500));
   await openBills(page);
   await expect(page.getByRole('heading', { name: 'Something went wrong...' })).toBeVisible();

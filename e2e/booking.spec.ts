@@ -19,7 +19,7 @@ const today = () => new Date(formatInTimeZone(new Date(), 'America/Phoenix', "yy
 const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name, exact: true });
 const slots = (page: Page) => page.getByRole('button', { name: /^\d+:\d\d [AP]M$/ });
 const days = (page: Page) => heading(page, /day, \w+ \d+$/);
-/** Not one of the first, which may begin while the journey runs. */
+/** Not one of the first slots, which may start while the journey runs. */
 const laterSlot = (page: Page) => slots(page).nth(12);
 const choose = (page: Page, name: string | RegExp) => page.getByRole('checkbox', { name }).click();
 
@@ -38,7 +38,7 @@ const scroll = async (page: Page, by: number) => {
   await page.mouse.wheel(0, by);
 };
 
-test('a patient books a time, adds it to the calendar and finds it among the visits', async ({
+test('a patient books a slot, adds it to the calendar and finds it among the visits', async ({
   page,
   world,
 }) => {
@@ -89,7 +89,7 @@ test('a patient books a time, adds it to the calendar and finds it among the vis
   expect(times).not.toContain(slot.availabilityId);
 });
 
-test('a guest’s time is reserved before the sign-in, and booked with a reason of 230 characters', async ({
+test('a guest’s slot is reserved before the sign-in, and booked with a reason of 230 characters', async ({
   page,
   world,
 }) => {
@@ -116,7 +116,7 @@ test('a guest’s time is reserved before the sign-in, and booked with a reason 
   });
 });
 
-test('a time that was taken or whose hold has ended is never confirmed', async ({ page, world }) => {
+test('a slot that was taken or whose reservation has expired is never confirmed', async ({ page, world }) => {
   await world.visits.clear(ben.email);
   await startInTempe(page, ben);
   const search = page.waitForResponse(/operationName=GetAvailabilities/);
@@ -144,7 +144,7 @@ test('a time that was taken or whose hold has ended is never confirmed', async (
   expect(await world.visits.all(ben.email)).toEqual([]);
 });
 
-test('a failed search can be tried again, and a failed page is asked for at the next scroll', async ({
+test('a failed search can be retried, and a failed page is retried on the next scroll', async ({
   page,
   world,
   expectProblem,
@@ -176,7 +176,7 @@ test('a failed search can be tried again, and a failed page is asked for at the 
   await scrollUntil(sent => new Set(sent).size > 2);
 });
 
-test('each filter narrows the times and marks the button, and "Clear" undoes them all', async ({
+test('each filter narrows the slots and marks the button, and "Clear" undoes them all', async ({
   page,
   world,
 }) => {
@@ -249,7 +249,10 @@ test('each filter narrows the times and marks the button, and "Clear" undoes the
   await expect(providers.filter({ hasText: 'Raman' }).first()).toBeVisible();
 });
 
-test('an own provider who is booked out has times in the next six months', async ({ page, world }) => {
+test('the patient’s own provider, when booked out, has slots in the next six months', async ({
+  page,
+  world,
+}) => {
   await startInTempe(page, ben);
   await openTimes(page, 'My specialist or another');
   const between = (start: Date) =>
@@ -275,7 +278,7 @@ test('an own provider who is booked out has times in the next six months', async
   await expect(page.getByText(between(addMonths(today(), 6)))).toBeVisible();
 });
 
-test('the next patient on the phone gets neither the reason nor the filters of the last', async ({
+test('the next patient on the phone gets neither the reason nor the filters of the previous one', async ({
   page,
 }) => {
   await startInTempe(page, ben);

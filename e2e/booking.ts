@@ -8,20 +8,20 @@ export const startInTempe = async (page: Page, patient: { email: string }) => {
   await press(page, /^Tempe/);
 };
 
-/** From home into one of the questionnaires. */
+/** Opens a questionnaire from home. */
 export const openFlow = async (page: Page, title: string) => {
   await press(page, /Primary or specialty care/);
   await press(page, title);
 };
 
-/** Answers a selection, and waits until its sheet has closed. */
+/** Picks an option for a question, and waits for its sheet to close. */
 export const pick = async (page: Page, question: string, option: string) => {
   await page.getByRole('spinbutton', { name: question }).click();
   await page.getByRole('radio', { name: option, exact: true }).click();
   await expect(page.getByRole('dialog')).toHaveCount(0);
 };
 
-/** From home to the open times, through the short flow that gives no reason for the visit. */
+/** Goes from home to the slot list through the short flow, which gives no reason for the visit. */
 export const openTimes = async (page: Page, provider = 'Any provider') => {
   await openFlow(page, 'Follow-up visit');
   await pick(page, 'Who would you like to see?', provider);

@@ -9,7 +9,7 @@ const pressForWindow = async (page: Page, name: string) => {
   return opened;
 };
 
-test('alerts wait for each other, and Escape chooses the harmless button', async ({ page }) => {
+test('alerts are queued, and Escape chooses the safe button', async ({ page }) => {
   await page.goto('dev/device');
   await press(page, 'Ask twice');
   await expect(page.getByRole('alertdialog', { name: 'First' })).toBeVisible();
@@ -21,7 +21,10 @@ test('alerts wait for each other, and Escape chooses the harmless button', async
   await answers(page, 'Ask twice: ["First kept","Second deleted"]');
 });
 
-test('a secret outlives a reload, and no other world or reader finds it', async ({ page, context }) => {
+test('a secret survives a reload, is encrypted, and is invisible to other worlds', async ({
+  page,
+  context,
+}) => {
   await page.goto('dev/device');
   await press(page, 'Keep setting');
   await press(page, 'Keep secret');
@@ -42,7 +45,7 @@ test('a secret outlives a reload, and no other world or reader finds it', async 
 });
 
 test.describe('the sign-in window', () => {
-  test('comes back to the page that opened it', async ({ page, context }) => {
+  test('redirects back to the page that opened it', async ({ page, context }) => {
     const other = await context.newPage();
     await page.goto('dev/device');
     await other.goto('../another/dev/device');
@@ -66,14 +69,14 @@ test.describe('the sign-in window', () => {
     await expect.poll(() => provider.isClosed()).toBe(true);
   });
 
-  test('closed by hand', async ({ page }) => {
+  test('closed by the user', async ({ page }) => {
     await page.goto('dev/device');
     await (await pressForWindow(page, 'Open provider')).close();
     await answers(page, 'Open provider: {"type":"dismiss"}');
   });
 });
 
-test('a sign-in window that the browser blocks is an error, not a person who gave up', async ({ page }) => {
+test('a blocked sign-in pop-up is an error, not a cancellation', async ({ page }) => {
   await page.goto('dev/device');
   await page.evaluate(() => Object.assign(window, { open: () => null }));
   await press(page, 'Open provider');
@@ -87,7 +90,7 @@ test('a portal opens in a tab that can’t reach the app', async ({ page }) => {
   expect(await portal.evaluate(() => window.opener)).toBeNull();
 });
 
-test('the map is a picture of the region, and keeps its pin when the picture fails', async ({
+test('the map is a static image of the region, and keeps its pin when the image fails', async ({
   page,
   expectProblem,
 }) => {
@@ -115,7 +118,7 @@ test('a device listens for notifications once they are allowed', async ({ page, 
   await answers(page, 'Allow notifications: {"alert":true,"sound":true}');
 });
 
-test('the owner is recognised, refused, or can’t be', async ({ page }) => {
+test('the biometric prompt succeeds, is refused, or is unavailable', async ({ page }) => {
   await page.goto('dev/device');
   await press(page, 'Biometrics');
   await answers(page, 'Biometrics: [[],false]');
@@ -134,7 +137,7 @@ test('the owner is recognised, refused, or can’t be', async ({ page }) => {
   await answers(page, 'Recognise: false');
 });
 
-test('a letter reaches nobody, and a service is heard from its own origin only', async ({
+test('a letter sends no requests, and a page’s messages are accepted from its own origin only', async ({
   page,
   context,
   expectProblem,
@@ -170,7 +173,7 @@ test('a letter reaches nobody, and a service is heard from its own origin only',
   await answers(page, /^Notifications/);
 });
 
-test('a page of the app’s own server gets its session items and scripts', async ({ page, baseURL }) => {
+test('a same-origin page gets its session items and scripts', async ({ page, baseURL }) => {
   await page.route(`${baseURL}own-service`, route =>
     route.fulfill({ contentType: 'text/html', body: 'Own service' }),
   );

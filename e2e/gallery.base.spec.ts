@@ -5,7 +5,7 @@ const openStory = (page: Page, story: string) =>
   page.goto(`dev/gallery?kind=Base&bare&story=${encodeURIComponent(story)}`);
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
-/** Moves the pressed pointer up or down from the middle of a text. */
+/** Drags up or down from the middle of a text. */
 const drag = async (page: Page, text: string, distance: number) => {
   const { x, y, width, height } = (await page.getByText(text).boundingBox())!;
   await page.mouse.move(x + width / 2, y + height / 2);
@@ -14,7 +14,7 @@ const drag = async (page: Page, text: string, distance: number) => {
   await page.mouse.up();
 };
 
-test('two dialogs show one after the other and keep the keyboard to themselves', async ({ page }) => {
+test('two dialogs show one after the other and trap the keyboard focus', async ({ page }) => {
   await openStory(page, 'Dialog queue');
   await button(page, 'Two dialogs').click();
   const question = page.getByRole('dialog', { name: 'Cancel this visit?' });
@@ -37,7 +37,7 @@ test('two dialogs show one after the other and keep the keyboard to themselves',
   await expect(button(page, 'Two dialogs')).toBeFocused();
 });
 
-test('a sheet goes when it is dragged far enough, unless it must be answered', async ({ page }) => {
+test('a sheet closes when dragged far enough, unless it isn’t dismissable', async ({ page }) => {
   await openStory(page, 'Dialog queue');
   await button(page, 'Sheet').click();
   const title = page.getByText('Why do you cancel?');
@@ -58,7 +58,7 @@ test('a sheet goes when it is dragged far enough, unless it must be answered', a
   await expect(notice).toBeInViewport({ ratio: 1 });
 });
 
-test('a toast goes by itself after five seconds, or with a swipe', async ({ page }) => {
+test('a toast disappears after five seconds, or on a swipe', async ({ page }) => {
   await openStory(page, 'Toast queue');
   await button(page, 'Success').click();
   const success = page.getByText('Your address was saved');
@@ -77,7 +77,7 @@ for (const [kind, known] of [
   ['Base', 'Button'],
   ['Partial', 'AddressForm'],
 ]) {
-  test(`every story of the kind ${kind} can be read and used by everyone`, async ({ page }) => {
+  test(`every story of the kind ${kind} passes the accessibility check`, async ({ page }) => {
     test.slow();
     await page.goto('dev/gallery');
     const search = page.getByRole('textbox', { name: 'Search' });
@@ -87,7 +87,7 @@ for (const [kind, known] of [
 
     for (const story of stories) {
       await page.getByRole('link', { name: story, exact: true }).click();
-      // The contrast of the host's palette is given.
+      // The host's palette is fixed by the design, so contrast isn't checked.
       const { violations } = await axe(page).disableRules('color-contrast').analyze();
       const faults = violations.filter(({ impact }) => impact === 'serious' || impact === 'critical');
       expect.soft(faults, story).toEqual([]);

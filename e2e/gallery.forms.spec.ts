@@ -4,12 +4,10 @@ import { test } from './world';
 const openStory = (page: Page, kind: string, story: string) =>
   page.goto(`dev/gallery?kind=${kind}&story=${encodeURIComponent(story)}`);
 
-/** What the story's component reported last. */
+/** The last entry in the story's action log. */
 const reported = (page: Page) => page.getByRole('log').locator('> *').first();
 
-test('an address is filled in from a suggestion, and what is not allowed in it never leaves', async ({
-  page,
-}) => {
+test('an address is filled in from a suggestion, and an invalid one is never submitted', async ({ page }) => {
   await openStory(page, 'Partial', 'AddressForm');
   const field = (name: string) => page.getByLabel(name, { exact: true });
   const submit = page.getByRole('button', { name: 'Continue' });
@@ -63,7 +61,7 @@ test('an option is found among many, and chosen with the keyboard alone', async 
   await expect(field).toHaveAttribute('aria-valuetext', 'Option 12');
 });
 
-test('a date is chosen when it is confirmed, and only then', async ({ page }) => {
+test('a date is applied only when it is confirmed', async ({ page }) => {
   await openStory(page, 'Base', 'DateInput');
   const field = page.getByRole('spinbutton', { name: 'Example date' });
   const date = page.getByRole('dialog').getByLabel('Example date');
@@ -103,7 +101,9 @@ test('a day of the calendar is chosen, shown again and cleared', async ({ page }
   await expect(page.getByText('Earliest available')).toBeVisible();
 });
 
-test('a one-time code is taken whole, and five wrong ones lead to the support', async ({ page }) => {
+test('a one-time code is submitted once complete, and five wrong ones show the support contact', async ({
+  page,
+}) => {
   await openStory(page, 'Partial', 'OTPVerification');
   const code = page.getByLabel('Verification code');
   const submit = page.getByRole('button', { name: 'Submit' });
@@ -123,7 +123,7 @@ test('a one-time code is taken whole, and five wrong ones lead to the support', 
   await expect(submit).toBeEnabled();
 });
 
-test('a reply keeps the message that it answers, and carries what was typed as text', async ({ page }) => {
+test('a reply keeps the quoted message, and escapes what was typed', async ({ page }) => {
   await openStory(page, 'Partial', 'SecureMessagingMessageContent');
   await page.getByLabel('editable').click();
   await page.getByLabel('Write a message…').fill('Is 1 < 2?\nThank you');
@@ -134,7 +134,7 @@ test('a reply keeps the message that it answers, and carries what was typed as t
   await expect(page.getByText('Keep taking your tablets', { exact: true })).toBeVisible();
 });
 
-test('a date that is corrected in its middle keeps the caret and holds what was typed', async ({ page }) => {
+test('editing the middle of a date keeps the caret and what was typed', async ({ page }) => {
   await openStory(page, 'Base', 'MaskedTextInput');
   const date = page.getByLabel('Date of birth');
   const type = async (...keys: string[]) => {

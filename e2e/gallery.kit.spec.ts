@@ -12,7 +12,7 @@ const faults = async (page: Page) => {
 };
 
 for (const brand of ['kestrel', 'wren']) {
-  test(`every part of the kit can be read and used by everyone in the ${brand} look`, async ({ page }) => {
+  test(`every kit component passes the accessibility check in the ${brand} theme`, async ({ page }) => {
     test.slow();
     await page.goto('dev/gallery');
     await page.getByRole('textbox', { name: 'Search' }).fill('Kit ');
@@ -29,7 +29,7 @@ for (const brand of ['kestrel', 'wren']) {
   });
 }
 
-test('a sheet closes by its cross, the Escape key, the backdrop and a pull, and gives the focus back', async ({
+test('a sheet closes by its close button, Escape, the backdrop and a drag, and restores the focus', async ({
   page,
 }) => {
   await open(page, 'WuiBottomSheet');
@@ -60,7 +60,7 @@ test('a sheet closes by its cross, the Escape key, the backdrop and a pull, and 
   }
 });
 
-test('toasts go by themselves or all at once', async ({ page }) => {
+test('toasts time out, or are dismissed all at once', async ({ page }) => {
   await page.clock.install();
   await open(page, 'WuiToastProvider');
   const toasts = page.getByRole('alert');
@@ -76,7 +76,7 @@ test('toasts go by themselves or all at once', async ({ page }) => {
   await expect(toasts).toHaveCount(0);
 });
 
-test('only a note that was cut can be unfolded', async ({ page }) => {
+test('only a truncated note can be expanded', async ({ page }) => {
   await open(page, 'WuiResultListItem');
   const more = page.getByRole('button', { name: 'View more' });
   await expect(more).toHaveCount(1);
@@ -85,7 +85,7 @@ test('only a note that was cut can be unfolded', async ({ page }) => {
   await expect(more).toBeVisible();
 });
 
-test('switches and check boxes obey the space bar', async ({ page }) => {
+test('switches and checkboxes toggle with the space bar', async ({ page }) => {
   await open(page, 'WuiToggle');
   const toggle = page.getByRole('switch', { name: 'I am out of this medication' }).first();
   await toggle.press(' ');
@@ -100,7 +100,7 @@ test('switches and check boxes obey the space bar', async ({ page }) => {
   await expect(box).not.toBeChecked();
 });
 
-test('a letter shows a struck dose as struck, and a value under its own month', async ({ page }) => {
+test('a letter keeps a dose struck through, and a table value under its own month', async ({ page }) => {
   await open(page, 'SafeHtml');
   await expect(page.getByRole('deletion')).toHaveText('20');
   await expect(page.getByRole('deletion')).toHaveCSS('text-decoration-line', 'line-through');

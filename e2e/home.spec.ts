@@ -16,7 +16,7 @@ const choosePlace = async (page: Page, text: string, suggestion: string) => {
   await button(page, suggestion).click();
 };
 
-test('a guest says where they live, and chooses another place later', async ({ page, context }) => {
+test('a guest enters their location, and chooses another place later', async ({ page, context }) => {
   await openNewApp(page);
   await skipSignIn(page);
   await expect(button(page, 'Set location (Phoenix)')).toBeVisible();
@@ -32,7 +32,7 @@ test('a guest says where they live, and chooses another place later', async ({ p
   await expect(page.getByText('Unable to find a matching address! Please try again.')).toBeVisible();
   await expectAccessible(page);
   await choosePlace(page, 'camelback', '7014 East Camelback Road, Scottsdale, AZ, USA');
-  // Long names are cut.
+  // Long names are truncated.
   await expect(button(page, 'Set location (7014 East Camelbac)')).toBeVisible();
 
   await page.reload();
@@ -47,7 +47,7 @@ test('a guest says where they live, and chooses another place later', async ({ p
   await expect(button(page, 'Set location (255 West Alameda S)')).toBeVisible();
 });
 
-test('a place whose details can’t be had may be chosen again', async ({ page, world, expectProblem }) => {
+test('a place whose details fail to load can be chosen again', async ({ page, world, expectProblem }) => {
   expectProblem(/status of 500/);
   await openNewApp(page);
   await skipSignIn(page);
@@ -59,7 +59,7 @@ test('a place whose details can’t be had may be chosen again', async ({ page, 
   await expect(button(page, 'Set location (Tempe)')).toBeVisible();
 });
 
-test('care is searched around the patient’s place, which is asked for first', async ({
+test('a care search asks for the patient’s location first, and searches around it', async ({
   page,
   world,
   expectProblem,
@@ -96,10 +96,7 @@ test('care is searched around the patient’s place, which is asked for first', 
   await expect(heading(page, 'What kind of care can we help you find?')).toBeVisible();
 });
 
-test('a patient finds the visits ahead and the record, as far as it is switched on', async ({
-  page,
-  world,
-}) => {
+test('a patient sees upcoming visits and the enabled sections of the record', async ({ page, world }) => {
   await startSignedIn(page, ben);
   await expect(heading(page, 'Book a visit')).toBeVisible();
   await expect(page.getByText('Upcoming visits')).toBeVisible();
@@ -121,7 +118,7 @@ test('a patient finds the visits ahead and the record, as far as it is switched 
   await expect.poll(presses).toContain('"button_name":"CareSummaries"');
 });
 
-test('a patient is reminded of biometrics, and may put that off', async ({ page }) => {
+test('a patient is reminded of biometrics, and can postpone it', async ({ page }) => {
   const browser = await page.context().newCDPSession(page);
   await browser.send('WebAuthn.enable');
   await browser.send('WebAuthn.addVirtualAuthenticator', {
@@ -138,8 +135,8 @@ test('a patient is reminded of biometrics, and may put that off', async ({ page 
   await expect(page.getByText(/^Sign in faster next time/)).toHaveCount(0);
 });
 
-test('whoever gave up on notifications is asked again with their messages', async ({ page }) => {
-  // A browser that hasn't asked yet; Chromium without a window refuses for good.
+test('a patient who skipped notifications is prompted again on the messages tab', async ({ page }) => {
+  // Simulates a browser that hasn't prompted yet; headless Chromium always denies.
   await page.addInitScript(() => {
     Object.defineProperty(Notification, 'permission', { get: () => 'default' });
   });
@@ -162,7 +159,7 @@ test('whoever gave up on notifications is asked again with their messages', asyn
   await expect(asks).toHaveCount(0);
 });
 
-test('messaging "false" has no tab', async ({ page, world }) => {
+test('there is no messages tab when the messaging flag is "false"', async ({ page, world }) => {
   await world.analytics.setSwitches({ messaging_enabled: 'false' });
   await startSignedIn(page, ben);
   await expect(page.getByRole('tab')).toHaveCount(3);

@@ -3,7 +3,7 @@ import { test } from './world';
 
 test.beforeEach(({ page }) => page.goto('dev/hooks'));
 
-test('the return key leads through a form and submits it', async ({ page }) => {
+test('the return key moves through a form and submits it', async ({ page }) => {
   await page.getByLabel('First name').press('Enter');
   await expect(page.getByLabel('Last name')).toBeFocused();
   await page.keyboard.type('Marsh');
@@ -16,7 +16,7 @@ test('the return key leads through a form and submits it', async ({ page }) => {
   await expect(page.getByRole('status')).toBeFocused();
 });
 
-test('the sheet takes a file, tells that there is no camera, and closes', async ({ page }) => {
+test('the sheet picks a file, reports that there is no camera, and closes', async ({ page }) => {
   const choose = async (name: string) => {
     await page.getByRole('button', { name: 'Add a document' }).click();
     await page.getByRole('dialog').getByRole('button', { name }).click();
@@ -35,7 +35,7 @@ test('the sheet takes a file, tells that there is no camera, and closes', async 
   await expect(page.getByRole('dialog')).toBeHidden();
 });
 
-test('the phone knows where it is once it may', async ({ page, context }) => {
+test('the position is available once permission is granted', async ({ page, context }) => {
   await context.setGeolocation({ latitude: 33.4152, longitude: -111.8315 });
   await page.getByRole('button', { name: 'Where am I?' }).click();
   await expect(page.getByText('Somewhere, 1')).toBeVisible();

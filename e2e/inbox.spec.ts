@@ -17,7 +17,7 @@ const openInbox = async (page: Page, patient: { email: string }) => {
   await openTab(page, 'Messages');
 };
 
-test('both kinds of rows show, and a long thread opens at its newest entry and is read from then on', async ({
+test('both kinds of rows show, and a long thread opens at its newest entry and is marked as read', async ({
   page,
 }) => {
   await openInbox(page, maximiliana);
@@ -36,7 +36,7 @@ test('both kinds of rows show, and a long thread opens at its newest entry and i
   await expect(row(page, /^Theodore.*Your blood pressure log/)).toBeVisible();
 });
 
-test('the tab’s dot goes with the last unread message, and a refused mark leaves it', async ({
+test('the tab’s dot clears with the last unread message, but stays if marking it read fails', async ({
   page,
   world,
 }) => {
@@ -61,7 +61,7 @@ test('the tab’s dot goes with the last unread message, and a refused mark leav
   await expect(tabDot(page)).toBeHidden();
 });
 
-test('a failed reply keeps its text; a sent one stands last in its thread and first in the inbox', async ({
+test('a failed reply keeps its text; a sent one is last in its thread and first in the inbox', async ({
   page,
   world,
 }) => {
@@ -121,7 +121,7 @@ test('a question under a result replaces that row alone, though another result h
   });
 });
 
-test('a vendor message shows without its header lines, runs nothing, and gives its attachment', async ({
+test('a vendor message shows without its header lines, runs nothing, and opens its attachment', async ({
   page,
   world,
 }) => {
@@ -155,7 +155,7 @@ test('a failed service layer shows the error panel until "Refresh"; a failed ven
   await expect(rows(page)).toHaveText([/Welcome/]);
 });
 
-test('a thousand threads scroll on', async ({ page, world }) => {
+test('a list of a thousand threads keeps scrolling', async ({ page, world }) => {
   await world.messages.addThreads(ben.email, 999);
   await openInbox(page, ben);
   await rows(page).first().hover();
@@ -170,7 +170,7 @@ test('a thousand threads scroll on', async ({ page, world }) => {
   expect(await rows(page).count()).toBeLessThan(300);
 });
 
-test('a patient of urgent care alone gets a number to call', async ({ page, world }) => {
+test('an urgent-care-only patient gets a number to call', async ({ page, world }) => {
   const patient = await world.patients.add({ firstName: 'Olive', lastName: 'Marsh' });
   await world.attribution.change(patient.email, { brands: ['ORIOLE'] });
   await openInbox(page, patient);

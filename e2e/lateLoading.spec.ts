@@ -9,7 +9,7 @@ const visitCard = (page: Page) => page.getByRole('button', { name: /9:30 am/ });
 const visitPage = (page: Page) => page.getByRole('button', { name: 'Cancel visit', exact: true });
 const myVisits = (page: Page) => page.getByRole('heading', { name: 'My visits' });
 
-test('a visit and the list of visits open on a slow processor, and only screens are logged', async ({
+test('a visit and the list of visits open on a slow CPU, and only screens are logged', async ({
   page,
   world,
 }) => {
@@ -65,7 +65,7 @@ test('a feature that fails to load can be left or tried again', async ({ page, e
   await expect(page.getByRole('heading', { name: /Insurance/i }).first()).toBeVisible();
 });
 
-test('of two presses that wait for the switches, only the last one opens', async ({ page, world }) => {
+test('of two presses that wait for the flags, only the last one opens', async ({ page, world }) => {
   await startSignedIn(page, ben);
   await visitCard(page).waitFor();
   await world.traffic.fail('/countly/o/sdk', { delay: 2000 });
@@ -78,7 +78,7 @@ test('of two presses that wait for the switches, only the last one opens', async
   await expect(visitCard(page)).toBeVisible();
 });
 
-test('the focus goes to the heading of the screen in front, and never to a covered one', async ({ page }) => {
+test('the focus goes to the heading of the active screen, and never to a covered one', async ({ page }) => {
   await startSignedIn(page, ben);
   await openTab(page, 'My health');
   await expect(page.getByRole('heading', { name: 'My health' })).toBeFocused();
@@ -95,7 +95,7 @@ test('the focus goes to the heading of the screen in front, and never to a cover
   await expect(myVisits(page)).toBeFocused();
 });
 
-test('a name that is no feature opens the first one', async ({ page }) => {
+test('an unknown feature name opens the first feature', async ({ page }) => {
   await openFeature(page, 'BillingReminder');
   await expect(page.getByRole('heading', { name: /Immunization/i }).first()).toBeVisible();
 });

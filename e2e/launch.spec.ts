@@ -8,10 +8,10 @@ const heading = (page: Page, name: string) => page.getByRole('heading', { name }
 const offersSignIn = (page: Page) => expect(heading(page, 'Welcome to')).toBeVisible();
 const isHome = (page: Page) => expect(heading(page, 'Book a visit')).toBeVisible();
 
-/** A link in an e-mail opens a tab of its own, in which nobody has pressed anything yet. */
+/** A link in an e-mail opens a new tab, which has had no user activation yet. */
 const startByLink = async (context: BrowserContext, path: string) => {
   const page = await context.newPage();
-  // The test's own steering counts as a press.
+  // Playwright's own commands count as user activation.
   await page.addInitScript(() =>
     Object.defineProperty(navigator, 'userActivation', { value: { isActive: false } }),
   );
@@ -19,10 +19,10 @@ const startByLink = async (context: BrowserContext, path: string) => {
   return { page, question: page.getByRole('alertdialog', { name: 'Sign in' }) };
 };
 
-test.describe('with motion', () => {
+test.describe('without reduced motion', () => {
   test.use({ contextOptions: { reducedMotion: 'no-preference' } });
 
-  test('the first start plays the intro and shows the tutorial, a later one leads to the tabs', async ({
+  test('the first launch plays the intro and shows the tutorial; a later one opens the tabs', async ({
     page,
   }) => {
     await page.goto('');
@@ -37,7 +37,7 @@ test.describe('with motion', () => {
     await isHome(page);
   });
 
-  test('an intro that never ends holds nobody up', async ({ page, expectProblem }) => {
+  test('an intro that never finishes doesn’t block the app', async ({ page, expectProblem }) => {
     expectProblem(/ERR_FAILED|wasm/i);
     await page.route('**/*.wasm', route => route.abort());
     await page.goto('');
@@ -45,7 +45,7 @@ test.describe('with motion', () => {
   });
 });
 
-test('an account whose sign-up was left half-way goes on with the phone number', async ({ page }) => {
+test('an unfinished sign-up resumes at the phone number', async ({ page }) => {
   await openNewApp(page);
   await signIn(page, newcomer);
   await expect(heading(page, 'Set up verification')).toBeVisible();
@@ -74,7 +74,7 @@ test('an account that the endpoint doesn’t know ends on a screen with a way ba
   await expect(page.getByRole('button', { name: 'Sign in / Join Kestrel Health' })).toBeVisible();
 });
 
-test('a start without a network keeps the patient in the app, and asks again when it is back', async ({
+test('an offline launch keeps the patient signed in, and retries when the network is back', async ({
   page,
   world,
   expectProblem,
@@ -91,13 +91,13 @@ test('a start without a network keeps the patient in the app, and asks again whe
   const asked = async () => (await world.traffic.requests('GET_PATIENT_DEMOGRAPHICS')).length;
   const before = await asked();
   await page.unroute(/graphql|token/);
-  // The pause before the retry may begin only after the clock has been moved.
+  // The retry's timer may start only after the clock has been advanced.
   const askedAfterPause = () => page.clock.fastForward('00:11').then(asked);
   await expect.poll(askedAfterPause).toBeGreaterThan(before);
   await isHome(page);
 });
 
-test('a link that needs a patient opens after the sign-in, and is forgotten when that is given up', async ({
+test('a link that needs a patient opens after the sign-in, and is dropped if the sign-in is abandoned', async ({
   page,
   context,
 }) => {

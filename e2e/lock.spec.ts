@@ -4,7 +4,7 @@ import { addBiometrics, goAwayFor, openNewApp, openTab, press, setVisibility, si
 
 const { ben, walter } = samplePatients;
 
-/** Something that only the patient may see: the visit that lies ahead. */
+/** Something that only the patient may see: the upcoming visit. */
 const records = (page: Page) => page.getByText('Amara Lindqvist, MD');
 
 let recognise: Awaited<ReturnType<typeof addBiometrics>>['recognise'];
@@ -15,7 +15,7 @@ const signInWithPassword = async (page: Page, password: string, email = ben.emai
   await press(page, 'Sign in');
 };
 
-/** A patient on a phone that knows its owner, with biometric unlock on. */
+/** A patient on a device with enrolled biometrics and biometric unlock on. */
 test.beforeEach(async ({ page }) => {
   ({ recognise } = await addBiometrics(page));
   await page.clock.install();
@@ -60,7 +60,7 @@ test('after more than 5 minutes away only the patient gets back in', async ({ pa
   await expect(page.getByRole('heading', { name: 'Verify your email' })).toBeVisible();
 });
 
-test('somebody else who signs in before the locked app has their own account checked', async ({
+test('a different patient who signs in at the lock screen has their own account checked', async ({
   page,
   expectProblem,
 }) => {
@@ -114,21 +114,21 @@ test('on a small phone the locked screen scrolls to its button', async ({ page }
   await expect(page.getByRole('button', { name: 'Sign in', exact: true })).toBeInViewport({ ratio: 1 });
 });
 
-test('the patient’s face or finger opens the app, at a start and after a time away', async ({ page }) => {
+test('biometrics unlock the app at launch and after time in the background', async ({ page }) => {
   await page.reload();
   await expect(records(page)).toBeVisible();
   await goAwayFor(page, '05:01');
   await expect(records(page)).toBeVisible();
 });
 
-test('without a network the passed prompt still opens the app', async ({ page, expectProblem }) => {
+test('offline, a successful biometric prompt still unlocks the app', async ({ page, expectProblem }) => {
   expectProblem(/ERR_FAILED/);
   await page.route('**/token', route => route.abort());
   await page.reload();
   await expect(records(page)).toBeVisible();
 });
 
-test('who can’t unlock the app signs out, and a link to a new password opens then', async ({ page }) => {
+test('a patient who can’t unlock signs out, and the password reset link then opens', async ({ page }) => {
   await recognise(false);
   await page.reload();
   await expect(page.getByLabel('Email address')).toBeVisible();
@@ -140,7 +140,7 @@ test('who can’t unlock the app signs out, and a link to a new password opens t
   await expect(page.getByRole('heading', { name: 'Create a new password' })).toBeVisible();
 });
 
-test('a patient who signed out is known by face or finger at the next start', async ({ page }) => {
+test('a patient who signed out can sign in with biometrics at the next launch', async ({ page }) => {
   await press(page, 'Back');
   await press(page, 'Log out');
   await expect(page.getByRole('button', { name: 'Sign in / Join Kestrel Health' })).toBeVisible();
@@ -154,7 +154,7 @@ test('a patient who signed out is known by face or finger at the next start', as
   await expect(records(page)).toBeVisible();
 });
 
-test('a clock that was set back locks the app, and a mandatory update stands again when it opens', async ({
+test('a clock that was set back locks the app, and a mandatory update reappears after unlocking', async ({
   page,
   world,
 }) => {

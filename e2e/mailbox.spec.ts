@@ -56,7 +56,7 @@ test('the inbox loads in pages, and a message is read with its attachments', asy
   expect(download.suggestedFilename()).toBe('Inhaler.png');
 });
 
-test('a message from outside runs nothing, loads nothing, and is quoted as text', async ({ page, world }) => {
+test('an untrusted message runs nothing, loads nothing, and is quoted as text', async ({ page, world }) => {
   const requested: string[] = [];
   page.on('request', request => requested.push(request.url()));
   await world.telehealth.deliverMessage(ben.email, {
@@ -74,7 +74,7 @@ test('a message from outside runs nothing, loads nothing, and is quoted as text'
   expect(requested.filter(address => address.includes('outside.example'))).toEqual([]);
 });
 
-test('a new message survives a step back and a refusal, and then stands under "Sent"', async ({
+test('a new message survives a step back and a refusal, and then appears under "Sent"', async ({
   page,
   world,
 }) => {
@@ -194,10 +194,7 @@ test('a folder, contacts and topics that failed are tried again', async ({ page,
   await expect(rows(page)).toHaveCount(10);
 });
 
-test('"Try again" also signs in again when the vendor was out of reach at the start', async ({
-  page,
-  world,
-}) => {
+test('"Try again" also signs in again when the vendor was unreachable at launch', async ({ page, world }) => {
   await refuse(world, 'loginWithToken');
   await openMailbox(page);
   await expect(button(page, 'Try again')).toBeVisible({ timeout: 15_000 });
@@ -206,7 +203,7 @@ test('"Try again" also signs in again when the vendor was out of reach at the st
   await expect(rows(page)).toHaveCount(10);
 });
 
-test('a guest is invited to sign in, and the next patient finds nothing of the last one’s', async ({
+test('a guest is invited to sign in, and the next patient sees none of the previous one’s messages', async ({
   page,
 }) => {
   await openMailbox(page);
@@ -228,7 +225,7 @@ test('a guest is invited to sign in, and the next patient finds nothing of the l
 test.describe('on an evening in New York', () => {
   test.use({ timezoneId: 'America/New_York' });
 
-  test('a row is dated by the phone’s calendar', async ({ page, world }) => {
+  test('a row is dated in the device’s time zone', async ({ page, world }) => {
     const today = new Date().toISOString().slice(0, 10);
     const at = (hours: number) => new Date(Date.parse(today) + hours * 3_600_000);
     // At 02:00 UTC it is still the day before there.
@@ -240,10 +237,7 @@ test.describe('on an evening in New York', () => {
   });
 });
 
-test('with the new inbox, an unread message of the vendor’s puts the dot on the tab', async ({
-  page,
-  world,
-}) => {
+test('with the new inbox, an unread vendor message puts the dot on the tab', async ({ page, world }) => {
   await world.analytics.setSwitches({ messaging_enabled: 'true' });
   await world.patients.change(ben.email, { records: 'none' });
   await world.telehealth.deliverMessage(ben.email);

@@ -17,7 +17,7 @@ const openFromMyHealth = async (page: Page, feature: string) => {
   await press(page, feature);
 };
 
-/** Where the map page is asked to lead after `choose`. */
+/** The destination of the map page that `choose` opens. */
 const destinationAfter = async (page: Page, choose: () => Promise<void>) => {
   await page.context().route('https://www.google.com/**', route => route.fulfill({ body: '' }));
   const [map] = await Promise.all([
@@ -86,7 +86,7 @@ test('a patient reads both tabs, a medication, and where it was dispensed', asyn
   expect(await dialled.jsonValue()).toEqual(['tel:6025550121']);
 });
 
-test('in Wren a renewal is asked of the host', async ({ page }) => {
+test('in Wren a renewal is handed to the host', async ({ page }) => {
   await openFeature(page, 'medications', { brand: 'wren' });
   await press(page, /^lisinopril/);
   await press(page, 'Need to transfer a prescription?');
@@ -132,7 +132,7 @@ test('a patient changes the preferred pharmacy', async ({ page, context, world }
   await expect(card(page)).toContainText('CVS/pharmacy #9210');
 });
 
-test('a refused change and a failed search say so, and change nothing', async ({ page, world }) => {
+test('a refused change and a failed search show an error, and change nothing', async ({ page, world }) => {
   await openFeature(page, 'medications', { patient: 'newcomer' });
   await press(page, 'Add pharmacy');
   await expect(page.getByText('Search results will appear here')).toBeVisible();
@@ -188,7 +188,7 @@ test('a pharmacy never has the location of the one opened before', async ({ page
   });
 });
 
-test('the old pharmacy doesn’t come back when the new one can’t be read', async ({ page, world }) => {
+test('the old pharmacy doesn’t come back when the new one fails to load', async ({ page, world }) => {
   await startSignedIn(page, ben);
   await openFromMyHealth(page, 'Medications');
   await card(page).click();

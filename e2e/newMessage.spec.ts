@@ -63,7 +63,7 @@ test('a message reaches a provider at the chosen clinic, and a refused one keeps
   });
 });
 
-test('one clinic that can’t be read fails the list, and the close button returns to the inbox', async ({
+test('one clinic that fails to load fails the list, and the close button returns to the inbox', async ({
   page,
   expectProblem,
 }) => {
@@ -103,7 +103,7 @@ test('a refill arrives with its note, which has a limit', async ({ page, world }
   });
 });
 
-test('without medications a refill is written freely, and no Oriole visit is offered for billing', async ({
+test('without medications a refill is free text, and no Oriole visit is offered for billing', async ({
   page,
   world,
 }) => {
@@ -151,7 +151,7 @@ test('billing, insurance, scheduling and record messages arrive with their subje
   }
 });
 
-test('a billing question is about a visit ahead or past, and visits that can’t be read say so', async ({
+test('a billing question is about an upcoming or past visit, and a failed visit list shows an error', async ({
   page,
   world,
 }) => {

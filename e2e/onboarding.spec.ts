@@ -17,7 +17,7 @@ const heading = (page: Page, name: string) => page.getByRole('heading', { name, 
 const text = (page: Page, words: string) => page.getByText(words, { exact: true });
 const isHome = (page: Page) => expect(heading(page, 'Book a visit')).toBeVisible();
 
-test('a guest who skips the sign-in says where they live, and isn’t asked again', async ({
+test('a guest who skips the sign-in enters their location, and isn’t asked again', async ({
   page,
   context,
 }) => {
@@ -43,7 +43,7 @@ test('a guest who skips the sign-in says where they live, and isn’t asked agai
   await isHome(page);
 });
 
-test.describe('a sign-in that comes to nothing says why:', () => {
+test.describe('a failed sign-in says why:', () => {
   test.beforeEach(({ page }) => openNewApp(page));
   const saysAndGoesOn = async (page: Page, reason: RegExp) => {
     const alert = page.getByRole('alertdialog', { name: 'We couldn’t sign you in' });
@@ -73,8 +73,8 @@ test.describe('a sign-in that comes to nothing says why:', () => {
   });
 });
 
-test.describe('who can’t use the app yet finds a way on:', () => {
-  test('a newcomer goes on with the sign-up', async ({ page }) => {
+test.describe('a user who can’t use the app yet has a way forward:', () => {
+  test('a newcomer resumes the sign-up', async ({ page }) => {
     await openNewApp(page);
     await signIn(page, newcomer);
     await expect(heading(page, 'Set up verification')).toBeVisible();
@@ -122,7 +122,7 @@ test.describe('with biometrics', () => {
   };
   const turnOn = async (page: Page) => {
     await confirmPassword(page, ben.password);
-    // The switch is on before the choice is stored and the screen above it has gone.
+    // The switch turns on before the choice is stored and the screen on top has closed.
     await expect(page.getByLabel('Enter password')).toHaveCount(0);
     await expect(unlockSwitch(page)).toBeChecked();
   };
@@ -162,7 +162,7 @@ test.describe('with biometrics', () => {
     await isHome(page);
   });
 
-  test('who isn’t recognised needs the password', async ({ page, expectProblem }) => {
+  test('a failed biometric prompt falls back to the password', async ({ page, expectProblem }) => {
     expectProblem(/status of 400/);
     await device.recognise(false);
     await page.reload();
@@ -176,7 +176,7 @@ test.describe('with biometrics', () => {
     await expect(unlockSwitch(page)).toBeChecked();
   });
 
-  test('a locked patient signs out, and signs in again by being recognised', async ({ page }) => {
+  test('a locked patient signs out, and signs in again with biometrics', async ({ page }) => {
     await device.recognise(false);
     await page.reload();
     await asksForPassword(page);
@@ -188,7 +188,7 @@ test.describe('with biometrics', () => {
     await expect(text(page, 'Upcoming visits')).toBeVisible();
   });
 
-  test('a guest whose device knows them may still choose another way to sign in', async ({ page }) => {
+  test('a guest with stored credentials can still choose another way to sign in', async ({ page }) => {
     await press(page, 'Back');
     await press(page, 'Log out');
     await isHome(page);
@@ -200,7 +200,11 @@ test.describe('with biometrics', () => {
     await expect(heading(page, 'Find Kestrel Health and Oriole care options in your area')).toBeVisible();
   });
 
-  test('a password that was changed elsewhere is asked for anew', async ({ page, world, expectProblem }) => {
+  test('a password that was changed elsewhere must be entered again', async ({
+    page,
+    world,
+    expectProblem,
+  }) => {
     expectProblem(/status of 400/);
     await world.patients.change(ben.email, { password: 'Rainy-Day-2027' });
     await page.reload();
@@ -211,7 +215,7 @@ test.describe('with biometrics', () => {
     await isHome(page);
   });
 
-  test('the recognised patient gets in without a network, and nobody else does', async ({
+  test('offline, the patient gets in with biometrics, and nobody else does', async ({
     page,
     expectProblem,
   }) => {
@@ -229,7 +233,7 @@ test.describe('with biometrics', () => {
     await isHome(page);
   });
 
-  test('another patient who signs in on this phone isn’t opened to its owner', async ({ page }) => {
+  test('the device owner’s biometrics don’t open another patient’s account', async ({ page }) => {
     await device.recognise(false);
     await page.reload();
     await enterPassword(page, maximiliana);

@@ -12,7 +12,7 @@ const openNoteForm = async (page: Page, brand: string) => {
 };
 
 for (const brand of ['kestrel', 'wren']) {
-  test(`a page of the care group signs itself in, and asks before its form is left (${brand})`, async ({
+  test(`a care group page is signed in, and confirms before its form is left (${brand})`, async ({
     page,
     world,
   }) => {
@@ -41,7 +41,7 @@ for (const brand of ['kestrel', 'wren']) {
   });
 }
 
-test('a page that leads to another origin takes no sign-in there', async ({ page, world, baseURL }) => {
+test('a page that redirects to another origin doesn’t leak the session', async ({ page, world, baseURL }) => {
   const elsewhere = new URL(baseURL ?? '').origin.replace('localhost', '127.0.0.1');
   await world.practiceSite.moveNotePage(elsewhere);
   await page.addInitScript(() => {
@@ -70,7 +70,7 @@ test('documents open as files under their own names', async ({ page }) => {
   expect(report.content, 'the provider’s name as typed').toContain(written('<b>Marsh</b>'));
 });
 
-test('the tab bar tells of unread messages, and counts who opens them', async ({ page, world }) => {
+test('the tab bar shows unread messages, and tracks opening them', async ({ page, world }) => {
   await page.clock.install();
   await startSignedIn(page, ben);
   const messages = page.getByRole('tab', { name: 'Messages' });
@@ -80,7 +80,7 @@ test('the tab bar tells of unread messages, and counts who opens them', async ({
   await expect(dot).toBeHidden();
 
   await world.messages.write(ben.email, 'Your next visit', 'Please come ten minutes early.');
-  // A poll that falls due while the first response is still under way is skipped.
+  // A poll that falls due while the first response is still in flight is skipped.
   await expect(async () => {
     await page.clock.fastForward('06:00');
     await expect(dot).toBeVisible({ timeout: 2000 });

@@ -61,7 +61,7 @@ test('the host gets events, traces, error reports and requests to navigate', asy
   }
 });
 
-test('parts of the package share one cache, which a restart shows to the same patient alone', async ({
+test('the package’s components share one cache, which a restart restores only for the same patient', async ({
   page,
   world,
 }) => {

@@ -68,7 +68,7 @@ test('a guest signs in, renews the token, and is signed out by a refused renewal
   await expect(line(page, 'isAuthenticated: no')).toBeVisible();
 });
 
-test('a reset address is gone after the next start', async ({ page }) => {
+test('a reset address is gone after the next launch', async ({ page }) => {
   await openAsGuest(page);
   await expect(line(page, 'isAuthenticated: no')).toBeVisible();
   await startSignedIn(page, ben, 'dev/app');
@@ -175,7 +175,7 @@ test('biometric unlock turns on and off, and a refused prompt changes nothing', 
   await expect.poll(storedChoice).toBe('false');
 });
 
-test('push follows the system settings, and is abandoned and enabled again', async ({
+test('push follows the system settings, and can be turned off and on again', async ({
   page,
   context,
   world,
@@ -204,7 +204,7 @@ test('push follows the system settings, and is abandoned and enabled again', asy
   await expect.poll(() => world.notifications.push(ben.email, { body: 'Back again' })).toBe(1);
 });
 
-test('a permission that may still be asked for is offered, also with a token', async ({ page }) => {
+test('a permission that can still be requested is offered, even with a token', async ({ page }) => {
   await page.addInitScript(() => Object.defineProperty(Notification, 'permission', { value: 'default' }));
   await startSignedIn(page, ben, 'dev/app');
   await press(page, 'Skip');

@@ -19,7 +19,7 @@ test('shows notifications to the patient who is signed in, and to nobody else', 
     const tell = () =>
       world.notifications.push(patient.email, { body: `A message for ${patient.firstName}` });
     await expect.poll(tell).toBe(1);
-    // The toast that notifications are on now stands there first.
+    // The "notifications enabled" toast shows first.
     await expect(page.getByText(`A message for ${patient.firstName}`)).toBeVisible({ timeout: 10_000 });
     expect(await world.notifications.push(other.email, { body: 'Not for this phone' })).toBe(0);
 

@@ -98,7 +98,7 @@ test('the long flow sends each answer in its format, and its reason goes into th
   await expect(field(page, 'Reason')).toHaveValue('');
 });
 
-test('a refused page lists its errors above empty fields, and is no step for Back', async ({
+test('a rejected page lists its errors above empty fields, and doesn’t count as a step for Back', async ({
   page,
   world,
 }) => {
@@ -122,7 +122,10 @@ test('a refused page lists its errors above empty fields, and is no step for Bac
     .toEqual([{ flowId: 'symptoms', step: 'safety', status: 'abandoned' }]);
 });
 
-test('the cross asks first, and only the form abandons its flow session', async ({ page, world }) => {
+test('the close button confirms first, and only the form abandons its flow session', async ({
+  page,
+  world,
+}) => {
   await openFlow(page, 'Annual physical');
   await page.getByRole('radio', { name: 'No' }).click();
   await press(page, 'Close');
@@ -150,7 +153,7 @@ test('the cross asks first, and only the form abandons its flow session', async 
   ]);
 });
 
-test('a failed start, continue or list says so, and Back waits for a running "Continue"', async ({
+test('a failed start, continue or list shows an error, and Back waits for a pending "Continue"', async ({
   page,
   world,
   expectProblem,
@@ -210,7 +213,7 @@ test('both kickouts, the outside page and "Something else?" open', async ({ page
   await press(page, 'Done');
   await see(page, FLOW_LIST);
 
-  // An address that isn't a safe page counts as none.
+  // An unsafe URL counts as no URL.
   const unsafe = {
     __typename: 'DecisionSupportFlow',
     id: 'physical',

@@ -57,7 +57,7 @@ for (const [days, isOffered] of [
   });
 }
 
-test('policies read in their order, and a lot number is no date', async ({ page }) => {
+test('policies are listed in order, and a lot number isn’t formatted as a date', async ({ page }) => {
   await openFeature(page, 'insurance');
   await expect(page.getByText(/^(Evergreen|Bluewater|Granite|Lantern|Self Pay|Inactive)/)).toHaveText([
     /Evergreen/,
@@ -83,7 +83,7 @@ for (const timezoneId of ['America/Los_Angeles', 'Asia/Tokyo']) {
   });
 }
 
-test('Wren’s encounters come in pages, and one shows its summary, opens its PDF and asks for a message', async ({
+test('Wren’s encounters come in pages, and one shows its summary, opens its PDF and starts a message', async ({
   page,
   world,
 }) => {
@@ -121,7 +121,7 @@ test('Wren’s encounters come in pages, and one shows its summary, opens its PD
   await expect(page.getByRole('log')).toContainText('"providerId":"11"');
 });
 
-test('a page of encounters that fails isn’t asked for over and over', async ({ page, world }) => {
+test('a failed page of encounters isn’t retried in a loop', async ({ page, world }) => {
   const rows = page.getByRole('button', { name: /^\w{3} \d\d, \d{4}/ });
   await page.setViewportSize({ width: 320, height: 568 });
   await openFeature(page, 'careSummaries', { brand: 'wren' });
@@ -129,7 +129,7 @@ test('a page of encounters that fails isn’t asked for over and over', async ({
   await world.traffic.fail('GET_CARE_SUMMARY_LIST_WRN', { delay: 200, error: { message: 'Down' } });
   await rows.last().scrollIntoViewIfNeeded();
   await expect(page.getByRole('log')).toContainText('Down');
-  // Nothing shows that no request follows.
+  // There is no event to wait for when checking that no request follows.
   await page.waitForTimeout(1000);
   expect(await world.traffic.requests('GET_CARE_SUMMARY_LIST_WRN')).toHaveLength(2);
 

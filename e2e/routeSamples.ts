@@ -1,6 +1,6 @@
 const categorySettings = { initialSettings: { pushNotification: false, emailNotification: true } };
 
-/** Parameters for the routes that require some. Every other route is opened without a line here. */
+/** Params for the routes that require them. Other routes need no entry. */
 export const routeSamples: Record<string, object> = {
   FaqCategory: { id: 1 },
   FaqDetail: { id: 1 },
@@ -27,22 +27,22 @@ export const routeSamples: Record<string, object> = {
 const OPENED_OTHERWISE = [
   // Opens with a feature.
   'BridgeRoot',
-  // A switch chooses between the two messages tabs.
+  // A flag chooses between the two messages tabs.
   'LegacyMessages',
-  // Its exit guard would hold back the jump to the next screen.
+  // Its exit guard would block the jump to the next screen.
   'DecisionSupportForm',
-  // These close themselves without a reserved time.
+  // These close themselves without a reserved slot.
   'ConfirmDetails',
   'BookingConfirmed',
 ];
 
 export const opensByItself = (path: string[]) => !path.some(name => OPENED_OTHERWISE.includes(name));
 
-/** The first screens of the routes that hold a navigator of their own. */
+/** The initial screens of the routes that are nested navigators. */
 const innerScreens: Record<string, string> = {
   SecureMessagingMailboxStack: 'Inbox',
   Messages: 'MessagesScreen',
 };
 
-/** Matches the screen in front once that route is open. */
+/** Matches the focused screen once that route is open. */
 export const screenOf = (name: string) => new RegExp(`^(${name}|${innerScreens[name] ?? name})$`);

@@ -7,7 +7,7 @@ const CENTRE = 'Oriole Urgent Care – Brooklyn Heights at Borough Hall and Cour
 
 const times = (page: Page) => page.getByRole('button', { name: /^\d+:\d+ [AP]M$/ });
 
-test('a time at the urgent-care centre is booked on its scheduler’s page, and home shows the visit', async ({
+test('a slot at the urgent-care centre is booked on its scheduler’s page, and home shows the visit', async ({
   page,
   context,
   world,
@@ -50,7 +50,7 @@ test('an urgent-care scheduler that fails to load leaves a way back', async ({
   await expect(times(page).first()).toBeVisible();
 });
 
-test('the next open times load, fail, come back on "Retry", or are none', async ({
+test('the next open slots load, fail, come back on "Retry", or are empty', async ({
   page,
   world,
   expectProblem,
@@ -71,7 +71,7 @@ test('the next open times load, fail, come back on "Retry", or are none', async 
   await expect(page.getByText('No appointments')).toBeVisible();
 });
 
-test('the primary-care scheduler signs the patient in, writes the header, and closes once a visit is booked', async ({
+test('the primary-care scheduler signs the patient in, sets the header, and closes once a visit is booked', async ({
   page,
   world,
 }) => {
@@ -93,7 +93,7 @@ test('the primary-care scheduler signs the patient in, writes the header, and cl
   expect(visit).toMatchObject({ patientAppointmentTypeName: 'Annual physical', departmentId: 301 });
 });
 
-/** Keeps what an app gives to a scheduler, and tells what one would tell. */
+/** A fake scheduler page: records what the app sends it, and posts what a real one would. */
 const impostor = `<script>
   var given = [];
   const keep = ({ detail, data }) => given.push(detail ?? data);

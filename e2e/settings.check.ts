@@ -26,7 +26,7 @@ const names = matchesOf(
   /EXPO_PUBLIC_\w+/g,
   codeIn('src', 'device/src', 'mobile-ui/src', 'mobile-bridge/src'),
 );
-/** Not the flags: the minifier folds their comparison, and leaves no value to look for. */
+/** Except the flags: the minifier folds their comparison, leaving no value to look for. */
 const namesWithValues = matchesOf(/EXPO_PUBLIC_\w+\b(?! [=!]==)/g, read(SETTINGS_FILES));
 
 const values: Record<string, string> = {

@@ -12,11 +12,11 @@ const showsPatient = async (page: Page, { firstName }: { firstName: string }) =>
 };
 const showsGuest = (page: Page) =>
   expect(page.getByText('Sign in to your account to see your existing appointments here.')).toBeVisible();
-/** What a start shows to a guest. */
+/** What a guest sees at launch. */
 const offersSignIn = (page: Page) =>
   expect(page.getByRole('button', { name: 'Sign in', exact: true })).toBeVisible();
 
-/** What this world keeps in the browser, under names without its prefix. */
+/** This world's browser storage, with the prefix stripped from the keys. */
 const kept = (page: Page) =>
   page.evaluate(() => {
     const prefix = location.pathname.replace(/\/$/, '');
@@ -55,7 +55,7 @@ test('a patient signs out where the browser blocks the logout page', async ({ pa
   expect(await world.traffic.requests('/logout')).toEqual([]);
 });
 
-test('a patient signs out while the logout page never answers', async ({ page, world }) => {
+test('a patient signs out while the logout page never responds', async ({ page, world }) => {
   await signIn(page, ben);
   await world.traffic.fail('/logout', { silent: true });
   await signOut(page);
@@ -64,7 +64,9 @@ test('a patient signs out while the logout page never answers', async ({ page, w
   await offersSignIn(page);
 });
 
-test('the next patient finds nothing of the last one, and the settings of the phone', async ({ page }) => {
+test('the next patient finds none of the previous one’s data, but the device settings stay', async ({
+  page,
+}) => {
   await page.evaluate(
     address => {
       localStorage.setItem(`${location.pathname}settings/KOLO::ADDRESS`, address);
@@ -111,9 +113,7 @@ test('a patient who closes the window or cancels stays a guest and can try again
   await showsPatient(page, ben);
 });
 
-test('a browser that keeps nothing starts the app, and tells who signs in that it can’t be', async ({
-  page,
-}) => {
+test('a browser without storage starts the app, and a sign-in shows an error', async ({ page }) => {
   await page.addInitScript(() => {
     Storage.prototype.setItem = () => {
       throw new DOMException('The disk is full', 'QuotaExceededError');
@@ -124,7 +124,7 @@ test('a browser that keeps nothing starts the app, and tells who signs in that i
   await expect(page.getByRole('alertdialog', { name: 'We couldn’t sign you in' })).toBeVisible();
 });
 
-test('with 4 minutes left on the token, all requests of a start share one token request', async ({
+test('with 4 minutes left on the token, all requests at launch share one token request', async ({
   page,
   world,
 }) => {

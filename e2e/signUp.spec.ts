@@ -11,7 +11,7 @@ const text = (page: Page, words: string) => page.getByText(words, { exact: true 
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 const signInButton = (page: Page) => press(page, 'Sign in');
 
-/** The stored place around which care is searched. */
+/** The stored care-search address. */
 const careAddress = (page: Page) =>
   page.evaluate(() =>
     JSON.parse(
@@ -49,7 +49,7 @@ const enterCode = async (page: Page, code: string) => {
 };
 
 for (const backEnd of ['true', 'legacy']) {
-  test(`a new patient signs up and verifies number and address (switch "${backEnd}")`, async ({
+  test(`a new patient signs up and verifies phone number and e-mail address (flag "${backEnd}")`, async ({
     page,
     world,
   }) => {
@@ -126,7 +126,7 @@ test('a sign-up that fails says why, and keeps the form', async ({ page, world, 
   await expect(text(page, 'Upcoming visits')).toBeVisible();
 });
 
-test('the older sign-up reports an address in use, and takes no empty answer for success', async ({
+test('the legacy sign-up reports an e-mail address in use, and doesn’t treat an empty response as success', async ({
   page,
   world,
 }) => {
@@ -169,7 +169,7 @@ test('wrong codes, too many requests and a failed number update don’t end the 
   expect(await world.patients.find(newcomer.email)).toMatchObject({ mfaPhone: newcomer.phone });
 });
 
-test('an e-mail that didn’t go out isn’t called sent, and "Back" mails no second one', async ({
+test('an e-mail that failed isn’t reported as sent, and "Back" doesn’t send a second one', async ({
   page,
   world,
 }) => {

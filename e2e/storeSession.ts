@@ -27,7 +27,7 @@ const write = async ({ keys, record }: { keys: typeof StorageKeys; record: strin
   localStorage.setItem(scoped(`settings/${keys.APP_ALREADY_LAUNCHED}`), '"true"');
 };
 
-/** Leaves in the storage of the page's world what the app keeps after its tutorial and a sign-in. */
+/** Seeds the storage of the page's world with what the app stores after its tutorial and a sign-in. */
 export const storeSession = (page: Page, tokens: { access_token: string; refresh_token: string }) => {
   const { sub, exp = 0 } = decodeJwt(tokens.access_token);
   const record = JSON.stringify({

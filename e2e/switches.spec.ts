@@ -13,14 +13,14 @@ const outage = {
   dismissable: true,
 };
 
-test('starts and signs in although the switch service never answers', async ({ page, world }) => {
+test('starts and signs in although the flag service never responds', async ({ page, world }) => {
   await world.traffic.fail('/countly/o/sdk', { silent: true });
   await world.traffic.fail('/countly/i', { silent: true });
   await startSignedIn(page, ben);
   await expect(page.getByRole('heading', { name: 'Book a visit' })).toBeVisible();
 });
 
-test('shows the outage banner only while its switch is on', async ({ page, world }) => {
+test('shows the outage banner only while its flag is on', async ({ page, world }) => {
   await world.status.setOutages([outage]);
   await startSignedIn(page, ben);
   await expect(page.getByRole('heading', { name: 'Book a visit' })).toBeVisible();

@@ -22,10 +22,10 @@ const pressInVisit = (page: Page, name: string) => visitPage(page).getByRole('bu
 const pressVirtualCare = (page: Page) => press(page, /Virtual urgent care/);
 const errorToast = (page: Page) => page.getByText('Something went wrong, please try again.');
 
-/** Resolves once the app has started anew and has heard whether a visit is open. */
+/** Resolves once the app has reloaded and checked for an open visit. */
 const reload = (page: Page) => Promise.all([page.waitForResponse('**/findActiveVisit'), page.reload()]);
 
-test('a visit that was left open goes on in the waiting room, and after another reload in the visit', async ({
+test('a visit that was left open resumes in the waiting room, and after another reload in the visit', async ({
   page,
   world,
 }) => {
@@ -117,7 +117,7 @@ test('the lock covers the waiting room, and a provider who declines leads home',
   await expect(offer(page)).toBeHidden();
 });
 
-test('an event of the vendor closes the waiting room and is told', async ({ page, world }) => {
+test('a vendor event closes the waiting room and is shown to the patient', async ({ page, world }) => {
   await world.telehealth.leaveVisitOpen(ben.email, 'waitingRoom');
   await startSignedIn(page, ben);
   await press(page, 'Rejoin visit');
@@ -128,7 +128,7 @@ test('an event of the vendor closes the waiting room and is told', async ({ page
   await expect(home(page)).toBeVisible();
 });
 
-test('a press waits for a slow sign-in to the vendor, and a lapsed one renews itself', async ({
+test('a press waits for a slow sign-in to the vendor, and an expired one renews itself', async ({
   page,
   world,
 }) => {
@@ -139,7 +139,7 @@ test('a press waits for a slow sign-in to the vendor, and a lapsed one renews it
 
   await reload(page);
   await world.telehealth.lapseSignIn(ben.email);
-  // The call that finds the sign-in lapsed fails, be it this press or the poll of unread messages.
+  // The call that finds the sign-in expired fails, whether it is this press or the unread poll.
   await expect(async () => {
     await pressVirtualCare(page);
     await expect(heading(page, 'Terms of Use')).toBeVisible({ timeout: 3000 });

@@ -21,8 +21,8 @@ export const callsOf = async (world: Steering, operation: string) =>
   (await world.traffic.requests(`/telehealth/${operation}`)).map(({ body }) => body as unknown[]);
 
 /**
- * Opens a screen of virtual urgent care above home, for a patient who is signed in to the vendor, has accepted its
- * terms and has a visit context: with Priya Raman, unless `visit` says otherwise.
+ * Opens a screen of virtual urgent care on top of home, for a patient who is signed in to the vendor, has
+ * accepted its terms and has a visit context: with Priya Raman, unless `visit` says otherwise.
  */
 export const openTelehealthAt = async (
   page: Page,
@@ -32,7 +32,7 @@ export const openTelehealthAt = async (
   { params, visit = {} }: { params?: object; visit?: Partial<Visit> } = {},
 ) => {
   await world.telehealth.prepareVisit(patient.email, visit);
-  // The last thing that a start asks the vendor.
+  // The last vendor request at launch.
   const hasStarted = page.waitForResponse('**/telehealth/findActiveVisit');
   await startSignedIn(page, patient, 'dev/app');
   await hasStarted;

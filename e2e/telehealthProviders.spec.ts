@@ -85,7 +85,7 @@ test('a phone in another state brings that state’s providers, and never the ol
   expect(await world.telehealth.held(ben.email)).toMatchObject({ visitContext: { providerId: 'rosenthal' } });
 });
 
-test('without a position the state is asked, and "No" leads to another state’s list', async ({
+test('without a position the patient is asked to confirm the state, and "No" leads to another state’s list', async ({
   page,
   world,
 }) => {
@@ -100,7 +100,7 @@ test('without a position the state is asked, and "No" leads to another state’s
   await expectRows(page, 'Rosenthal', 'Liang', 'Moreau');
 });
 
-test('a lapsed sign-in renews itself, and the list loads', async ({ page, world }) => {
+test('an expired sign-in renews itself, and the list loads', async ({ page, world }) => {
   await openList(page, world);
   await expectArizona(page);
   await world.telehealth.lapseSignIn(ben.email);

@@ -8,7 +8,7 @@ const { ben, maximiliana } = samplePatients;
 
 const failure = (page: Page) => page.getByText('Something went wrong, please try again.');
 
-test('the vendor holds the answer to every step', async ({ page, world }) => {
+test('the vendor stores the answer to every step', async ({ page, world }) => {
   test.slow();
   await openTelehealthAt(page, world, ben, 'TelehealthReasonForVisit');
   await chooseAddress(page, 'Tempe', /^Tempe/);
@@ -64,7 +64,7 @@ test('a refused reason stays on its step, only the file that failed is sent agai
   await expectStep(page, 'Book a visit');
 });
 
-test('a refused allergy list stays, and medications that can’t be read are never written', async ({
+test('a refused allergy list stays, and medications that fail to load are never written', async ({
   page,
   world,
 }) => {

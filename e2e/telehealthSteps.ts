@@ -23,7 +23,10 @@ export const attachFile = async (page: Page, name: string) => {
   await expect(field(page, name)).toBeVisible();
 };
 
-/** From the reason for the visit to the choice of insurance, with an answer in every step. `atStep` sees each one. */
+/**
+ * Fills in every step from the reason for the visit to the choice of insurance. `atStep` is called at each
+ * one.
+ */
 export const fillEveryStep = async (page: Page, atStep: () => Promise<unknown> = async () => {}) => {
   const goOn = async () => {
     await expect(page.getByRole('button', { name: 'Continue' })).toBeInViewport();

@@ -172,7 +172,7 @@ test('an unconfirmed plan can be edited, or paid for by the patient', async ({ p
   await expectWaitingRoom(page);
 });
 
-test('an expired card holds the visit back, a declined one says so, and a coupon lowers the cost', async ({
+test('an expired card blocks the visit, a declined one shows an error, and a coupon lowers the cost', async ({
   page,
   world,
 }) => {
@@ -205,7 +205,7 @@ test('an expired card holds the visit back, a declined one says so, and a coupon
   await expect(startButton(page)).toBeEnabled();
 });
 
-test('a card that can’t be read isn’t said to be missing', async ({ page, world }) => {
+test('a card that fails to load isn’t shown as missing', async ({ page, world }) => {
   await storeCard(world);
   await refuse(world, 'getPaymentMethod');
   await openTelehealthAt(page, world, ben, 'TelehealthVisitCost');

@@ -49,7 +49,7 @@ test('a patient reads a lab result and gets its report', async ({ page }) => {
   await press(page, 'Back');
 });
 
-test('a stored page arrives byte for byte, a broken one says so, and nothing is offered without one', async ({
+test('a stored page arrives byte for byte, a broken one shows an error, and nothing is offered without one', async ({
   page,
   world,
 }) => {

@@ -9,10 +9,10 @@ const swipe = async (page: Page, distance: number) => {
   await page.mouse.wheel(distance, 0);
 };
 
-test.describe('with all motion', () => {
+test.describe('without reduced motion', () => {
   test.use({ contextOptions: { reducedMotion: 'no-preference' } });
 
-  test('the first start shows the intro and the tutorial, the next one the tabs', async ({ page }) => {
+  test('the first launch shows the intro and the tutorial, the next one the tabs', async ({ page }) => {
     await page.goto('');
     await expect(page.locator('canvas')).toBeVisible();
     await shows(page, 'Say hello to connected care');
@@ -24,7 +24,7 @@ test.describe('with all motion', () => {
     await swipe(page, -390);
     await shows(page, 'Your medical info made easier');
 
-    // Whoever leaves before the end finds it again.
+    // Leaving before the end shows the tutorial again.
     await page.reload();
     await shows(page, 'Say hello to connected care');
     await press(page, 'Skip');

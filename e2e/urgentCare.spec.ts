@@ -70,7 +70,7 @@ test('a guest compares the centres, and opens the scheduler on the page of one',
   expect(await world.traffic.requests('/node/location/')).toHaveLength(1);
 });
 
-test('a patient sees a centre’s open times, and the way to virtual care', async ({ page, world }) => {
+test('a patient sees a centre’s open slots, and the way to virtual care', async ({ page, world }) => {
   await findAsPatient(page);
   await card(page, 'Brooklyn Heights').click();
   await expect(page.getByRole('button', { name: /^\d+:\d\d [AP]M$/i }).first()).toBeVisible();

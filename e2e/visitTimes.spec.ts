@@ -8,7 +8,7 @@ const patient = 'newcomer';
 
 const inMinutes = (minutes: number) => new Date(Date.now() + minutes * 60_000).toISOString();
 
-/** Where it is the middle of the day: what is in half an hour is there on the same day. */
+/** A time zone where it is midday, so that half an hour from now is still the same day. */
 const timezoneIana = (() => {
   const ahead = 12 - new Date().getUTCHours();
   return `Etc/GMT${ahead > 0 ? '-' : '+'}${Math.abs(ahead)}`;
@@ -18,7 +18,7 @@ for (const timezoneId of ['America/Phoenix', 'Asia/Tokyo']) {
   test.describe(`on a phone in ${timezoneId}`, () => {
     test.use({ timezoneId });
 
-    test('a visit reads its time where it takes place, also across a change to summer time', async ({
+    test('a visit shows its time in its own time zone, also across a daylight saving change', async ({
       page,
       world,
     }) => {
@@ -42,7 +42,7 @@ for (const timezoneId of ['America/Phoenix', 'Asia/Tokyo']) {
   });
 }
 
-test('a video visit offers its forms, then the way in, on a page that is left open', async ({
+test('a video visit offers its forms, then the join button, on a screen that is left open', async ({
   page,
   world,
   expectProblem,
@@ -73,7 +73,7 @@ test('a video visit offers its forms, then the way in, on a page that is left op
   ).toBeVisible();
 });
 
-test('without a link the way into a video visit is closed and says why', async ({ page, world }) => {
+test('without a link the join button is disabled and says why', async ({ page, world }) => {
   const { appointmentId } = await world.visits.add(email, {
     startDateTime: inMinutes(5),
     timezoneIana,
@@ -92,7 +92,7 @@ test('without a link the way into a video visit is closed and says why', async (
   await expect(page.getByRole('button', { name: 'Join video visit' })).toHaveCount(0);
 });
 
-test('each look at a video visit asks for a new link, and a cancelled one offers neither link nor forms', async ({
+test('opening a video visit requests a new link each time, and a cancelled one offers neither link nor forms', async ({
   page,
   world,
 }) => {
@@ -120,7 +120,7 @@ test('each look at a video visit asks for a new link, and a cancelled one offers
   await expect(page.getByRole('button', { name: /Join video visit|Start visit forms/ })).toHaveCount(0);
 });
 
-test('home asks again for a link to the forms that failed', async ({ page, context, world }) => {
+test('home retries a forms link that failed', async ({ page, context, world }) => {
   await context.grantPermissions(['notifications']);
   const forms = page.getByRole('button', { name: 'Start visit forms' });
   const problem = page.getByText(/There was an issue loading the link for your forms/);

@@ -5,13 +5,13 @@ import { expectAccessible, press, startSignedIn, test } from './world';
 
 const { ben, maximiliana, newcomer } = samplePatients;
 
-// Else home asks for it.
+// Otherwise home prompts for it.
 test.use({ permissions: ['notifications'] });
 
 const panel = (page: Page) => page.getByRole('heading', { name: 'Something went wrong...' });
 const noVisits = (page: Page) => page.getByText(/no (\w+ )?visits/i);
 
-/** Runs in the page. As after a quarter of an hour, what is held no longer counts as fresh. */
+/** Runs in the page. Expires the cached visits, as if 15 minutes had passed. */
 const expireVisits = () => {
   for (const key of Object.keys(localStorage)) {
     if (key.includes('cache-GET_VISIT')) localStorage.removeItem(key);
@@ -65,7 +65,7 @@ test('a refused cancellation says so and changes nothing', async ({ page, world 
   await expect(page.getByText(/9:30 AM MST/)).toBeVisible();
 });
 
-test('the sheet closes while a cancellation is in flight, and the outcome is told wherever the patient is', async ({
+test('the sheet closes while a cancellation is in flight, and the outcome is shown wherever the patient is', async ({
   page,
 }) => {
   await startSignedIn(page, ben);
@@ -167,7 +167,7 @@ for (const brand of ['kestrel', 'wren']) {
     await openFeature(page, 'upcomingVisits', { brand, patient: 'newcomer' });
     await expect(page.getByText('You have no visits currently scheduled.')).toBeVisible();
 
-    // What was true a quarter of an hour ago isn't told again before the service has confirmed it.
+    // Stale cached data isn't shown again until the service has confirmed it.
     await page.evaluate(expireVisits);
     await world.traffic.fail('GET_VISIT_LIST', { silent: true });
     await page.reload();
@@ -218,7 +218,7 @@ test('a full list says that there is more', async ({ page, world }) => {
   await expect(page.getByText('Sun, Jan 1, 10:00 AM MST')).toBeVisible();
 });
 
-test('a visit in an office tells the way, the hours and whom to call', async ({ page, context, world }) => {
+test('an office visit shows directions, hours and a phone number', async ({ page, context, world }) => {
   await context.grantPermissions(['clipboard-read', 'clipboard-write']);
   const { appointmentId } = await world.visits.add(ben.email, {
     startDateTime: '2040-03-08T16:00:00Z',
@@ -248,7 +248,7 @@ test('a visit in an office tells the way, the hours and whom to call', async ({ 
   expect(new URL(map.url()).searchParams.get('query')).toContain('Internal Medicine & Cardiology');
 });
 
-test('a page of a visit opens from a safe address only', async ({ page }) => {
+test('a visit’s web page opens only from a safe URL', async ({ page }) => {
   for (const uri of ['', 'a word', 'http://elsewhere.example/', 'javascript:alert(1)']) {
     await openFeature(page, 'visitsWebView', { data: { uri } });
     await expect(panel(page)).toBeVisible();

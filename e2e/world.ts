@@ -11,13 +11,13 @@ const worldAt = (address?: string) =>
 
 interface Fixtures {
   world: Steering;
-  /** Lets console errors and page errors pass that the journey brings about itself. */
+  /** Allows the console and page errors that the journey causes on purpose. */
   expectProblem: (pattern: RegExp) => void;
 }
 
 /**
- * Every try has a world of its own, a repeated or retried one too: `page.goto('')` opens it.
- * A journey fails on any error in the console that it doesn't expect.
+ * Every run of a test, including repeats and retries, gets its own world: `page.goto('')` opens it. A journey
+ * fails on any unexpected console error.
  */
 export const test = base.extend<Fixtures>({
   baseURL: ({ baseURL }, use) => use(`${baseURL}/w/${randomUUID().slice(0, 8)}/`),
@@ -25,7 +25,7 @@ export const test = base.extend<Fixtures>({
   expectProblem: [
     async ({ context }, use) => {
       const problems: string[] = [];
-      // Playwright's recorder tries to enter letters, in which no script runs.
+      // Playwright's recorder tries to inject a script into letter frames, which block scripts.
       const expected = [/Blocked script execution in 'about:srcdoc'/];
       context.on('console', message => message.type() === 'error' && problems.push(message.text()));
       context.on('weberror', problem => problems.push(String(problem.error().stack)));
@@ -45,7 +45,7 @@ export const axe = (page: Page) =>
 export const press = (within: Page | Locator, name: string | RegExp) =>
   within.getByRole('button', { name, exact: true }).click();
 
-/** Fails if axe finds a violation of WCAG 2.1 AA in what the page shows now, `except` of one rule. */
+/** Fails if axe finds a WCAG 2.1 AA violation on the current page; `except` skips one rule. */
 export const expectAccessible = async (page: Page, { except }: { except?: string } = {}) => {
   const { violations } = await axe(page).withTags(['wcag2a', 'wcag2aa', 'wcag21aa']).analyze();
   const found = violations.filter(({ id }) => id !== except).map(({ id, nodes }) => [id, nodes[0].html]);
@@ -69,25 +69,25 @@ export const startSignedIn = async (page: Page, { email }: { email: string }, pa
   await page.goto(path);
 };
 
-/** Opens the app as it starts after its installation, up to the screen that offers to sign in. */
+/** Opens the app as a fresh install, up to the screen that offers to sign in. */
 export const openNewApp = async (page: Page) => {
   await page.goto('');
   await press(page, 'Skip');
   await page.getByRole('button', { name: 'Get started' }).click();
 };
 
-/** Goes past the offer to sign in, as somebody who lives in Phoenix. */
+/** Skips the sign-in, with Phoenix as the location. */
 export const skipSignIn = async (page: Page) => {
   await page.getByRole('button', { name: 'Skip for now' }).click();
   await page.getByLabel('Enter an address, city or zip code').fill('Phoenix');
   await press(page, 'Phoenix, AZ');
 };
 
-/** The tabs at the bottom edge. */
+/** Opens one of the bottom tabs. */
 export const openTab = (page: Page, name: 'Home' | 'My health' | 'My account' | 'Messages') =>
   page.getByRole('tablist').getByText(name, { exact: true }).click();
 
-/** A start offers the sign-in itself; later a guest finds the way there on the home tab. */
+/** At launch the app offers the sign-in itself; later a guest reaches it from the home tab. */
 export const pressSignIn = async (page: Page) => {
   const button = page.getByRole('button', { name: 'Sign in', exact: true });
   const invitation = page.getByRole('button', { name: 'Sign in / Join Kestrel Health' });
@@ -101,7 +101,7 @@ export const signOut = async (page: Page) => {
   await page.getByRole('button', { name: 'Log out' }).click();
 };
 
-/** Signs a patient in through the identity provider's window; `open` does what opens it. */
+/** Signs a patient in through the identity provider's window; `open` triggers the window. */
 export const signIn = async (
   page: Page,
   { email, password }: { email: string; password: string },
@@ -119,7 +119,7 @@ export const signIn = async (
   await closed;
 };
 
-/** From now on the phone recognises its owner, until told that somebody else holds it. */
+/** Adds a virtual authenticator, which passes the biometric prompt until told to fail. */
 export const addBiometrics = async (page: Page) => {
   const browser = await page.context().newCDPSession(page);
   await browser.send('WebAuthn.enable');
@@ -144,7 +144,7 @@ export const setVisibility = (page: Page, state: 'hidden' | 'visible') =>
     document.dispatchEvent(new Event('visibilitychange'));
   }, state);
 
-/** The app lies in the background for that long, by the clock that the journey has installed. */
+/** Sends the app to the background for that long, on the journey's fake clock. */
 export const goAwayFor = async (page: Page, time: string) => {
   await setVisibility(page, 'hidden');
   await page.clock.fastForward(time);

@@ -6,7 +6,7 @@ import { problemsOf } from './support/tour';
 
 const { maximiliana } = samplePatients;
 
-/** A block for the home screen, without a route. */
+/** A component for the home screen, without a route. */
 const { BillingReminder: _, ...routedFeatures } = Features;
 
 const namesInFront = (state?: State): string[] => {
@@ -16,7 +16,7 @@ const namesInFront = (state?: State): string[] => {
 
 test('every feature of the package opens for a patient', async () => {
   const [{ appointmentId }] = await world.visits.all(maximiliana.email);
-  /** Where the package's own sample data doesn't serve. */
+  /** For features that the package's own sample data doesn't cover. */
   const samples: Partial<Record<Features, Parameters<typeof openFeature>[0]>> = {
     MessageTeam: Features.MessageTeam,
     visitDetails: { name: Features.VisitDetails, data: { appointmentId } },

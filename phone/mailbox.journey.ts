@@ -2,7 +2,7 @@ import { fill, launchSignedIn, press, samplePatients, see, world } from './app';
 
 const { maximiliana } = samplePatients;
 
-test('a patient reads a secure message and answers it', async () => {
+test('a patient reads a secure message and replies to it', async () => {
   await world.analytics.setSwitches({ messaging_enabled: 'legacy' });
   await launchSignedIn(maximiliana);
   await press('Messages');

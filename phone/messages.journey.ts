@@ -1,7 +1,7 @@
 import { samplePatients } from '../sandbox/patients/data';
 import { fill, launchSignedIn, openFeature, press, see, world } from './app';
 
-test('a patient answers the care team', async () => {
+test('a patient replies to the care team', async () => {
   await launchSignedIn(samplePatients.ben);
   await openFeature('Messaging');
   await press(/Welcome/);

@@ -43,7 +43,7 @@ test('both native projects start the app by the name that it registers', () => {
   assert.match(read('android/app/src/main/java/com/vozuridedidav/mobile/MainActivity.kt'), /= "koloMobile"/);
 });
 
-test('Android asks only for permissions that the app uses, and leaves push to expo-notifications', () => {
+test('Android requests only permissions that the app uses, and leaves push to expo-notifications', () => {
   const tags =
     read('android/app/src/main/AndroidManifest.xml').match(/<(uses-permission|service) [^>]*>/g) ?? [];
   const namesOf = (some: string[]) => some.map(tag => tag.match(/name="[^"]*\.(\w+)"/)?.[1]).sort();

@@ -21,7 +21,7 @@ const answer = async (label: string) => {
   await press('Continue');
 };
 
-test('a patient steps back through a questionnaire, is sent to the phone, and reaches the times', async () => {
+test('a patient steps back through a questionnaire, is told to call, and reaches the slot list', async () => {
   await launchSignedIn(samplePatients.ben);
   await see('Book a visit');
   openScreen('DecisionFlow');
@@ -49,7 +49,7 @@ test('a patient steps back through a questionnaire, is sent to the phone, and re
   await press("No, I'll stay");
   await seeNo('Are you sure you want to exit?');
 
-  // From a screen above it, the guard lets a jump home pass.
+  // From a screen on top of it, the guard allows a jump home.
   await press(/^\d+:\d\d [AP]M$/);
   await expectScreen('ConfirmDetails');
   openScreen('Dashboard');

@@ -2,7 +2,7 @@ import { fill, launchSignedIn, openFeature, press, samplePatients, see, world } 
 
 const { maximiliana } = samplePatients;
 
-test('a patient asks for a refill at one of the prescriber’s clinics', async () => {
+test('a patient requests a refill at one of the prescriber’s clinics', async () => {
   await launchSignedIn(maximiliana);
   await openFeature('Messaging');
   await see(/Amara/);

@@ -4,7 +4,7 @@ import { fill, fireEvent, launchNewApp, openScreen, press, screen, see, signIn, 
 
 const ada = { email: 'ada.quill@patients.example', password: 'Rainy.Day.2027' };
 
-test('a new patient signs up, verifies number and address, and changes the password', async () => {
+test('a new patient signs up, verifies phone number and e-mail address, and changes the password', async () => {
   await launchNewApp();
   await press('Create an account');
   await fill('First name', 'Ada');

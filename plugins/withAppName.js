@@ -1,6 +1,6 @@
 const { withAppDelegate, withMainActivity } = require('expo/config-plugins');
 
-/** The native projects start the script side under the name "main"; this app is registered under its own. */
+/** The native projects launch the JS app as "main"; this app registers its own name. */
 const rename = (file, before, name) => {
   const start = new RegExp(`(${before}\\s*)"main"`);
   if (!start.test(file.contents)) throw new Error(`${file.path} doesn't start the app as expected.`);

@@ -1,6 +1,8 @@
 const { WarningAggregator, withPodfile } = require('expo/config-plugins');
 
-/** Firebase's own way to bring its iPhone libraries asks for dynamic linking, which React Native's don't bear. */
+/**
+ * Firebase's default, Swift Package Manager, needs dynamic linking, which React Native's pods don't support.
+ */
 const SETTING = '$RNFirebaseDisableSPM = true\n';
 
 module.exports = config =>

@@ -1,6 +1,6 @@
 const { withAndroidManifest } = require('expo/config-plugins');
 
-/** Android tells an app only of those others that it names: telephone, mail, messages and maps. */
+/** Android only reveals the apps that the manifest declares queries for: phone, mail, SMS and maps. */
 const SCHEMES = ['tel', 'mailto', 'sms', 'geo'];
 
 const intentFor = scheme => ({

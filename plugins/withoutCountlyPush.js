@@ -1,6 +1,6 @@
 const { AndroidConfig, withAndroidManifest } = require('expo/config-plugins');
 
-/** Firebase delivers to one service only, and Countly's outranks that of expo-notifications. */
+/** Firebase delivers to one service only, and Countly's has priority over that of expo-notifications. */
 const SERVICE = 'ly.count.android.sdk.react.CountlyMessagingService';
 
 module.exports = config =>

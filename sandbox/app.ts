@@ -12,7 +12,7 @@ const routes: Routes = Object.assign(
   ...Object.values<Capability>(capabilities).map(capability => capability.routes),
 );
 
-/** Does to a world what a test asks for: the body is the list of arguments. */
+/** Runs a test's control action on a world; the body is the list of arguments. */
 const steer = async (world: World, c: Context) => {
   const { capability, action } = c.req.param();
   const control = (capabilities as Record<string, Capability>)[capability]?.control?.[action];
@@ -25,7 +25,7 @@ const steer = async (world: World, c: Context) => {
   }
 };
 
-/** All routes of one world, whatever address it is mounted under. */
+/** All routes of one world, whatever prefix it is mounted under. */
 const serve = (base: string) => {
   const app = new Hono().basePath(base);
   const inWorld = (answer: (world: World, c: Context) => Response | Promise<Response>) => (c: Context) =>
@@ -48,6 +48,6 @@ export const app = new Hono()
 
 const APP_PAGES = ['/*', '/w/:world/*'];
 
-/** Whether the sandbox answers that request itself, rather than with the app's page. */
+/** Whether the sandbox handles that request itself, rather than serving the app's page. */
 export const isService = (method: string, path: string) =>
   app.router.match(method, path)[0].some(([[, route]]) => !APP_PAGES.includes(route.path));

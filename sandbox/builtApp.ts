@@ -3,16 +3,16 @@ import { serveStatic } from '@hono/node-server/serve-static';
 import { type Context, Hono } from 'hono';
 import type { World } from './world';
 
-/** The app as patients get it, and the build that holds the developers' pages. */
+/** The production build, and the build with the developer pages. */
 const BUILDS = ['dist/web', 'dist/dev'];
 
-/** The files of the builds: their names carry a hash, so they never change. */
+/** Serves the builds' files. Their names contain a hash, so they are immutable. */
 export const serveBuiltFiles = () => {
   const files = new Hono();
   const onFound = (_: string, c: Context) => c.header('cache-control', 'public, max-age=31536000, immutable');
   for (const path of ['/_expo/*', '/assets/*']) {
     for (const build of BUILDS) {
-      // A build may come later than the server.
+      // A build may finish after the server has started.
       files.use(path, serveStatic({ root: '.', rewriteRequestPath: file => `/${build}${file}`, onFound }));
     }
     files.get(path, c => c.notFound());
@@ -20,7 +20,7 @@ export const serveBuiltFiles = () => {
   return files;
 };
 
-/** Every address that nothing else answers belongs to the app, which finds its own way. */
+/** Serves the app's page for every URL that no other route handles. */
 export const openApp = async (world: World, c: Context) => {
   const isDevelopers = c.req.path.startsWith(`${world.prefix}/dev/`);
   try {

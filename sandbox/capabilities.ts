@@ -1,4 +1,4 @@
-// Everything that the sandbox can do, one line for each folder.
+// All of the sandbox's capabilities, one line per folder.
 export * as accounts from './accounts';
 export * as analytics from './analytics';
 export * as attribution from './attribution';

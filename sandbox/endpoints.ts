@@ -6,7 +6,7 @@ import type { Asked, Capability, Routes } from './capability';
 import { patientWithToken, resetTokenIn } from './identity/access';
 import type { World } from './world';
 
-/** An endpoint's schema and resolvers, put together from those of all capabilities. */
+/** An endpoint's schema and resolvers, merged from all capabilities. */
 const endpoint = (name: 'host' | 'serviceLayer') =>
   createYoga<Asked>({
     graphqlEndpoint: '*',
@@ -32,7 +32,7 @@ const refusal = (name: string, message: string, status = 200) =>
     { status },
   );
 
-/** Guests are served what guests may see; a token that isn't good is refused. */
+/** Serves guests what they may see; refuses an invalid token. */
 const askHost = async (world: World, c: Context) => {
   const authorization = c.req.header('authorization');
   const patient = authorization ? await patientWithToken(world, authorization) : undefined;
@@ -48,7 +48,7 @@ const askHost = async (world: World, c: Context) => {
   });
 };
 
-/** Knows no guests, except for the one who signs up. */
+/** Refuses guests, except for the sign-up. */
 const askServiceLayer = async (world: World, c: Context) => {
   if (!c.req.header('x-app-key')) return refusal('AppKeyError', 'The application key is missing', 401);
   const patient = await patientWithToken(world, c.req.header('authorization') ?? '');

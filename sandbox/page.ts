@@ -1,6 +1,6 @@
 import { html } from 'hono/html';
 
-/** A page of a service that isn't part of the app, at phone size. */
+/** A phone-sized page of an external service. */
 export const page = (title: string, content: unknown, practice = 'Kestrel Health') => html`<!doctype html>
   <html lang="en">
     <head>

@@ -46,6 +46,6 @@ export const pdfOf = async (title: string, text: string) => {
   return Buffer.from(await pdf.save());
 };
 
-/** The same as the response of a route. */
+/** The same PDF as an HTTP response. */
 export const pdfResponse = async (title: string, text: string) =>
   new Response(await pdfOf(title, text), { headers: { 'content-type': 'application/pdf' } });

@@ -1,19 +1,19 @@
 import { GraphQLError } from 'graphql';
 import type { Asked } from './capability';
 
-/** A GraphQL error as the service layer writes it: the app reads `status_code` and `reason`. */
+/** A GraphQL error in the service layer's format: the app reads `status_code` and `reason`. */
 export const serviceLayerError = (status_code: number, reason: string) =>
   new GraphQLError(reason, { extensions: { status_code, reason } });
 
-/** What a guest hears who asks the host endpoint for a patient's own data. */
+/** The host endpoint's error for a guest who requests patient data. */
 export const signInFirst = () =>
   new GraphQLError('Authentication required.', { extensions: { code: 'AUTHENTICATION_ERROR' } });
 
-/** The patient who asks; a guest is refused. */
+/** The requesting patient; throws for a guest. */
 export const signedIn = ({ patient }: Asked) => {
   if (!patient) throw signInFirst();
   return patient;
 };
 
-/** A refusal as the host's mutations write it: inside an ordinary answer. */
+/** A refusal in the format of the host's mutations: inside a successful response. */
 export const refused = (code: number, message: string) => ({ errors: [{ code, message }] });

@@ -7,7 +7,7 @@ import { SENT_CODE } from './inbox/messages';
 import { samplePatients } from './patients/data';
 
 const site = new Hono()
-  // Asked by scripts/sandboxProxy.js for each request that the dev server gets.
+  // Called by scripts/sandboxProxy.js for each request to the dev server.
   .get('/serves', c => c.json(isService(c.req.query('method') ?? 'GET', c.req.query('path') ?? '/')))
   .route('/', serveBuiltFiles())
   .route('/', app);

@@ -10,7 +10,7 @@ type Remote<Control> = {
     : never;
 };
 
-/** What a journey may do to its world, by capability: `world.traffic.requests('UserAccount')`. */
+/** The control actions available to a journey, by capability: `world.traffic.requests('UserAccount')`. */
 export type Steering = {
   [Name in keyof Capabilities as Capabilities[Name] extends { control: unknown }
     ? Name
@@ -21,7 +21,7 @@ type Post = (path: string, body: string) => Promise<{ ok: boolean; text(): Promi
 
 const byName = (get: (name: string) => unknown) => new Proxy({}, { get: (_, name: string) => get(name) });
 
-/** Steers the world that `post` sends to. */
+/** Creates the control client for the world that `post` sends to. */
 export const steer = (post: Post) =>
   byName(capability =>
     byName(action => async (...args: unknown[]) => {

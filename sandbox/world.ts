@@ -1,6 +1,6 @@
-/** One set of patients, records and switches. Whatever it remembers hangs on it through `perWorld`. */
+/** An isolated set of patients, records and flags. All of its state is attached through `perWorld`. */
 export class World {
-  /** Where the world stands in the address of the server. */
+  /** The world's URL prefix. */
   readonly prefix: string;
 
   constructor(readonly name: string) {
@@ -10,7 +10,7 @@ export class World {
 
 const worlds = new Map<string, World>();
 
-/** The world of that name, made on first use; the demo world has none. */
+/** The world with that name, created on first use; the demo world's name is empty. */
 export const worldOf = (name = '') => {
   const world = worlds.get(name) ?? new World(name);
   worlds.set(name, world);
@@ -18,8 +18,8 @@ export const worldOf = (name = '') => {
 };
 
 /**
- * Something that each world (or each patient of one) has of its own, made on first use:
- * `const visits = perWorld(() => structuredClone(sampleVisits))`, then `visits(world)`.
+ * State per world (or per patient), created on first use: `const visits = perWorld(() =>
+ * structuredClone(sampleVisits))`, then `visits(world)`.
  */
 export const perWorld = <T, Owner extends object = World>(make: (owner: Owner) => T) => {
   const made = new WeakMap<Owner, T>();

@@ -1,4 +1,4 @@
-// Finds the Chromium that the journeys and the benchmark run in; installs one where the user may.
+// Finds the Chromium that the journeys and the benchmark run in; installs one if the user has permission.
 import { execSync } from 'node:child_process';
 import { accessSync, constants } from 'node:fs';
 import { delimiter, join } from 'node:path';

@@ -1,4 +1,4 @@
-// Writes the files that follow from others: the types of GraphQL responses and the index of the text files.
+// Generates the GraphQL response types and the index of the translation files.
 import { readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { generate } from '@graphql-codegen/cli';
@@ -6,7 +6,7 @@ import { textIndexes } from './texts.mjs';
 
 process.chdir(join(import.meta.dirname, '..'));
 
-/** One output for each endpoint and workspace that holds documents. */
+/** One output for each endpoint and workspace that has documents. */
 const endpoints = [
   ['host', 'src/**/*.host.ts', 'src/core/graphql/host.generated.ts'],
   ['serviceLayer', 'src/**/*.serviceLayer.ts', 'src/core/graphql/serviceLayer.generated.ts'],

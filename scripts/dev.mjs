@@ -1,4 +1,4 @@
-// The app in the browser with hot reload and the developers' pages, and the sandbox behind the same address.
+// Runs the web app with hot reload and the developer pages, with the sandbox on the same origin.
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { createServer } from 'node:net';
@@ -17,7 +17,7 @@ const freePort = async wanted => {
 };
 
 const wantedPort = Number(process.env.PORT ?? 8080);
-// Expo would move to another port by itself, and the printed address would be wrong.
+// Expo would move to another port by itself, and the printed URL would be wrong.
 const port = await freePort(wantedPort).catch(() => {
   console.error(`Port ${wantedPort} is taken. Choose another one: PORT=${wantedPort + 10} npm run dev`);
   process.exit(1);
@@ -44,7 +44,7 @@ start('node_modules/.bin/expo', ['start', '--web', '--port', String(port)], {
   SANDBOX: `http://127.0.0.1:${sandboxPort}`,
 });
 
-// The sandbox prints the app's address, so it starts once that address works.
+// The sandbox prints the app's URL, so it starts once that URL works.
 while (!(await fetch(`http://localhost:${port}/status`).catch(() => undefined))) await setTimeout(250);
 start('node', ['--watch', '--watch-preserve-output', '--import', 'tsx', 'sandbox/server.ts'], {
   PORT: String(sandboxPort),

@@ -1,4 +1,4 @@
-// Fails if a patient's build holds code of the developers' panels.
+// Fails if a production build contains code of the developer panels.
 import { readdirSync, readFileSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 
@@ -24,4 +24,4 @@ if (labelsIn('dev').length < LABELS.length)
   fail("The developers' build lacks a label that this check looks for.");
 
 for (const build of ['web', 'ios', 'android'])
-  for (const label of labelsIn(build)) fail(`The ${build} build holds "${label}".`);
+  for (const label of labelsIn(build)) fail(`The ${build} build contains "${label}".`);

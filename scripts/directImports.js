@@ -1,5 +1,5 @@
-// A Babel plugin for the browser's build: what a module takes from an index comes straight from the file that defines
-// it, so that whatever else the index names stays out of the build.
+// A Babel plugin for the web build: rewrites imports from an index to the files that define them, so that the
+// index's other exports aren't bundled.
 const { existsSync, readFileSync } = require('node:fs');
 const { dirname, isAbsolute, join, relative } = require('node:path');
 const { parse } = require('@babel/parser');
@@ -26,7 +26,7 @@ const packageIndex = source => {
   return entry && join(modules, '@apollo/client', entry);
 };
 
-/** The file that an import leads to, or undefined where that is not for this plugin to know. */
+/** Resolves an import to a file; undefined for imports that this plugin doesn't handle. */
 const locate = (source, importer) => {
   const workspace = source.match(/^@wren\/([\w-]+)$/)?.[1];
   if (workspace) return join(root, workspace, 'src/index.ts');
@@ -38,7 +38,7 @@ const locate = (source, importer) => {
 
 const known = new Map();
 
-/** Where each name is defined that the file only hands on: `[file or package, the name there]`. */
+/** Maps each name that the file re-exports to its source: `[file or package, the name there]`. */
 const handedOn = file => {
   if (known.has(file)) return known.get(file);
   const found = new Map();
@@ -48,7 +48,7 @@ const handedOn = file => {
     sourceType: 'module',
     plugins: ['typescript'],
   }).program;
-  // An index of our own that also does something must run.
+  // An index of our own with side effects must still run.
   if (!file.startsWith(modules) && !body.every(({ type, source }) => type.startsWith('Export') && source)) {
     return found;
   }
@@ -69,14 +69,14 @@ const handedOn = file => {
   return found;
 };
 
-/** Relative, so that a compiled module can be used again in another clone. */
+/** Relative, so that a cached module is reusable in another clone. */
 const sourceFrom = (importer, place) => {
   if (!isAbsolute(place)) return place;
   const path = relative(dirname(importer), place.replace(/(\/index)?\.ts$/, '')).replaceAll('\\', '/');
   return path.startsWith('.') ? path : `./${path}`;
 };
 
-/** `[source, name]` to import instead of `name` from `source`, or null where the import stays as it is. */
+/** `[source, name]` to import instead of `name` from `source`, or null if the import stays as it is. */
 const directImport = (importer, source, name) => {
   const index = locate(source, importer);
   const [file, nameThere] = (index && handedOn(index).get(name)) ?? [];
@@ -94,7 +94,7 @@ module.exports = ({ types: t }) => ({
   visitor: {
     ImportDeclaration(path, { filename }) {
       const source = path.node.source.value;
-      // Among themselves a package's files know best.
+      // Leaves imports between a package's own files alone.
       if (path.node.importKind === 'type' || (source.startsWith('.') && filename.startsWith(modules))) return;
       const direct = [];
       const others = path.node.specifiers.filter(specifier => {
@@ -108,7 +108,7 @@ module.exports = ({ types: t }) => ({
       });
       if (!direct.length) return;
       if (others.length) direct.push(t.importDeclaration(others, path.node.source));
-      // The bundler tells an import from a call of `require` by its place in the source.
+      // Metro tells an import from a `require` call by its source location.
       path.replaceWithMultiple(direct.map(node => t.inherits(node, path.node)));
     },
   },

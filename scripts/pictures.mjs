@@ -1,4 +1,4 @@
-// Makes the icon font and the pictures of every size from their one SVG source.
+// Generates the icon font and the images of every size from their SVG sources.
 import { createReadStream, existsSync, mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { basename, join } from 'node:path';
 import sharp from 'sharp';
@@ -66,7 +66,7 @@ const makePictures = async (folder, target) => {
       [1, 2, 3].map(scale => {
         const name = `${basename(file, '.svg')}${scale === 1 ? '' : `@${scale}x`}.png`;
         const drawing = readFileSync(join(folder, file));
-        // A blurred drawing needs every shade, or rings show.
+        // A blurred image needs full colour depth, or it shows banding.
         const quality = drawing.includes('<feGaussianBlur') ? 100 : 95;
         return sharp(drawing, { density: 72 * scale })
           .png({ compressionLevel: 9, palette: true, quality })
@@ -87,7 +87,7 @@ const writeIndex = (folder, target) => {
   );
 };
 
-/** The icons and the first screen that the phones' own systems show: one size each. */
+/** The app icons and the splash screen: one size each. */
 const makeAppPictures = (folder, target) => {
   mkdirSync(target, { recursive: true });
   return Promise.all(
@@ -109,7 +109,7 @@ const attributesOf = text =>
     ]),
   );
 
-/** The frame of a drawing, and its shapes with what the groups around them say. */
+/** Parses an SVG into its view box and its shapes, with the attributes they inherit from their groups. */
 const readDrawing = (file, text) => {
   const groups = [];
   const parts = [];
@@ -124,14 +124,14 @@ const readDrawing = (file, text) => {
       const all = { ...around, ...own, ...(transform && { transform }) };
       if (SHAPES.includes(name)) parts.push([name, all]);
       else if (name === 'g') groups.push(all);
-      else throw new Error(`${file}: a drawing is made of ${SHAPES.join(', ')}, not of ${tag}`);
+      else throw new Error(`${file}: an SVG may contain only ${SHAPES.join(', ')}, not ${tag}`);
     }
   }
   const { xmlns, width, height, ...rest } = frame;
   return { ...rest, width: Number(width), height: Number(height), parts };
 };
 
-/** Drawings that stay drawings: the code gets their shapes, and draws them at any size and in other colours. */
+/** SVGs that stay vectors: the code gets their shapes, and renders them at any size and in other colours. */
 const makeDrawings = (folder, target) => {
   const drawings = sourcesIn(folder).map(file => {
     const drawing = readDrawing(file, readFileSync(join(folder, file), 'utf8'));
@@ -143,7 +143,7 @@ const makeDrawings = (folder, target) => {
   );
 };
 
-/** Pictures in pages that are printed: written into the page itself, which then needs no file. */
+/** Images for printed pages: inlined into the HTML, which then needs no file. */
 const makeMarkup = (folder, target) => {
   const drawings = sourcesIn(folder).map(
     file =>

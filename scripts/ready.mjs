@@ -1,5 +1,5 @@
-// Makes the clone ready: installs, generates and builds only what changed since the last time.
-// Names after the command choose the builds: web, dev (the developers' pages), ios, android.
+// Prepares the clone: installs, generates and builds only what changed since the last run. The arguments
+// choose the builds: web, dev (the developer pages), ios, android.
 import { spawn } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { once } from 'node:events';
@@ -74,7 +74,7 @@ const publicSettings = Object.entries(process.env)
   .filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
   .sort();
 
-/** The script that later screens share comes with the first of them: see `device/asyncRequire.js`. */
+/** Defers the common chunk until the first lazy-loaded chunk: see `device/asyncRequire.js`. */
 const postponeSharedScript = page => {
   const html = readFileSync(page, 'utf8');
   const tag = /<script src="([^"]*\/__common-[^"]*)" defer><\/script>/;
@@ -83,7 +83,7 @@ const postponeSharedScript = page => {
 
 const platformOf = name => (name === 'dev' ? 'web' : name);
 
-/** The new build takes the old one's place in one step: a running server never serves half of it. */
+/** Swaps the new build in atomically, so that a running server never serves half of it. */
 const build = async name => {
   const fresh = `dist/.${name}`;
   rmSync(fresh, { recursive: true, force: true });
@@ -99,7 +99,7 @@ const build = async name => {
   renameSync(fresh, `dist/${name}`);
 };
 
-/** A change to a manifest's scripts is no reason to install. */
+/** A change to a manifest's scripts doesn't trigger an install. */
 const wantedPackages = manifests.map(file => {
   const { scripts, ...rest } = JSON.parse(readFileSync(file, 'utf8'));
   return JSON.stringify(rest);
@@ -130,7 +130,7 @@ const buildAll = async names => {
     await unlessFresh(`Building for ${name}`, `dist/${name}/.ready`, buildInputs, () => build(name));
   }
 };
-// Platforms build side by side. "dev" follows "web", whose compiled modules it reuses.
+// Platforms build in parallel. "dev" follows "web", whose compiled modules it reuses.
 await Promise.all(
   [...new Set(builds.map(platformOf))].map(platform =>
     buildAll(builds.filter(name => platformOf(name) === platform)),

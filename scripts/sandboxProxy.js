@@ -1,7 +1,7 @@
-// Under `npm run dev` the sandbox is behind Metro's address, so that the app and its services share one origin.
+// Under `npm run dev` Metro proxies the sandbox, so that the app and its services share one origin.
 const { request: httpRequest } = require('node:http');
 
-/** False also while the sandbox restarts: Metro then goes on serving the app. */
+/** Also false while the sandbox restarts, so that Metro keeps serving the app. */
 const servesRequest = (sandbox, { method, url }) =>
   fetch(`${sandbox}/serves?${new URLSearchParams({ method, path: url.split('?')[0] })}`)
     .then(response => response.json())

@@ -1,5 +1,5 @@
-// Holds the scripts that load before the first screen under a fixed ceiling. Also prints the size of the common
-// script, which holds whatever two lazy chunks share and which home waits for.
+// Fails if the scripts loaded before the first screen exceed a fixed size. Also prints the size of the common
+// chunk, which contains whatever two lazy chunks share and which home waits for.
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { gzipSync } from 'node:zlib';

@@ -1,9 +1,9 @@
-// Runs everything that must hold before a change lands, side by side where it can.
+// Runs every check that must pass before a change lands, in parallel where possible.
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { constants, setPriority } from 'node:os';
 
-/** Scripts of package.json. The lanes run side by side; a lane stops at its first failure. */
+/** Scripts of package.json. The lanes run in parallel; a lane stops at its first failure. */
 const LANES = [
   ['check', 'test:native'],
   ['test:unit', 'test:phone'],
@@ -13,7 +13,7 @@ const LANES = [
 const run = async (script, { isAlone = false } = {}) => {
   const began = Date.now();
   const child = spawn('npm', ['run', '--silent', script], { stdio: isAlone ? 'inherit' : 'pipe' });
-  // A cold build takes every core. It has no timeouts to miss, and the tests beside it do.
+  // A cold build uses every core. It gets a lower priority, because only the tests have timeouts to miss.
   if (script === 'build') setPriority(child.pid, constants.priority.PRIORITY_LOW);
   const output = [];
   for (const stream of [child.stdout, child.stderr]) stream?.on('data', chunk => output.push(chunk));
@@ -29,7 +29,7 @@ const firstFailureOf = async lane => {
 
 console.log(`Running ${LANES.flat().join(', ')}; then the journeys.\n`);
 const failed = (await Promise.all(LANES.map(firstFailureOf))).filter(Boolean);
-// The journeys get the machine to themselves: they fill it, and a starved browser misses its timeouts.
+// The journeys run alone: they use the whole machine, and a starved browser misses its timeouts.
 if (!failed.length && !(await run('test:e2e', { isAlone: true }))) failed.push('test:e2e');
 
 if (failed.length) {

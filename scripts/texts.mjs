@@ -1,9 +1,9 @@
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 
-/** The folders of text files; a file is named by its namespace, ".translation.", the language and ".json". */
+/** The translation folders; a file is named "<namespace>.translation.<language>.json". */
 const folders = ['src/translation/resources', 'mobile-bridge/src/translation/resources'];
 
-/** The text files write the form for many as "<key>_plural"; the translation library looks for "<key>_other". */
+/** The translation files name plurals "<key>_plural"; i18next expects "<key>_other". */
 const inLibraryForm = texts =>
   texts === null || typeof texts !== 'object' || Array.isArray(texts)
     ? texts

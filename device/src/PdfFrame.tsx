@@ -34,7 +34,7 @@ export const PdfFrame = ({ title, address, onError, style }: PdfFrameProps) => {
     const load = async (): Promise<Shown> => {
       const file = await toFile(title, address);
       if (Platform.OS === 'ios') return { file };
-      if (!phone?.drawPdf) throw new Error('This build draws no documents.');
+      if (!phone?.drawPdf) throw new Error('This build has no PDF renderer.');
       return { file, pages: await phone.drawPdf(file, Math.round(width * SHARPNESS)) };
     };
     load().then(

@@ -16,7 +16,7 @@ export const PdfFrame = ({ title, address, onError, style }: PdfFrameProps) => {
     let isGone = false;
     const load = async () => {
       const answer = await fetch(address);
-      if (!answer.ok) throw new Error(`The document's server answered ${answer.status}.`);
+      if (!answer.ok) throw new Error(`The document's server responded with ${answer.status}.`);
       const bytes = await answer.arrayBuffer();
       if (isGone) return;
       own = URL.createObjectURL(new Blob([bytes], { type: 'application/pdf' }));

@@ -85,7 +85,7 @@ const drawPart = async (page: Document, { top, bottom }: Band, scale: number) =>
 
   const canvas = new OffscreenCanvas(SHEET.width * SHARPNESS, SHEET.height * SHARPNESS);
   const brush = canvas.getContext('2d');
-  if (!brush) throw new Error('The browser can draw no picture.');
+  if (!brush) throw new Error('The browser provided no canvas context.');
   brush.fillStyle = 'white';
   brush.fillRect(0, 0, canvas.width, canvas.height);
   brush.scale(SHARPNESS, SHARPNESS);
@@ -106,7 +106,7 @@ export const htmlToPdf = async (html: string) => {
   const frame = await layOut(html);
   try {
     const page = frame.contentDocument;
-    if (!page) throw new Error('The browser laid out no page.');
+    if (!page) throw new Error('The print frame has no document.');
     const scale = fitToSheet(frame, page);
     const words = wordsOf(page);
     const unbreakable = [...words.map(({ line }) => line), ...unbreakableParts(page)];

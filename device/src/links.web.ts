@@ -29,7 +29,7 @@ export const links: Links = {
       const anchor = document.createElement('a');
       anchor.href = address;
       anchor.click();
-    } else throw new Error(`No program opens "${protocol}" addresses here.`);
+    } else throw new Error(`A browser can't open "${protocol}" URLs.`);
   },
   async openSettings() {
     alerts.show('Browser settings', 'What this page may use is set with the button beside its address.');

@@ -1,8 +1,8 @@
-/** "denied" may still be asked; "blocked" was refused for good. */
+/** "denied" can be requested again; "blocked" can't. */
 export type PermissionStatus = 'granted' | 'denied' | 'blocked' | 'unavailable';
 export type TrackingStatus = 'authorized' | 'denied' | 'not-determined' | 'restricted' | 'unavailable';
 
-/** What Android must allow for a video visit. */
+/** The Android permissions for a video visit. */
 export type CallPermission = 'phone' | 'bluetooth';
 
 export interface Permissions {
@@ -11,8 +11,8 @@ export interface Permissions {
   tracking(): Promise<TrackingStatus>;
   /** Android only; "unavailable" elsewhere. */
   requestCamera(): Promise<PermissionStatus>;
-  /** Resolves with those that were refused: "phone" is asked from Android's API level 30, "bluetooth" from 31. */
+  /** Resolves with the denied ones. "phone" is requested from Android API level 30, "bluetooth" from 31. */
   requestCallPermissions(): Promise<CallPermission[]>;
-  /** The same without asking. */
+  /** The same check without prompting. */
   missingCallPermissions(): Promise<CallPermission[]>;
 }

@@ -193,7 +193,7 @@ test.each(cases)('%s', async (_, phone, answers, ask, expected) => {
   expect(await ask()).toEqual(expected);
 });
 
-test('the sign-in page keeps no cookies and comes back to the app', async () => {
+test('the sign-in page keeps no cookies and redirects back to the app', async () => {
   answer(WebBrowser, { openAuthSessionAsync: { type: 'cancel' } });
   await webSession.open('https://id.example');
   expect(WebBrowser.openAuthSessionAsync).toHaveBeenLastCalledWith(
@@ -203,7 +203,7 @@ test('the sign-in page keeps no cookies and comes back to the app', async () => 
   );
 });
 
-test('a payment page keeps no cookies and has no return address', async () => {
+test('a payment page keeps no cookies and has no redirect URL', async () => {
   await webSession.showPrivately('https://pay.example');
   expect(WebBrowser.openAuthSessionAsync).toHaveBeenLastCalledWith(
     'https://pay.example',
@@ -212,7 +212,7 @@ test('a payment page keeps no cookies and has no return address', async () => {
   );
 });
 
-test('a passcode is no biometric proof', async () => {
+test('a passcode doesn’t count as biometrics', async () => {
   answer(LocalAuthentication, { authenticateAsync: { success: true } });
   await biometrics.confirm('Authenticate');
   expect(LocalAuthentication.authenticateAsync).toHaveBeenCalledWith(
@@ -220,7 +220,7 @@ test('a passcode is no biometric proof', async () => {
   );
 });
 
-test('failures carry the codes that screens ask for', async () => {
+test('errors carry the codes that screens check for', async () => {
   answer(Location, { getForegroundPermissionsAsync: refused });
   await expect(position.current({ timeout: 5 })).rejects.toMatchObject({ code: 1 });
   answer(Location, { getForegroundPermissionsAsync: granted });
@@ -237,7 +237,7 @@ test('failures carry the codes that screens ask for', async () => {
   await expect(pickers.document()).rejects.toMatchObject({ code: 'DOCUMENT_PICKER_CANCELED' });
 });
 
-test('the first of the phone’s languages that is supported', () => {
+test('picks the device’s first supported language', () => {
   const speak = (...tags: string[]) =>
     (Localization.getLocales as jest.Mock).mockReturnValue(
       tags.map(languageTag => ({
@@ -254,7 +254,7 @@ test('the first of the phone’s languages that is supported', () => {
   expect(localization.bestLanguage(['ar'])).toEqual({ languageTag: 'ar', isRTL: true });
 });
 
-test('the sign-in’s own address is nobody else’s link', async () => {
+test('the sign-in redirect isn’t passed to deep link listeners', async () => {
   const heard = jest.fn();
   const listen = jest.spyOn(Linking, 'addEventListener');
   links.subscribe(heard);
@@ -275,7 +275,7 @@ test('a map app opens at the place', async () => {
   ]);
 });
 
-test('a letter opens in the only mail app, or in the one that its writer chooses', async () => {
+test('an e-mail opens in the only mail app, or in the one that the user chooses', async () => {
   const open = jest.spyOn(Linking, 'openURL').mockReset().mockResolvedValue(true);
   const isInstalled = jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(false);
   const ask = jest.spyOn(Alert, 'alert').mockImplementation();
@@ -320,7 +320,7 @@ test('the inbox opens in the only mail app or the chosen one, and not at all wit
   );
 });
 
-test('the notification that launched the app is handed over once', () => {
+test('the notification that launched the app is delivered once', () => {
   const notification = {
     request: { identifier: '1', content: { title: 'Results', body: null, data: { id: 7 } } },
   };
@@ -333,7 +333,7 @@ test('the notification that launched the app is handed over once', () => {
   expect(onNotification.mock.calls).toEqual([[{ title: 'Results', data: { id: 7 }, opened: true }]]);
 });
 
-test('a remote notification on iOS is handed over with the data of its payload', () => {
+test("a remote notification on iOS is delivered with its payload's data", () => {
   const onNotification = jest.fn();
   answer(Notifications, { getPermissionsAsync: refused });
   push.configure({ onNotification, onRegister: jest.fn(), onRegistrationError: jest.fn() });
@@ -347,7 +347,7 @@ test('a remote notification on iOS is handed over with the data of its payload',
   });
 });
 
-test('two documents of one name stand side by side, until the patient leaves', async () => {
+test('two documents with the same name both exist until sign-out', async () => {
   const { mockKept } = jest.requireMock('expo-file-system');
   const [first, second] = [
     await files.write('Visit 1/5', 'pdf', ''),
@@ -360,7 +360,7 @@ test('two documents of one name stand side by side, until the patient leaves', a
   expect([...mockKept]).toEqual([]);
 });
 
-test('a picked file is read by its address, also as an iOS path, until the patient leaves', async () => {
+test('a picked file is readable by its URI or its iOS path until sign-out', async () => {
   const uri = 'file:///var/cache/DocumentPicker/7%20F.pdf';
   answer(DocumentPicker, {
     getDocumentAsync: { assets: [{ uri, name: 'card.pdf', mimeType: 'application/pdf' }] },
@@ -382,14 +382,14 @@ test('Expo’s fetch can send a file', async () => {
   );
 });
 
-test('the printer gets the cleaned page', async () => {
+test('the printer gets the sanitised HTML', async () => {
   answer(Print, { printToFileAsync: { uri: 'file:///cache/Print/1.pdf' } });
   await files.pdfFromHtml('<p onclick="steal()">Hello<img src="https://t.example/1.png"></p>', 'Letter');
   const [{ html }] = (Print.printToFileAsync as jest.Mock).mock.lastCall;
   expect(html).toMatch(/default-src 'none'.*<p>Hello<img><\/p>$/s);
 });
 
-test('a build without Firebase reports nothing, and fails nobody', async () => {
+test('a build without Firebase reports nothing and never throws', async () => {
   await interactionAnalytics.logEvent('button_click');
   await crashLog.enable();
   expect(() => crashLog.recordError(new Error('lost'))).not.toThrow();

@@ -2,13 +2,13 @@ import { requireOptionalNativeModule } from 'expo';
 
 /** Our own native module for what no package offers; absent until the native projects include it. */
 interface Phone {
-  /** Opens the file in the viewer that the phone has for its kind. */
+  /** Opens the file in the system viewer for its type. */
   viewFile(address: string, mediaType: string): Promise<void>;
-  /** iOS: whether the owner chose the larger display. */
+  /** iOS: whether Display Zoom is on. */
   isDisplayZoomed?(): Promise<boolean>;
-  /** Android: whether the window moves up above the keyboard, or shrinks. */
+  /** Android: whether the window pans or resizes for the keyboard. */
   setKeyboardMode?(mode: 'pan' | 'resize'): Promise<void>;
-  /** Android: draws each page into a picture of this width; iOS shows the files themselves. */
+  /** Android: renders each page to an image of this width. iOS shows PDFs directly. */
   drawPdf?(address: string, width: number): Promise<{ uri: string; height: number }[]>;
 }
 

@@ -4,19 +4,24 @@ const COLUMN_WIDTH = 430;
 /** Narrower windows are phones, which the app fills. */
 const WIDE_WINDOW = 600;
 
-/** `contain` makes the body the frame of fixed elements too, so that modals stay in the column. */
+/** `contain` makes the body the containing block of fixed elements too, so that modals stay in the column. */
 const css = `@media (min-width: ${WIDE_WINDOW}px) {
   html { background: #e8eaed; overflow: hidden; }
   body { width: ${COLUMN_WIDTH}px; margin: 0 auto; background: #fff; contain: paint; box-shadow: 0 0 24px #0002; }
 }`;
 
-/** `react-native-web` hands this one object to every reader, and refuses `Dimensions.set` in a browser. */
+/**
+ * `react-native-web` returns this same object to every caller, and doesn't allow `Dimensions.set` in a
+ * browser.
+ */
 const narrowWindow = () => {
   const window = Dimensions.get('window');
   if (window.width >= WIDE_WINDOW) window.width = COLUMN_WIDTH;
 };
 
-/** In a wide window the app stands in a centred column of phone width, which it takes for the whole window. */
+/**
+ * In a wide window, renders the app in a centred phone-width column and reports that as the window's size.
+ */
 export const showInPhoneColumn = () => {
   document.head.append(Object.assign(document.createElement('style'), { textContent: css }));
   narrowWindow();

@@ -2,7 +2,7 @@ import { cancelled } from './cancelled';
 import { knownFiles } from './knownFiles';
 import type { PickedImages, Pickers } from './pickers.types';
 
-/** Opens the browser's file dialogue; on a phone, "capture" makes it the camera. */
+/** Opens the browser's file picker; on a phone, "capture" opens the camera. */
 const choose = (accept: string, capture?: string) =>
   new Promise<File | undefined>(resolve => {
     const input = document.createElement('input');

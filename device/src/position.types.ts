@@ -3,7 +3,7 @@ export interface Coordinates {
   longitude: number;
 }
 
-/** What a failed position read throws. */
+/** The error from a failed position request. */
 export interface PositionError {
   code: number;
   message: string;
@@ -14,8 +14,8 @@ export const POSITION_UNAVAILABLE = 2;
 export const POSITION_TIMEOUT = 3;
 
 export interface Position {
-  /** Asks for the position permission while the app is in use, and tells whether it was given. */
+  /** Requests the foreground location permission; resolves with whether it was granted. */
   requestPermission(): Promise<boolean>;
-  /** Reads the present position; throws a `PositionError`. */
+  /** Gets the current position; rejects with a `PositionError`. */
   current(options: { timeout: number }): Promise<Coordinates>;
 }

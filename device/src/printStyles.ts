@@ -1,4 +1,4 @@
-/** Else one long line would shrink the whole page, or run off it. */
+/** Otherwise one long line would shrink the whole page, or overflow it. */
 export const WRAP_LONG_LINES = 'body{overflow-wrap:break-word}pre{white-space:pre-wrap}';
 
 /** A phone's printer shrinks a wide page only so far and cuts off the rest, and we can't measure the page there. */

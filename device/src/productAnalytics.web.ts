@@ -63,7 +63,7 @@ export const productAnalytics: ProductAnalytics = {
       if (key in answer) switches.set(key, answer[key]);
       else switches.delete(key);
     } catch {
-      // the value last received still holds
+      // keep the last value received
     }
   },
   switchValue: async key => switches.get(key),

@@ -54,7 +54,7 @@ export const push: Push = {
     const launchedBy = getLastNotificationResponse();
     if (launchedBy) open(launchedBy.notification);
 
-    // Android issues a token without permission; on iOS it is useless without one.
+    // Android issues a token without permission; on iOS a token is useless until permission is granted.
     if (Platform.OS === 'android') void register();
     else void getPermissionsAsync().then(({ granted }) => (granted ? register() : undefined));
   },

@@ -13,9 +13,9 @@ export interface PushCallbacks {
 }
 
 export interface Push {
-  /** Called once. Hands over the notification that launched the app; asks for no permission. */
+  /** Called once. Delivers the notification that launched the app; doesn't request permission. */
   configure(callbacks: PushCallbacks): void;
-  /** iOS: which of the asked permissions were given. */
+  /** iOS: resolves with the permissions that were granted. */
   requestPermissions(): Promise<{ alert: boolean; sound: boolean }>;
   abandonPermissions(): Promise<void>;
 }

@@ -1,4 +1,4 @@
-/** Reporting must never disturb what it reports on. */
+/** Swallows errors: reporting must never break the code that it reports on. */
 export const quietly = async (step: () => unknown) => {
   try {
     await step();

@@ -10,8 +10,8 @@ const idle = async () => {
 };
 
 /**
- * Sends a report that nobody waits for or misses. One that is sent as the page is left outlives it; any other
- * would hold its line long after it was given up.
+ * Sends a fire-and-forget report. `keepalive` is only for one sent while the page unloads: any other would
+ * keep its connection long after being aborted.
  */
 export const report = (address: string, body: BodyInit) =>
   quietly(async () => {

@@ -1,2 +1,2 @@
-/** Sends a request. One that doesn't reach its service fails with "Network request failed", wherever the app runs. */
+/** `fetch`, except that a network failure rejects with "Network request failed" on every platform. */
 export type Request = typeof fetch;

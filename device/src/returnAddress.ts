@@ -1,2 +1,2 @@
-/** Where the identity provider sends the person when it is done; the app's own scheme stands in the manifest. */
+/** The identity provider's redirect URI; the app's scheme is declared in the manifest. */
 export const returnAddress = 'com.vozuridedidav.mobile://oauthredirect/';

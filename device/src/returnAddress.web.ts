@@ -1,4 +1,4 @@
 import { servingAddress } from './world.web';
 
-/** Where the identity provider sends the person when it is done. */
+/** The identity provider's redirect URI. */
 export const returnAddress = `${servingAddress}/oauthredirect/`;

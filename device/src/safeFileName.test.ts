@@ -22,6 +22,6 @@ test.each([
   ['x/../y', 'Scan.bin'],
   ['c++', 'Scan.bin'],
   ['', 'Scan.bin'],
-])('the ending %j gives %j', (ending, name) => {
+])('the extension %j gives %j', (ending, name) => {
   expect(safeFileName('Scan', ending)).toBe(name);
 });

@@ -1,8 +1,8 @@
 const LONGEST = 100;
 
 /**
- * A name for a file whose title comes from outside: one plain name, never a path, never empty or hidden, with this
- * ending if it consists of letters and digits, else with "bin".
+ * Builds a file name from an untrusted title: never a path, empty or hidden. The extension falls back to
+ * "bin" unless it is alphanumeric.
  */
 export const safeFileName = (title: string, givenEnding: string) => {
   const ending = /^[a-z\d]{1,16}$/i.test(givenEnding) ? givenEnding.toLowerCase() : 'bin';

@@ -12,13 +12,13 @@ export interface StoreReview {
   request(): Promise<boolean>;
 }
 
-/** How Android makes room for the keyboard; nothing elsewhere. */
+/** Sets Android's keyboard mode; a no-op elsewhere. */
 export interface KeyboardAdjust {
   pan(): void;
   resize(): void;
 }
 
-/** The picture that covers the app until its first screen is ready. */
+/** The splash screen, shown until the first screen is ready. */
 export interface BootSplash {
   hide(): Promise<void>;
 }

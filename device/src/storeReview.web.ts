@@ -1,4 +1,4 @@
 import type { StoreReview } from './small.types';
 
-/** Nobody installs this app from a store into a browser. */
+/** A browser has no store review. */
 export const storeReview: StoreReview = { isAvailable: async () => false, request: async () => false };

@@ -1,20 +1,20 @@
 export type WebSessionEnd = { type: 'success'; url: string } | { type: 'dismiss' };
 
-/** The in-app browser: for the identity provider's pages, and for pages that are only read. */
+/** The in-app browser, for the identity provider's pages and for read-only pages. */
 export interface WebSession {
   isAvailable(): Promise<boolean>;
   /** Whether `open` works now: browsers allow a pop-up only shortly after a press. */
   canOpen(): boolean;
-  /** Where the identity provider sends the person when it is done. */
+  /** The identity provider's redirect URI. */
   returnAddress: string;
   /**
-   * Opens a page in a session that keeps no cookies and ends at an address that begins with `returnAddress`.
-   * In a browser the window opens at the press: `pageAddress` may still be on its way.
+   * Opens a page in a cookie-less session that ends at a URL starting with `returnAddress`. A browser must
+   * open the window during the press, so `pageAddress` may be a promise.
    */
   open(pageAddress: string | Promise<string>): Promise<WebSessionEnd>;
-  /** Goes on in the window that the last `open` used, where that window is still there. */
+  /** Continues in the window of the last `open`, if it is still open. */
   reopen(pageAddress: string | Promise<string>): Promise<WebSessionEnd>;
-  /** Opens a page to be read and closed. */
+  /** Opens a read-only page. */
   show(pageAddress: string, options?: { showTitle?: boolean }): Promise<void>;
   /**
    * Opens a page that shares no cookies with the phone's browser, such as a portal or a payment page, until the patient

@@ -4,7 +4,7 @@ import { type WebSession, type WebSessionEnd, WindowBlockedError } from './webSe
 
 const LOOK = 'popup,width=420,height=760';
 const CLOSED_CHECK = 300;
-/** After an error the person may go on in the same window, which is left open for it this long. */
+/** After an error the user may continue in the same window, so it stays open this long. */
 const SECOND_PAGE_WAIT = 3000;
 /** The pop-up closes itself if its opener navigated away or reloaded. */
 const LONGEST_WAIT = 15_000;

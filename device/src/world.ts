@@ -1,5 +1,5 @@
-/** A phone has one world: the one its build was made for. */
+/** A native build uses one sandbox world, set at build time. */
 export const worldPrefix = '';
 
-/** The default server where the build sets none; a simulator reaches the development machine's localhost. */
+/** The default server if the build sets none; a simulator reaches the development machine's localhost. */
 export const servingAddress = 'http://localhost:8080';

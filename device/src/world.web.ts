@@ -1,8 +1,8 @@
-/** The part of the address that names the world: '' or '/w/<name>'. */
+/** The URL prefix of the sandbox world: '' or '/w/<name>'. */
 export const worldPrefix = location.pathname.match(/^\/w\/[^/]+/)?.[0] ?? '';
 
-/** The server that this page came from, with its world. */
+/** The URL of the server that served this page, including its world. */
 export const servingAddress = `${location.origin}${worldPrefix}`;
 
-/** All worlds share one origin, and so one browser storage: each gets names of its own. */
+/** All worlds share one origin and therefore one storage, so each prefixes its keys. */
 export const scoped = (name: string) => `${worldPrefix}/${name}`;

@@ -9,7 +9,7 @@ export class CountlyConfig {
 let config: CountlyConfig | undefined;
 const switches: Record<string, unknown> = {};
 
-/** Reads its switches from the sandbox, so `world.analytics.setSwitches` works. Events aren't sent. */
+/** Reads its flags from the sandbox, so `world.analytics.setSwitches` works. Events aren't sent. */
 export const Countly = {
   isInitialized: async () => config !== undefined,
   disablePushNotifications() {},

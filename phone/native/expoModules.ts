@@ -12,14 +12,19 @@ const secrets = new Map<string, string>();
 const granted = async () => ({ status: 'granted', granted: true, canAskAgain: true });
 const open = async (address: string) => void phone.opened.push(address);
 
-/** Android has no auth session: the browser returns by a link, and then the app is in front again. */
+/**
+ * Android has no auth session: the browser returns through a deep link, and the app comes to the foreground.
+ */
 const signInOnAndroid = async (address: string) => {
   DeviceEventEmitter.emit('change', 'background');
   DeviceEventEmitter.emit('url', { url: await submitPages(address, phone.signInFields) });
   setTimeout(() => DeviceEventEmitter.emit('change', 'active'));
 };
 
-/** The Swift and Kotlin halves of Expo's packages and of ours. The others are jest-expo's, which return nothing. */
+/**
+ * Mocks of the Swift and Kotlin side of Expo's modules and ours. The others are jest-expo's, which return
+ * nothing.
+ */
 const modules: Record<string, object> = {
   CalendarNext: {
     ExpoCalendar: SharedObject,
@@ -84,7 +89,7 @@ const modules: Record<string, object> = {
 for (const lookUp of ['requireNativeModule', 'requireOptionalNativeModule']) {
   const original = core[lookUp];
   core[lookUp] = (name: string) => {
-    // jest-expo plays Expo Go, where push throws on Android. A real build has no such module.
+    // jest-expo simulates Expo Go, where push throws on Android. A real build has no such module.
     if (name === 'ExpoGo') return null;
     return modules[name]
       ? Object.assign(new NativeModule(), { removeListeners() {} }, modules[name])

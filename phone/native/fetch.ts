@@ -5,7 +5,7 @@ import { phone } from './phone';
 
 const { SharedObject } = require('expo-modules-core');
 
-/* The native half of Expo's `fetch`, whose errors and accepted bodies differ from a browser's. */
+/* Mocks the native side of Expo's `fetch`, whose errors and accepted bodies differ from a browser's. */
 
 export class NativeResponse extends SharedObject {
   message!: IncomingMessage;

@@ -1,6 +1,6 @@
 /* `expo-file-system` and `expo-print` in memory. A printed file holds its HTML. */
 
-/** The bytes of each file, by its address. */
+/** The bytes of each file, by its URI. */
 export const storedFiles = new Map<string, Buffer>();
 
 type Part = string | { uri: string };

@@ -1,4 +1,7 @@
-/* Packages that are thin wrappers of native code. A view is found by its name, and a journey fires its events. */
+/*
+ * Mocks of packages that are thin wrappers around native code. A journey finds a view by its name and fires
+ * its events.
+ */
 
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),

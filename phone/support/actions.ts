@@ -8,14 +8,17 @@ import { takeProblems } from './problems';
 
 type Name = string | RegExp;
 
-/** Waits for an enabled control of that name and presses it. Of several, the last is the one in front. */
+/**
+ * Waits for an enabled control with that name and presses it. If there are several, it takes the last, which
+ * is on top.
+ */
 export const press = async (name: Name, role: Name = /^(button|link|tab|radio|checkbox|switch)$/) => {
   const controls = await screen.findAllByRole(role, { name, disabled: false });
   expect(takeProblems()).toEqual([]);
   fireEvent.press(controls.at(-1)!);
 };
 
-/** Replaces the text of the field with that label, and leaves the field. */
+/** Replaces the text of the field with that label, and blurs it. */
 export const fill = async (label: Name, text: string) => {
   const field = await waitFor(() => {
     const found = screen.getAllByLabelText(label).findLast(({ type }) => String(type) === 'TextInput');
@@ -42,7 +45,7 @@ export const pressInAlert = async (text: string) => {
   act(() => void onPress?.());
 };
 
-/** Android's back key. */
+/** Presses Android's back button. */
 export const pressBackKey = () => act(() => void DeviceEventEmitter.emit('hardwareBackPress'));
 
 /** Opens a host screen directly. */

@@ -13,7 +13,7 @@ type Patient = { email: string; password: string };
 
 const registerComponent = jest.spyOn(AppRegistry, 'registerComponent');
 
-/** Starts the app from its entry file, by the name that the native projects ask for. */
+/** Starts the app from its entry file, by the name that the native projects use. */
 export const launch = async () => {
   require('../../index');
   const [, getApp] = registerComponent.mock.calls.find(([name]) => name === expo.name)!;
@@ -22,7 +22,7 @@ export const launch = async () => {
   fireEvent(intro, 'animationFinish', false);
 };
 
-/** Starts as after the installation and passes the tutorial, up to the offer to sign in. */
+/** Launches as a fresh install and passes the tutorial, up to the offer to sign in. */
 export const launchNewApp = async () => {
   await launch();
   await screen.findByRole('button', { name: 'Skip' });
@@ -38,7 +38,7 @@ export const signIn = async ({ email, password }: Patient) => {
   await press('Sign in');
 };
 
-/** Before a launch: this patient signed in on the phone earlier. */
+/** Call before launching: stores this patient's session, as after an earlier sign-in. */
 export const keepSignedIn = async ({ email, password }: Patient) => {
   const { access_token, refresh_token } = await getTokenFromPassword(email, password);
   await koloAuth.replace(recordOf(access_token, refresh_token));

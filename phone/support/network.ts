@@ -7,7 +7,7 @@ import { steer } from '../../sandbox/steering';
 /** Each journey file has a world of its own. */
 const worldAddress = `http://localhost:${process.env.SANDBOX_PORT}/w/${randomUUID().slice(0, 8)}`;
 
-/** Sends with Node's `http`, since the global `fetch` is Expo's and ends here. */
+/** Uses Node's `http`, since the global `fetch` is Expo's and calls this. */
 export const send = (address: string, options: RequestOptions = {}, body?: Uint8Array | string | null) =>
   new Promise<IncomingMessage>((resolve, reject) => {
     // No keep-alive: the sandbox closes idle connections while Jest compiles.
@@ -23,7 +23,7 @@ export const world = steer(async (path, body) => {
   return { ok: response.statusCode === 200, text: () => text(response) };
 });
 
-/** Submits the identity provider's pages, and resolves to the address that they redirect to. */
+/** Submits the identity provider's pages, and resolves with the URL that they redirect to. */
 export const submitPages = async (address: string, fields: Record<string, string>) => {
   const post = { method: 'POST', headers: { 'content-type': 'application/x-www-form-urlencoded' } };
   let page = await send(address);

@@ -17,7 +17,7 @@ for (const level of ['error', 'warn'] as const) {
   console[level] = (...parts) => void problems.add(format(...parts));
 }
 
-/** Lets console errors and warnings pass that the journey brings about itself. */
+/** Allows the console errors and warnings that the journey causes on purpose. */
 export const expectProblem = (pattern: RegExp) => void expected.push(pattern);
 
 /** A browser renders a string anywhere, a phone only inside a `Text`. */
@@ -26,7 +26,7 @@ const findBareText = (node: ReactTestRendererNode, parent = 'the root') => {
   else if (!/^Text|RNSVGT/.test(parent)) problems.add(`"${node}" is in ${parent}, outside a Text`);
 };
 
-/** What went wrong since the last call: in the console, and on the screen as it is now. */
+/** The problems since the last call: in the console, and on the current screen. */
 export const takeProblems = () => {
   for (const node of [screen.toJSON() ?? []].flat()) findBareText(node);
   const found = [...problems].filter(problem => !expected.some(pattern => pattern.test(problem)));

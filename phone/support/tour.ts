@@ -9,7 +9,7 @@ export const problemsOf = async (name: string, open: () => Promise<unknown>) => 
     await open();
     await waitFor(() => expect(screen.queryAllByLabelText('Loading').length).toBe(0));
   } catch (error) {
-    // After a crash every further screen would wait in vain too.
+    // After a crash every later screen would time out too.
     throw new Error([`${name} didn't open or never finished loading.`, ...takeProblems()].join('\n'), {
       cause: error,
     });

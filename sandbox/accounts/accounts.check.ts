@@ -67,7 +67,7 @@ const setPassword = (token: string | undefined, password: string) =>
     { data: encrypted(password) },
   );
 
-test('the host’s sign-up decrypts the password, and refuses a weak one, an address in use and a taken record', async () => {
+test('the host’s sign-up decrypts the password, and refuses a weak one, an e-mail address in use and a record that is already linked', async () => {
   const signUp = async (changes: object) => {
     const data = {
       firstName: 'Ada',
@@ -115,7 +115,7 @@ test('codes, and the limit of five requests of a type, last ten minutes', async 
   assert.deepEqual(await sendCode(), []);
 });
 
-test('a reset token changes the password once, and opens nothing else', async () => {
+test('a reset token changes the password once, and authorises nothing else', async () => {
   const token = await resetToken();
   assert.ok(!(await ask(token, '{ answer: viewer { user { account { email } } } }')));
   assert.deepEqual(await setPassword(token, 'weak'), { errors: [{ code: 400 }] });
@@ -132,7 +132,7 @@ test('a reset token expires after an hour', async () => {
   assert.notEqual(patient.password, STRONG);
 });
 
-test('an unknown address gets the same answer, and no e-mail', async () => {
+test('an unknown e-mail address gets the same response, and no e-mail', async () => {
   assert.deepEqual(await askForReset('nobody@patients.example'), await askForReset(patient.email));
   assert.deepEqual(
     messagesOf(world).map(({ to }) => to),

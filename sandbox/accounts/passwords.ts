@@ -18,7 +18,7 @@ export const WEAK_PASSWORD = 'The password does not meet the requirements.';
 
 export const isStrong = (password: string) => RULES.every(rule => rule.test(password));
 
-/** What can't be decrypted is the empty password, which no rule accepts. */
+/** Input that can't be decrypted becomes the empty password, which fails validation. */
 export const decrypt = ({ password, keyArrayBuffer, ivArrayBuffer }: EncryptedPassword) => {
   const bytes = (text: string) => Buffer.from(text, 'base64');
   try {

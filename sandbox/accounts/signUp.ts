@@ -54,7 +54,7 @@ export const signup = (_: unknown, { demographics }: { demographics: SignUp }, {
   return { success: true };
 };
 
-/** The host's sign-up: the same account, from an encrypted password and an American date. */
+/** The host's sign-up: the same account, from an encrypted password and a US-format date. */
 export const createUser = (_: unknown, { data }: { data: SignUp & EncryptedPassword }, { world }: Asked) => {
   const [month, day, year] = data.dateOfBirth.split('/');
   const signUp = { ...data, password: decrypt(data), dateOfBirth: `${year}-${month}-${day}` };
@@ -64,7 +64,7 @@ export const createUser = (_: unknown, { data }: { data: SignUp & EncryptedPassw
   return refused(status === EMAIL_IN_USE ? 422 : status, reason);
 };
 
-/** Gives the signed-in account its patient record. */
+/** Creates the signed-in account's patient record. */
 export const createPatient = (_: unknown, { data }: { data: Demographics }, asked: Asked) => {
   const patient = signedIn(asked);
   if (isRecordTaken(asked.world, { ...patient, ...data }, patient)) return refused(...RECORD_TAKEN);

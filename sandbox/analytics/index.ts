@@ -4,7 +4,7 @@ import { perWorld, type World } from '../world';
 
 const DEMO_SWITCHES = { oriole_appointments_enabled: 'true', oriole_public_scheduler_enabled: 'true' };
 
-/** The switches that product managers turn; one that isn't set leaves the app to its own fallback. */
+/** The remote feature flags. For an unset one the app uses its own fallback. */
 const switches = perWorld((world): Record<string, unknown> => (world.name ? {} : { ...DEMO_SWITCHES }));
 
 interface ProductEvent {
@@ -17,10 +17,10 @@ interface UserDetails {
   [detail: string]: unknown;
 }
 
-/** What the product-analytics service has been told. */
+/** What the product analytics service has received. */
 const told = perWorld(() => ({ events: [] as ProductEvent[], userDetails: {} as UserDetails }));
 
-/** Forms hold records as JSON texts, JSON bodies hold them as they are. */
+/** Form bodies carry objects as JSON strings; JSON bodies carry them directly. */
 const recordOf = <T>(value: unknown, otherwise: T): T =>
   typeof value === 'string' ? JSON.parse(value) : ((value as T) ?? otherwise);
 
@@ -41,7 +41,7 @@ export const routes = {
     return c.json(Object.fromEntries(keys.length ? all.filter(([key]) => keys.includes(key)) : all));
   },
   'POST /countly/i': hear,
-  // The tests read these two among the requests.
+  // Tests read these two from the request log.
   'POST /analytics': (_, c) => c.body(null, 204),
   'POST /crash-log': (_, c) => c.body(null, 204),
 } satisfies Routes;

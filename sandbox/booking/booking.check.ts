@@ -36,7 +36,7 @@ const reserved = (slot: Slot, asked: Asked) => {
   return { reasonForAppointment: 'Cough', reservationId: answer.reservation.id, timeSlot: slot };
 };
 
-test('the pages hold every time once, and each filter keeps exactly its own', () => {
+test('the pages contain every slot once, and each filter keeps exactly its matches', () => {
   const all = allSlots({});
   assert.ok(all.length > 500);
   assert.equal(new Set(idsOf(all)).size, all.length);
@@ -54,14 +54,14 @@ test('the pages hold every time once, and each filter keeps exactly its own', ()
     assert.deepEqual(idsOf(allSlots(search)), idsOf(all.filter(isKept)), JSON.stringify(search));
 });
 
-test('the booked-out provider has times only in the following six months', () => {
+test('the booked-out provider has slots only in the following six months', () => {
   const search = { calendarIds: calendarIds.bookedOutOwnProvider };
   assert.deepEqual(allSlots(search), []);
   const later = monthsAfter(todayAt(lastSlotOfFirstPage(newSession()).calendar), 6);
   assert.ok(allSlots({ ...search, minStartDate: `${later}T00:00:00.000Z` }).length > 100);
 });
 
-test('a hold keeps other sessions out until it ends, and can’t be booked after that', () => {
+test('a reservation blocks other sessions until it expires, and can’t be booked after that', () => {
   const asked = newSession();
   const other = { ...asked, sessionId: 'other' };
   const slot = lastSlotOfFirstPage(asked);
@@ -73,7 +73,7 @@ test('a hold keeps other sessions out until it ends, and can’t be booked after
   reserved(slot, other);
 });
 
-test('a reservation becomes one visit, for a patient and for its own slot only', () => {
+test('a reservation becomes one visit, only for a signed-in patient and its own slot', () => {
   const asked = newSession();
   const slot = lastSlotOfFirstPage(asked);
   const booking = reserved(slot, asked);

@@ -6,11 +6,11 @@ export interface Calendar {
   calendarId: string;
   provider: Provider;
   department: Department;
-  /** As `DayOfWeek` begins them: "MON". */
+  /** The first three letters of a `DayOfWeek`: "MON". */
   weekdays: string[];
-  /** By the department's clock: "09:30". */
+  /** In the department's time zone: "09:30". */
   startTimes: string[];
-  /** The provider is booked out for so many months from today. */
+  /** The provider is booked out for this many months from today. */
   bookedOutMonths: number;
 }
 
@@ -44,10 +44,10 @@ const others = [
 
 export const calendars = [own, bookedOut, ...others];
 
-/** What a questionnaire can end with. */
+/** The calendars that a questionnaire can result in. */
 export const calendarIds = {
   ownProvider: [own.calendarId],
-  /** Has no open time in a search that starts today. */
+  /** Has no open slot in a search that starts today. */
   bookedOutOwnProvider: [bookedOut.calendarId],
   /** In Arizona and in New York. */
   otherProviders: others.map(({ calendarId }) => calendarId),

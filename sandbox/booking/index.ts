@@ -33,8 +33,8 @@ export const host = {
 } satisfies Resolvers;
 
 export const control = {
-  /** Gives a slot to somebody else, held or not. */
+  /** Books a slot for someone else, even if it is reserved. */
   takeSlot: (world, availabilityId: string) => void takenElsewhere(world).add(availabilityId),
-  /** Lets every reservation expire now. */
+  /** Expires every reservation now. */
   endHolds,
 } satisfies Control;

@@ -11,7 +11,7 @@ interface Reservation {
   slot: Slot;
   sessionId?: string;
   expirationTime: string;
-  /** What the reservation was booked as. */
+  /** Set once the reservation has been booked. */
   visit?: Visit;
 }
 
@@ -28,12 +28,12 @@ const HOLD_MINUTES = 10;
 /** The latest reservation of each slot, by `availabilityId`. */
 const reservations = perWorld(() => new Map<string, Reservation>());
 
-/** The slots that were given away outside the app. */
+/** The slots that were booked outside the app. */
 export const takenElsewhere = perWorld(() => new Set<string>());
 
 const hasExpired = ({ expirationTime }: Reservation) => Date.parse(expirationTime) <= Date.now();
 
-/** A hold keeps other sessions out; a visit keeps everybody out, until it is cancelled. */
+/** A reservation blocks other sessions; a visit blocks everyone until it is cancelled. */
 export const isOpenTo = ({ world, sessionId }: Asked, { availabilityId }: Slot) => {
   if (takenElsewhere(world).has(availabilityId)) return false;
   const reservation = reservations(world).get(availabilityId);

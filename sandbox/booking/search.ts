@@ -44,7 +44,10 @@ const startsInTime = ({ startTime }: Slot, { minStartTime, maxStartTime }: Searc
   (!minStartTime || startTime >= timeOfDay(minStartTime)) &&
   (!maxStartTime || startTime <= timeOfDay(maxStartTime));
 
-/** Names a place in the order of the results, so that a slot taken meanwhile shifts no later page. */
+/**
+ * A position in the sort order rather than an offset, so that a slot booked meanwhile doesn't shift later
+ * pages.
+ */
 const cursorOf = ({ date, calendarId }: Pick<Availability, 'date' | 'calendarId'>) => `${date} ${calendarId}`;
 
 /** The calendar's first open days after the cursor, `limit` at most. */

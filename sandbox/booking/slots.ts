@@ -5,7 +5,7 @@ import { type Calendar, calendars } from './calendars';
 const DURATION = 30;
 const OFFICE_VISIT = '82';
 
-// A day is a text, "2026-03-05", so that days compare as texts do.
+// Days are strings such as "2026-03-05", so that they compare chronologically.
 const toDay = (date: Date) => format(date, 'yyyy-MM-dd');
 export const daysAfter = (day: string, days: number) => toDay(addDays(parseISO(day), days));
 export const monthsAfter = (day: string, months: number) => toDay(addMonths(parseISO(day), months));

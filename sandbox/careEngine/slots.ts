@@ -3,7 +3,7 @@ import { fromZonedTime } from 'date-fns-tz';
 import { facilities } from '../facilities/data';
 import { perWorld, type World } from '../world';
 
-/** All times of a market are those of its clocks. */
+/** All of a market's times are in its time zone. */
 export const markets = [
   {
     market_key: 'krt-az-phx',
@@ -50,7 +50,7 @@ const booked = perWorld(() => new Set<string>());
 export const startOf = ({ date, starttime }: Pick<Slot, 'date' | 'starttime'>) =>
   fromZonedTime(parse(`${date} ${starttime}`, `${DATE} HH:mm`, new Date()), NEW_YORK.timezone);
 
-/** Some times have gone to others already; at some a second provider is free too. */
+/** Some slots are already booked; some have a second provider free. */
 const providersAt = (hour: number, quarter: number) =>
   PROVIDERS.slice(0, [2, 1, 0, 1, 1, 2, 1][(hour * MINUTES.length + quarter) % 7]);
 
@@ -85,7 +85,7 @@ const slotsOn = (day: Date, departmentid: string) => {
   );
 };
 
-/** What nobody has booked and what hasn't begun, of these days. Nothing for dates that can't be read. */
+/** The unbooked future slots of these days. None for invalid dates. */
 export const openSlots = (world: World, { departmentid, startdate, enddate }: Wanted) => {
   const [first, last] = [startdate, enddate].map(text => parse(text, DATE, new Date()));
   if (!isValid(first) || !isValid(last)) return undefined;
@@ -97,7 +97,7 @@ export const openSlots = (world: World, { departmentid, startdate, enddate }: Wa
     .filter(slot => startOf(slot) > new Date() && !booked(world).has(slot.appointmentid));
 };
 
-/** The slot, from now on taken; nothing where another was faster. */
+/** Books the slot and returns it; undefined if it is already taken. */
 export const takeSlot = (world: World, wanted: Pick<Slot, 'departmentid' | 'date' | 'starttime'>) => {
   const slot = openSlots(world, { ...wanted, startdate: wanted.date, enddate: wanted.date })?.find(
     ({ starttime }) => starttime === wanted.starttime,

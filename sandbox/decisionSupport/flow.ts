@@ -11,7 +11,7 @@ export interface Page {
 interface BookableEnd {
   selected?: string[];
   recommended?: string[];
-  /** `{elementRef}` stands for the answer to that question. */
+  /** `{elementRef}` is replaced with the answer to that question. */
   reasonForVisit?: string;
   enableUrgentCare?: boolean;
 }
@@ -22,7 +22,7 @@ export interface Flow {
   /** By `elementSetRef`. The flow starts with the first. */
   pages: Record<string, Page>;
   ends: Record<string, BookableEnd>;
-  /** Ends that have to be booked by phone, each with its text. */
+  /** Outcomes that must be booked by phone, each with its text. */
   kickouts?: Record<string, string | null>;
   /** The path of a page that replaces the questionnaire. */
   outsidePage?: string;

@@ -45,7 +45,7 @@ export const routes = {
 } satisfies Routes;
 
 export const control = {
-  /** Where each flow session stands, oldest first. */
+  /** The state of each flow session, oldest first. */
   sessions: world =>
     [...sessionsOf(world).values()].map(session => ({
       flowId: session.flow.id,

@@ -54,7 +54,7 @@ const datePatterns: Partial<Record<InputType, string>> = {
   TIME: 'hh:mm aa',
 };
 
-/** An answer carries no time zone, so it is in the future only if it is so everywhere. */
+/** An answer has no time zone, so it is in the future only if it is in every zone. */
 const EARLIEST_ZONE = 'Pacific/Kiritimati';
 
 const dateProblem = ({ dateRestrictionType }: Question, answer: string, pattern: string) => {
@@ -83,7 +83,7 @@ const problemOf = (question: Question, answer: string) => {
   if (maxValue !== undefined && Number(answer) > maxValue) return `must be at most ${maxValue}`;
 };
 
-/** What is wrong with an answer, as the patient reads it; undefined if it is accepted. */
+/** The validation message for an answer; undefined if it is valid. */
 export const validationMessage = (question: Question, answer = '') => {
   const problem = problemOf(question, answer);
   return problem && `${question.elementName} ${problem}.`;

@@ -8,10 +8,10 @@ export interface Grant {
   clientId: string;
 }
 
-/** How the tenant treats tokens at present. */
+/** The tenant's current token settings. */
 export const rules = perWorld(() => ({ lifetime: 3600, refusesRefreshes: false, withdrawnUntil: 0 }));
 
-/** The answer of the token endpoint. */
+/** The token endpoint's response. */
 export const tokensFor = async (world: World, { patientId, policy, clientId }: Grant) => {
   const { lifetime } = rules(world);
   const { email, phone } = patientWithId(world, patientId) ?? {};
@@ -24,7 +24,7 @@ export const tokensFor = async (world: World, { patientId, policy, clientId }: G
   };
 };
 
-/** The patient whose access token this is; nobody for one that is forged, expired or withdrawn. */
+/** The owner of this access token; undefined if it is forged, expired or revoked. */
 export const patientWithToken = async (world: World, authorization: string) => {
   const claims = await read(world, 'access', authorization.replace(/^Bearer /, ''));
   if (!claims?.sub || !claims.iat || claims.iat <= rules(world).withdrawnUntil) return undefined;

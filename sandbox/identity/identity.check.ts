@@ -17,7 +17,7 @@ const scopeOf = (client: string) => `openid offline_access https://tenant/${clie
 const other = { client_id: 'other', scope: scopeOf('other') };
 type Form = Record<string, string>;
 
-/** Walks through the pages of a policy as a browser would, and gives the last answer. */
+/** Submits a policy's pages as a browser would, and returns the last response. */
 const walk = async (policy: string, pages: Form[], changes: Form = {}) => {
   const query = new URLSearchParams({
     client_id: CLIENT,
@@ -126,7 +126,7 @@ const password = 'Another-Day-2026';
 const signedIn = { email: walter.email, password: walter.password };
 const code = { code: '123456' };
 
-/** What holds after the pages of a policy: who can sign in, and with which phone number. */
+/** The expected state after a policy's pages: who can sign in, and with which phone number. */
 const changes: [string, Form[], Partial<Patient>][] = [
   [
     'B2C_1A_PasswordReset_rebrand',
@@ -218,7 +218,7 @@ for (const [who, endpoint, headers, operation, expected] of readings) {
   });
 }
 
-test('a token ends with its time, with its withdrawal and at the border of its world', async () => {
+test('a token stops working when it expires, when it is revoked, and in another world', async () => {
   const steer = (action: string, ...args: unknown[]) =>
     app.request(`/w/a/control/identity/${action}`, { method: 'POST', body: JSON.stringify(args) });
   const headers = await bearer();

@@ -13,7 +13,7 @@ import { exchange } from './token';
 
 const APP_RETURN = 'com.vozuridedidav.mobile://oauthredirect/';
 
-/** Patients are sent back to the app only: to the pages of this server or to the app on the phone. */
+/** Only redirects back to the app: this server's pages or the native app's scheme. */
 const isOwnAddress = (c: Context, address = '') =>
   address.startsWith(APP_RETURN) ||
   (URL.canParse(address) && new URL(address).origin === new URL(c.req.url).origin);
@@ -102,17 +102,17 @@ export const routes = {
 } satisfies Routes;
 
 export const control = {
-  /** The tokens that a sign-in would give, without its pages. */
+  /** The tokens that a sign-in would return, without its pages. */
   issueTokens: (world, email: string, grant: Omit<Grant, 'patientId'>) => {
     const patient = patientWithEmail(world, email);
     if (!patient) throw new Error(`No patient has the address ${email}`);
     return tokensFor(world, { ...grant, patientId: patient.id });
   },
-  /** How many seconds the access tokens live that are issued from now on. */
+  /** Sets the lifetime, in seconds, of access tokens issued from now on. */
   setTokenLifetime: (world, seconds: number) => {
     rules(world).lifetime = seconds;
   },
-  /** The endpoints take none of the access tokens issued so far, whatever their date says. */
+  /** Revokes all access tokens issued so far, whatever their expiry. */
   withdrawAccessTokens: world => {
     rules(world).withdrawnUntil = Date.now() / 1000;
   },

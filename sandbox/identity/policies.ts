@@ -2,7 +2,7 @@ import { SENT_CODE, sendEmail, sendTextMessage } from '../inbox/messages';
 import { addPatient, isPhoneNumber, patientWithEmail, patientWithId, tenDigits } from '../patients/data';
 import type { World } from '../world';
 
-/** What a person has told and shown so far, on the way through the pages of one policy. */
+/** What the user has entered and verified so far in a policy's pages. */
 export interface Progress {
   patientId?: string;
   newEmail?: string;
@@ -21,11 +21,11 @@ export interface Step {
   text?: string;
   button: string;
   fields: Field[];
-  /** Offers the way to a new password. */
+  /** Shows the "forgot password" link. */
   isSignIn?: boolean;
-  /** Runs when the person reaches this step from the one before. */
+  /** Runs when the user reaches this step from the previous one. */
   prepare?(world: World, progress: Progress): void;
-  /** Goes on with what is known now, or answers with a complaint. */
+  /** Returns the updated progress, or an error message. */
   take(world: World, answers: Record<string, string>, progress: Progress): Progress | string;
 }
 
@@ -157,11 +157,11 @@ const changePhone: Step = {
       : 'Please enter a phone number with ten digits.',
 };
 
-/** Signs in or, by a link on its page, up. */
+/** Sign-in, with a link to sign up. */
 export const COMBINED_POLICY = 'B2C_1A_signup_signin_rebrand';
 export const signUp = [createAccount];
 
-/** The pages that each policy leads through. */
+/** The pages of each policy. */
 export const policies: Record<string, Step[]> = {
   [COMBINED_POLICY]: [signIn],
   B2C_1A_TWILIO_MFA_SIGNIN_REBRAND: [signIn, enterTextedCode],

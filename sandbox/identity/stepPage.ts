@@ -8,12 +8,12 @@ import { issue } from './tickets';
 const linkTo = (c: Context, extra: Record<string, string>) =>
   `?${new URLSearchParams({ ...c.req.query(), ...extra })}`;
 
-/** Where a person stands in the pages of a policy; it travels with the page, signed. */
+/** The user's position in a policy's pages; it is signed and embedded in the page. */
 export interface Place extends Progress {
   step: number;
 }
 
-/** The page of one step, with a complaint about the last answers and what was typed, except for passwords. */
+/** Renders a step's page with the last submit's error and its values, except passwords. */
 export const stepPage = async (
   world: World,
   c: Context,

@@ -2,10 +2,10 @@ import { randomUUID } from 'node:crypto';
 import { type JWTPayload, jwtVerify, SignJWT } from 'jose';
 import { perWorld, type World } from '../world';
 
-/** Fixed, so that a patient who is signed in stays so when the sandbox starts again. */
+/** Fixed, so that sessions survive a restart of the sandbox. */
 const key = new TextEncoder().encode('only the sandbox signs with this text');
 
-/** All that is handed out is signed; no kind passes for another, none for another world's. */
+/** Every ticket is signed, and is valid only for its own kind and world. */
 type Kind =
   | 'access'
   | 'refresh'
@@ -28,7 +28,7 @@ export const issue = (world: World, kind: Kind, claims: JWTPayload, seconds: num
     .setExpirationTime(Math.floor(Date.now() / 1000) + seconds)
     .sign(key);
 
-/** The claims of a ticket that is genuine and not expired. */
+/** The claims of a valid, unexpired ticket. */
 export const read = async <Claims>(world: World, kind: Kind, ticket: string) => {
   try {
     const { payload } = await jwtVerify(ticket, key, { typ: kind, issuer: `sandbox${world.prefix}` });
@@ -40,7 +40,7 @@ export const read = async <Claims>(world: World, kind: Kind, ticket: string) => 
 
 const spent = perWorld(() => new Set<string>());
 
-/** Reads a ticket that works once. */
+/** Reads a single-use ticket and marks it as used. */
 export const spend = async <Claims>(world: World, kind: Kind, ticket: string) => {
   const claims = await read<Claims>(world, kind, ticket);
   if (!claims?.jti || spent(world).has(claims.jti)) return undefined;

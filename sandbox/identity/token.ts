@@ -18,7 +18,7 @@ const FOREIGN: Refusal = [
   'AADB2C90088: The provided grant has not been issued for this endpoint.',
 ];
 
-/** What each kind of request gives, for the policy that it was sent to. */
+/** The handler of each grant type, given the policy that the request was sent to. */
 const grantTypes: Record<string, (world: World, form: Form, policy: string) => Promise<Grant | Refusal>> = {
   async authorization_code(world, { code, code_verifier = '', client_id, redirect_uri }, policy) {
     const grant = await spend<Grant & { redirectUri: string; challenge: string }>(world, 'code', code);

@@ -24,7 +24,7 @@ export const newLetter = (given: Partial<Letter>): Letter => ({
   ...given,
 });
 
-/** As the practice system writes a bullet: its UTF-8 bytes, one character each. */
+/** A bullet as the practice system garbles it: its UTF-8 bytes, one character each. */
 const BULLET = '\u00e2\u0080\u00a2';
 
 const encoded = (html: string) =>

@@ -15,10 +15,10 @@ export interface Entry {
 export interface Message {
   subject: string;
   documentId: number;
-  /** Set where the message stands for a test result. */
+  /** Set if the message represents a test result. */
   documentType: DocumentType | null;
   messageType: string;
-  /** Without one, the office staff has it. */
+  /** Without one, the thread is with the office staff. */
   providerId?: number | null;
   departmentId?: number;
   /** The test result that this thread asks about. */

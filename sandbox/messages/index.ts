@@ -32,7 +32,7 @@ export const serviceLayer = {
     ) =>
       pageOf(
         messagesOf(patient)
-          // A result that was asked about shows as that thread.
+          // A result that has a thread is listed as that thread.
           .filter(
             ({ documentType, documentId }) =>
               !documentType || (includeTestResults && !threadAbout(patient, documentType, documentId)),
@@ -81,13 +81,13 @@ export const routes = {
 
 export const control = {
   all: (world, email: string) => messagesOf(knownPatient(world, email)),
-  /** The care team begins a thread. Returns its id. */
+  /** Starts a thread as the care team. Returns its id. */
   write: (world, email: string, subject: string, text: string) => {
     const thread = newThread(subject, [entry('careTeam', text, 0, true)], { providerId: 11 });
     messagesOf(knownPatient(world, email)).push(thread);
     return thread.documentId;
   },
-  /** The care team answers in a thread. */
+  /** Replies in a thread as the care team. */
   answer: (world, email: string, threadId: number, text: string) =>
     void knownMessage(knownPatient(world, email), threadId).entries.push(entry('careTeam', text, 0, true)),
   addThreads: (world, email: string, count: number) =>

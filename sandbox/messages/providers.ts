@@ -17,5 +17,5 @@ const samples: Record<Patient['records'], SuggestedProvider[]> = {
   none: [],
 };
 
-/** Those whom the patient can write to. */
+/** The providers that the patient can write to. */
 export const suggestedProvidersOf = perWorld(({ records }: Patient) => structuredClone(samples[records]));

@@ -18,7 +18,7 @@ interface Registration {
 
 const registrations = perWorld((): Registration[] => []);
 
-/** By device: what waits for it, and how it is told while it listens. */
+/** Per device: its queued notifications, and its listener while connected. */
 const devices = perWorld(() => new Map<string, { waiting: Notification[]; tell?: () => void }>());
 
 const deviceOf = (world: Parameters<typeof devices>[0], token: string) => {
@@ -77,7 +77,7 @@ export const host = {
 } satisfies Resolvers;
 
 export const routes = {
-  /** The push service: the device with this token hears what is sent to it, also what it has missed. */
+  /** The push service: streams the notifications for this device token, including missed ones. */
   'GET /push/stream': (world, c) =>
     streamSSE(c, async stream => {
       const device = deviceOf(world, c.req.query('token') ?? '');
@@ -94,7 +94,7 @@ export const routes = {
 
 export const control = {
   registrations,
-  /** Sends a notification to every phone that a patient is registered with, and tells to how many. */
+  /** Sends a notification to all of a patient's registered devices, and returns how many. */
   push: (world, email: string, notification: Notification) => {
     const patient = patientWithEmail(world, email);
     const own = registrations(world).filter(({ patientId }) => patientId === patient?.id);

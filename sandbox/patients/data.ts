@@ -1,17 +1,17 @@
 import { randomUUID } from 'node:crypto';
 import { perWorld, type World } from '../world';
 
-/** How far the person has come with proving that an address or a phone is theirs. */
+/** The verification status of an e-mail address or phone number. */
 type Verification = 'notVerified' | 'pending' | 'approved';
 
 export interface Patient {
   id: string;
-  /** E-mail address and password open the identity provider's pages. */
+  /** The e-mail address and password sign in on the identity provider's pages. */
   email: string;
   password: string;
   /** Ten digits. */
   phone: string;
-  /** Where the codes of a multi-factor sign-in go, once it has been set; until then to `phone`. */
+  /** The number for multi-factor codes; falls back to `phone` until it is set. */
   mfaPhone?: string;
   firstName: string | null;
   lastName: string | null;
@@ -20,9 +20,9 @@ export interface Patient {
   address: { line1: string; line2: string | null; city: string; state: string; postalCode: string } | null;
   emailVerificationStatus: Verification;
   phoneVerificationStatus: Verification;
-  /** How much the sample data of each capability gives this person. */
+  /** How much sample data each capability gives this patient. */
   records: 'many' | 'few' | 'none';
-  /** An account that the service layer answers with "not found". */
+  /** The service layer responds with "not found" for this account. */
   isUnknownToServiceLayer?: boolean;
 }
 
@@ -107,14 +107,14 @@ export const patientWithId = (world: World, id: string) =>
 export const patientWithEmail = (world: World, email: string) =>
   patientsOf(world).find(patient => patient.email.toLowerCase() === email.trim().toLowerCase());
 
-/** For a control action, which fails when the address is nobody's. */
+/** For control actions: throws for an unknown e-mail address. */
 export const knownPatient = (world: World, email: string) => {
   const patient = patientWithEmail(world, email);
   if (!patient) throw new Error(`No patient has the address ${email}`);
   return patient;
 };
 
-/** A new account; what isn't given is as empty as after a sign-up. */
+/** Adds an account; omitted fields are empty, as after a sign-up. */
 export const addPatient = (world: World, given: Partial<Patient> = {}) => {
   const patient = {
     ...samplePatients.newcomer,

@@ -39,11 +39,11 @@ export const serviceLayer = {
 } satisfies Resolvers;
 
 export const control = {
-  /** Adds an account and returns it; what isn't given is empty. */
+  /** Adds an account and returns it; omitted fields are empty. */
   add: addPatient,
-  /** The account as the services keep it now. */
+  /** The account's current state. */
   find: patientWithEmail,
-  /** Changes an account, as a colleague in the practice would. */
+  /** Changes an account, as the practice's staff would. */
   change: (world, email: string, changes: Partial<Patient>) => {
     const patient = patientWithEmail(world, email);
     if (!patient) throw new Error(`No patient has the address ${email}`);

@@ -74,7 +74,7 @@ const addresses = table
     };
   });
 
-/** Each city lies where its first address does. */
+/** Each city has the position of its first address. */
 const cities = addresses
   .filter(({ city }, index) => addresses.findIndex(place => place.city === city) === index)
   .map(({ city, state, lat, lng }): Place => ({ placeId: `city-${city}`, city, state, lat, lng }));

@@ -3,7 +3,7 @@ interface Point {
   lng: number;
 }
 
-/** All that lies within `radius` miles of a point. */
+/** The area within `radius` miles of a point. */
 export interface Geo extends Point {
   radius: number;
 }

@@ -11,7 +11,7 @@ const cityLine = ({ city, state, postalCode }: Place) =>
   [`${city}, ${state}`, postalCode].filter(Boolean).join(' ');
 const fullAddress = (place: Place) => [place.street, cityLine(place), 'USA'].filter(Boolean).join(', ');
 
-/** The places that hold every word of the text, or its beginning: "16 w 8th st tempe". */
+/** The places that match every word of the text by prefix: "16 w 8th st tempe". */
 const find = (text: string, among = places) =>
   among.filter(place => {
     const known = wordsOf(`${place.name ?? ''} ${fullAddress(place)} ${stateNames[place.state]}`);
@@ -21,7 +21,7 @@ const find = (text: string, among = places) =>
 const component = (types: string, long_name?: string, short_name = long_name) =>
   long_name ? [{ long_name, short_name, types: types.split(' ') }] : [];
 
-/** A place in the format that the map service publishes. */
+/** Formats a place as the map service does. */
 const describe = (place: Place) => {
   const [, number, route] = place.street?.match(/^(\S+) (.+)$/) ?? [];
   const { lat, lng } = place;
@@ -63,7 +63,7 @@ const suggest = (place: Place) => {
   };
 };
 
-/** About 70 miles: farther from all known places lies nothing. */
+/** About 70 miles: a point farther than this from every known place has no result. */
 const REACH_IN_DEGREES = 1;
 
 const nearest = (latlng: string) => {
@@ -74,7 +74,7 @@ const nearest = (latlng: string) => {
     .sort((one, other) => distance(one) - distance(other));
 };
 
-/** Answers like the map service: a key is needed, and finding nothing has a status of its own. */
+/** Responds like the map service: it requires a key, and has a separate status for no results. */
 const answer = (c: Context, field: string, found: unknown[], isAsked = true) => {
   if (!c.req.query('key')) return c.json({ [field]: [], status: 'REQUEST_DENIED' });
   if (!isAsked) return c.json({ [field]: [], status: 'INVALID_REQUEST' });

@@ -15,7 +15,7 @@ const site = perWorld(() => ({ noteRequests: [] as NoteRequest[], notePageIsAt: 
 
 const visitor = (world: World, c: Context) => patientWithToken(world, c.req.header('authorization') ?? '');
 
-/** The page knows its visitor by the session that the app leaves it, once the app says that it's there. */
+/** The page reads the session that the app stores for it, once the app posts that it is there. */
 const signInAndSend = `
   const [state, form] = [document.querySelector('[role=status]'), document.forms[0]];
   const ask = (path, body) => {
@@ -80,7 +80,7 @@ export const routes = {
 
 export const control = {
   noteRequests: world => site(world).noteRequests,
-  /** The page for notes moves to another origin, and the old address leads there. */
+  /** Moves the notes page to another origin, with a redirect from the old URL. */
   moveNotePage: (world, origin: string) => {
     site(world).notePageIsAt = origin;
   },

@@ -1,4 +1,4 @@
-// Runs in the urgent-care scheduler's page. What the patient books is told to the app around it.
+// Runs in the urgent-care scheduler's page, and posts the booking to the embedding app.
 const SLOTS = '../care-engine/orl-ny-jfk/kestreloriolepractice/athena/appointments/open';
 const DAYS_AHEAD = 7;
 

@@ -9,7 +9,7 @@ import { worldOf } from '../world';
 
 const world = worldOf('schedulers');
 
-test('a time is booked as often as providers are free, and by patients only', async () => {
+test('a slot can be booked once per free provider, and only by patients', async () => {
   const { access_token } = await tokensFor(world, {
     patientId: samplePatients.ben.id,
     policy: 'p',

@@ -1,4 +1,4 @@
-// Runs in every page of the primary-care scheduler. The app around it signs the patient in.
+// Runs in every page of the primary-care scheduler. The embedding app signs the patient in.
 const find = name => document.querySelector(`[data-${name}]`);
 
 const tell = (event, body = {}) => {

@@ -14,7 +14,7 @@ export const routes = {
     if (!isValid) return c.text("Invalid request. Invalid 'center', 'zoom' or 'size' parameter.", 400);
 
     const [width, height] = size.split('x').map(side => Math.min(Number(side), MAX_SIDE));
-    // A PNG, since phones show no SVG. Loaded here to keep the sandbox's start quick.
+    // A PNG, since native `Image` can't show SVG. Lazy-loaded to keep the sandbox's start fast.
     const { default: sharp } = await import('sharp');
     const png = await sharp(Buffer.from(townSvg(center, Number(zoom), width, height)), {
       density: 72 * Math.min(Number(scale) || 1, MAX_SCALE),

@@ -19,7 +19,7 @@ interface AppVersion {
   mandatoryDescription?: string;
 }
 
-/** What the practices tell every installation of the app, guests included. */
+/** The status that every install of the app receives, signed in or not. */
 const status = perWorld(() => ({
   flags: {
     appReview: 'true',

@@ -34,12 +34,12 @@ export interface OpenVisit extends Visit {
   hasProviderJoined: boolean;
 }
 
-/** All that the vendor holds of one patient. */
+/** The vendor's data for one patient. */
 export interface Account extends Mailbox {
   state?: string;
   phone: string;
   hasAcceptedTerms: boolean;
-  /** The names of those that are ticked, as with `allergies`. */
+  /** The names of the ticked ones, as with `allergies`. */
   conditions: string[];
   allergies: string[];
   medications: AmwellMedication[];
@@ -87,7 +87,7 @@ export const accountOf = perWorld<Account, Patient>(patient => ({
   ...(patient.records === 'many' && history(patient)),
 }));
 
-/** What all patients of a world share. */
+/** The data shared by all patients of a world. */
 export const practiceOf = perWorld(() => ({
   sourceId: 'Dieticians01',
   providers: sampleProviders(),

@@ -15,9 +15,9 @@ export interface Call {
   world: World;
   patient: Patient;
   account: Account;
-  /** Where the app reaches this world. */
+  /** The world's base URL. */
   address: string;
-  /** What goes back beside the result. */
+  /** Extra response fields, sent along with the result. */
   response: Pick<SimulatorResponse, 'events' | 'page'>;
 }
 

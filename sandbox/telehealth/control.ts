@@ -35,23 +35,23 @@ const sampleVisit = (given: Partial<Visit>) => ({
 });
 
 export const control = {
-  /** All that the vendor holds of a patient. */
+  /** The vendor's data for a patient. */
   held,
   /** Overwrites some of it. */
   change: (world, email: string, changes: Partial<Account>) =>
     void Object.assign(held(world, email), changes),
-  /** Accepts the terms and makes a visit context, with Priya Raman unless told otherwise. */
+  /** Accepts the terms and creates a visit context, with Priya Raman by default. */
   prepareVisit: (world, email: string, visit: Partial<Visit> = {}) =>
     void Object.assign(held(world, email), { hasAcceptedTerms: true, visitContext: sampleVisit(visit) }),
   /** Leaves a visit open, as if the app had been closed in the waiting room or during the visit. */
   leaveVisitOpen: (world, email: string, where: 'waitingRoom' | 'visit', visit: Partial<Visit> = {}) =>
     openVisit(world, held(world, email), sampleVisit({ cost: selfPay, ...visit }), where === 'visit'),
-  /** Raises an event in the running app. One that ends a visit also ends the open one and closes its page. */
+  /** Emits an event in the running app. One that ends a visit also ends the open one and closes its page. */
   raise: (world, email: string, event: AmwellEvent) => {
     const isEnding = ENDING_EVENTS.includes(event.eventName);
     raise(patientOf(world, email), isEnding ? endVisit(world, held(world, email), event) : visitEvent(event));
   },
-  /** The next call is refused with "UNAUTHORIZED" and raises "authExpired". */
+  /** The next call is refused with "UNAUTHORIZED" and emits "authExpired". */
   lapseSignIn: (world, email: string) => lapse(patientOf(world, email)),
   /** Takes these providers offline, or all of them. */
   takeOffline: (world, sourceIds?: string[]) => {

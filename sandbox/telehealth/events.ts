@@ -12,7 +12,7 @@ const logOf = perWorld<{ events: SimulatorEvent[]; emitter: EventEmitter }, Pati
 
 export const visitEvent = (payload: AmwellEvent): SimulatorEvent => ({ channel: 'AmwellEvent', payload });
 
-/** Raises an event in every app in which the patient is signed in. */
+/** Emits an event in every app in which the patient is signed in. */
 export const raise = (patient: Patient, event: SimulatorEvent) => {
   logOf(patient).events.push(event);
   logOf(patient).emitter.emit('raised');

@@ -12,7 +12,7 @@ export const newVisit = (providerId?: string): Visit => ({
   guests: [],
 });
 
-/** Ends the open visit, if there is one, and returns the event that tells the app. */
+/** Ends the open visit, if there is one, and returns the event for the app. */
 export const endVisit = (world: World, account: Account, event: AmwellEvent): SimulatorEvent => {
   const visit = account.openVisit;
   if (visit) {

@@ -22,7 +22,7 @@ const LAST_EVENTS: Record<string, AmwellEvent | undefined> = {
   Close: { eventName: 'canceled' },
 };
 
-// Not a plain form: its navigation would add an entry to the history of the browser around the frame.
+// Not a plain form: its navigation would add an entry to the parent page's history.
 const submitInPlace = `
   document.querySelector('form').onsubmit = async event => {
     event.preventDefault();

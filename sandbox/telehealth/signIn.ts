@@ -7,7 +7,7 @@ import { cursorOf } from './events';
 const TOKEN_SECONDS = 300;
 const SESSION_SECONDS = 7 * 24 * 3600;
 
-/** A session is good until the patient's sign-in lapses once more. */
+/** A session is valid until the next time the patient's sign-in expires. */
 const lapsesOf = perWorld<{ count: number }, Patient>(() => ({ count: 0 }));
 
 export const lapse = (patient: Patient) => {

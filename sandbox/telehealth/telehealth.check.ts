@@ -36,7 +36,7 @@ const signIn = async ({ email }: Pick<Patient, 'email'>, world = worldOf(randomU
   return { world, call, send };
 };
 
-test('a foreign token and a lapsed sign-in are refused; a second sign-in disturbs nothing', async () => {
+test('a foreign token and an expired sign-in are refused; a second sign-in doesn’t affect the first', async () => {
   const { world, call, send } = await signIn(ben);
   assert.equal(await call('loginWithToken', await tokenFor(worldOf('another'), ben)), 'INVALID_TOKEN');
   await call('createVisitContextFFA');
@@ -48,7 +48,7 @@ test('a foreign token and a lapsed sign-in are refused; a second sign-in disturb
   assert.deepEqual([error.code, events[0].payload], ['UNAUTHORIZED', { eventName: 'authExpired' }]);
 });
 
-test('a visit takes its steps in order, and the card’s number is kept nowhere', async () => {
+test('a visit’s steps must be in order, and the card number is never stored', async () => {
   const { world, call } = await signIn(ben);
   assert.equal(await call('setReasonForVisit', 'Cough'), 'NO_VISIT_CONTEXT');
   await call('getProviderDetail', 'raman', 0);
@@ -99,7 +99,7 @@ for (const [insuranceProvider, refusal, expectedCost, status] of [
   });
 }
 
-test('a mailbox refuses what isn’t the patient’s, or can’t be answered', async () => {
+test('a mailbox refuses another patient’s messages, and replies to no-reply messages', async () => {
   const { world, call } = await signIn(maximiliana);
   const foreign = control.deliverMessage(world, ben.email).hash;
   const closed = control.deliverMessage(world, maximiliana.email, { canReply: false }).hash;

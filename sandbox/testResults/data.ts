@@ -16,7 +16,7 @@ export interface TestResult {
   isFromUrgentCare?: boolean;
   analytes?: panels.Analyte[];
   documentData?: string;
-  /** What its stored page is, if it has one. */
+  /** The type of its stored page, if it has one. */
   page?: 'pdf' | 'png' | 'broken';
 }
 

@@ -17,13 +17,13 @@ export interface Sent {
   at: number;
 }
 
-/** How an operation goes wrong. Without an error, a status or a body it is answered as ever, only later. */
+/** How an operation fails. Without an error, a status or a body it responds normally, only later. */
 interface Fault {
-  /** How many requests it meets; all of them where it isn't given. */
+  /** How many requests it affects; all by default. */
   times?: number;
-  /** Milliseconds before the answer. */
+  /** Milliseconds before the response. */
   delay?: number;
-  /** Never answers. */
+  /** Never responds. */
   silent?: boolean;
   status?: number;
   body?: unknown;
@@ -39,7 +39,10 @@ interface Fault {
 const requests = perWorld((): Sent[] => []);
 const faults = perWorld(() => new Map<string, Fault>());
 
-/** A request goes by its GraphQL operation or by the end of its path: "UserAccount", "/token", "/host/graphql". */
+/**
+ * Matches a request by its GraphQL operation or the end of its path: "UserAccount", "/token",
+ * "/host/graphql".
+ */
 const isMeant = (operation: string, sent: Sent) =>
   sent.operation === operation || sent.path.endsWith(operation);
 
@@ -94,7 +97,7 @@ const takeFault = (world: World, sent: Sent) => {
   return fault;
 };
 
-/** Every request to a service passes here: it is noted, and goes wrong where a test wants it to. */
+/** Middleware for every service request: logs it, and applies any fault that a test has set. */
 export const watch = async (world: World, c: Context, next: Next) => {
   const sent = await describe(world, c);
   requests(world).push(sent);
@@ -107,9 +110,9 @@ export const watch = async (world: World, c: Context, next: Next) => {
 };
 
 export const control = {
-  /** Lets an operation go wrong, in place of any earlier fault of it. */
+  /** Makes an operation fail, replacing any earlier fault for it. */
   fail: (world, operation: string, fault: Fault) => void faults(world).set(operation, fault),
-  /** All operations work again. */
+  /** Clears all faults. */
   repair: world => faults(world).clear(),
   /** What the app sent, oldest first. */
   requests: (world, operation?: string) =>

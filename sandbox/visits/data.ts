@@ -20,18 +20,18 @@ export interface Visit {
     isEligible: boolean;
     checkInStatus: 'COMPLETED' | 'NOT_STARTED' | 'STARTED' | 'UNKNOWN';
   };
-  /** A video visit whose link the telehealth service hasn't made. */
+  /** A video visit for which the telehealth service has no link. */
   lacksVideoLink?: boolean;
 }
 
-/** What a new visit needs; the rest follows from its department and its start. */
+/** The required fields of a new visit; the rest is derived from its department and start. */
 export type NewVisit = Partial<Visit> & { startDateTime: string };
 
 const DURATION = 30;
 
 let lastId = 410_000;
 
-/** A moment with the offset that the clocks of the zone have then. */
+/** Formats an instant with the zone's UTC offset at that time. */
 const written = (moment: Date, zone: string) => formatInTimeZone(moment, zone, "yyyy-MM-dd'T'HH:mm:ssXXX");
 
 const planned = (visit: NewVisit): Visit => {
@@ -58,7 +58,7 @@ const planned = (visit: NewVisit): Visit => {
 
 const inMinutes = (minutes: number) => addMinutes(new Date(), minutes).toISOString();
 
-/** A time of day at the department, so many days from now. */
+/** A local time at the department, this many days from now. */
 const onDay = (days: number, time: string, departmentId = 101) => {
   const zone =
     departments.find(department => department.departmentId === departmentId)?.timezoneIana ?? 'UTC';

@@ -51,7 +51,6 @@ const urgentCareCentre = ({ ehrLocationIds, address, ...centre }: Facility): Dep
   ),
 });
 
-/** Where visits take place. */
 export const departments: Department[] = [
   {
     departmentId: 101,

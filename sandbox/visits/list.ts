@@ -16,7 +16,7 @@ const dayOf = ({ timezoneIana }: Visit, moment: Date | string) =>
 const isWanted = (visit: Visit, { showCancelled, showPast, startDate, endDate }: Wanted) => {
   const now = new Date();
   const day = dayOf(visit, visit.startDateTime);
-  // Asked for everything from a day on, the service gives the visits ahead too.
+  // With a start date and no end date, the service returns future visits too.
   const isOpenEnded = Boolean(startDate && !endDate);
   const isInTime = showPast ? isOpenEnded || new Date(visit.startDateTime) <= now : day >= dayOf(visit, now);
   return (
@@ -27,7 +27,7 @@ const isWanted = (visit: Visit, { showCancelled, showPast, startDate, endDate }:
   );
 };
 
-/** A day that has visits on both sides of now belongs to both lists. */
+/** A day with both past and future visits belongs to both lists. */
 export const listVisits = (visits: Visit[], wanted: Wanted) => {
   const direction = wanted.sortOrder?.toLowerCase() === 'desc' ? -1 : 1;
   return visits

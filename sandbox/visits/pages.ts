@@ -40,7 +40,7 @@ const formsPage = async (world: World, c: Context) => {
   );
 };
 
-/** Shows the patient as the provider will see them. */
+/** Shows the patient's camera preview. */
 const showCamera = `
   const [picture, state] = [document.querySelector('video'), document.querySelector('[role=status]')];
   navigator.mediaDevices.getUserMedia({ video: true, audio: true }).then(

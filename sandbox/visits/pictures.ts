@@ -5,7 +5,7 @@ const looks = [
   { ground: '#dcebd9', coat: '#f7fafb', skin: '#f0c8a8', hair: '#b98a4a', isShort: false },
 ];
 
-/** A drawn clinician; each number has a look of its own. */
+/** An illustrated portrait that varies by provider id. */
 export const portraitOf = (providerId: number) => {
   const { ground, coat, skin, hair, isShort } = looks[(providerId || 0) % looks.length];
   return `<svg xmlns="http://www.w3.org/2000/svg" width="180" height="180" viewBox="0 0 90 90">

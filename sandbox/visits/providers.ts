@@ -8,7 +8,7 @@ export interface Provider {
   gender: 'FEMALE' | 'MALE';
   /** Values of the host schema's `Language`. */
   languages: string[];
-  /** Without one the app draws its own placeholder. */
+  /** Without one the app renders its own placeholder. */
   hasPicture: boolean;
 }
 

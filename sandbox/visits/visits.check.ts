@@ -30,7 +30,7 @@ const list = async (who: { id: string; email: string }, wanted: string) => {
   return data.patient.appointments as { appointmentId: number; startDateTime: string }[];
 };
 
-test('a list holds its side of today, in its order, up to its limit', async () => {
+test('a list has only past or only upcoming visits, sorted and limited', async () => {
   const upcoming = await list(maximiliana, 'showPast: false, sortOrder: "asc"');
   const past = await list(maximiliana, 'showPast: true, sortOrder: "desc", limit: 20');
   const times = (visits: { startDateTime: string }[]) =>
@@ -61,7 +61,7 @@ test('a cancelled visit leaves the list, and only a future one can be cancelled'
   assert.equal((await cancel()).errors[0].extensions.status_code, 409);
 });
 
-test('links open for their own visit, and the forms are filled in once', async () => {
+test('links work only for their own visit, and the forms can be filled in once', async () => {
   const { appointmentId } = addVisit(patientOf(ben), {
     startDateTime: inHours(1),
     visitType: 'VIRTUAL',

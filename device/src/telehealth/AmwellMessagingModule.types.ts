@@ -19,11 +19,11 @@ interface FolderEntry {
   subject: string;
   /** ISO 8601. */
   sentAt: string;
-  /** May hold HTML entities. */
+  /** May contain HTML entities. */
   bodyPreview: string;
 }
 
-/** Only what was received has a sender, and can be unread. */
+/** Only received messages have a sender and can be unread. */
 export interface AWSDKInboxMessage extends FolderEntry {
   isUnread: boolean;
   senderName: string;
@@ -47,10 +47,10 @@ export interface AWSDKInboxMessageDetails extends AWSDKSentMessageDetails {
   canReply: boolean;
 }
 
-/** `attachmentUri` is the address of a picked file. */
+/** `attachmentUri` is the URI of a picked file. */
 type Content = [subject: string, html: string, includeHealthSummary: boolean, attachmentUri: string | null];
 
-/** A rejection's `message` is a sentence for the patient. */
+/** A rejection's `message` can be shown to the patient. */
 export interface MessagingOperations {
   getUnreadMessageCount(): Promise<number>;
   /** Newest first. Fewer than `count` entries mean that the folder ends there. */

@@ -32,7 +32,7 @@ export interface PatientOperations {
 export interface ProviderOperations {
   /** Includes those who are offline. Without a state code, the patient's last known state is used. */
   getProviders(language: string | null, stateCode?: string): Promise<AmwellProvider[]>;
-  /** Also chooses the provider for `createVisitContext`. */
+  /** Also selects the provider for `createVisitContext`. */
   getProviderDetail(sourceId: string, index: number): Promise<AmwellProviderDetail>;
   getPracticeSourceId(): Promise<string>;
   /** Whether the first available provider is offered. May reject with its own name as the code. */
@@ -42,15 +42,15 @@ export interface ProviderOperations {
 
 export interface HealthOperations {
   getMedicalConditions(): Promise<AmwellHealthItem[]>;
-  /** One flag for each listed condition, in the list's order. */
+  /** One boolean for each listed condition, in the list's order. */
   updateMedicalConditions(current: boolean[]): Promise<void>;
   getAllergies(): Promise<AmwellHealthItem[]>;
-  /** One flag for each listed allergy, in the list's order. */
+  /** One boolean for each listed allergy, in the list's order. */
   updateAllergies(current: boolean[]): Promise<void>;
   getMedications(): Promise<AmwellMedication[]>;
   /** Replaces the whole list. */
   updateMedications(medications: AmwellMedication[]): Promise<void>;
-  /** Takes three characters or more. */
+  /** Needs at least three characters. */
   searchMedications(text: string): Promise<AmwellMedication[]>;
   getVitals(): Promise<AmwellVitals>;
   updateVitals(vitals: AmwellVitalsUpdate): Promise<void>;
@@ -78,7 +78,7 @@ export interface PaymentOperations {
 
 /** A visit is prepared in this order: a context, its steps, `buildVisit`, then cost and waiting room. */
 export interface VisitOperations {
-  /** For the provider last read with `getProviderDetail`. */
+  /** For the provider last fetched with `getProviderDetail`. */
   createVisitContext(): Promise<void>;
   /** For the first available provider. */
   createVisitContextFFA(): Promise<void>;
@@ -87,9 +87,12 @@ export interface VisitOperations {
   setShareHealthSummary(isShared: boolean): Promise<void>;
   acceptNoticeOfPrivacyPractices(): Promise<void>;
   updateCallbackNumber(phoneNumber: string): Promise<void>;
-  /** The addresses joined by ","; the empty string invites nobody. */
+  /** Comma-separated e-mail addresses; the empty string invites nobody. */
   setGuestInvitationEmails(emails: string): Promise<void>;
-  /** Rejects with an `AWSDKErrorCode`. After an eligibility error the visit stands at the self-pay price. */
+  /**
+   * Rejects with an `AWSDKErrorCode`. After an eligibility error the visit still exists, at the self-pay
+   * price.
+   */
   buildVisit(): Promise<void>;
   getVisitCost(): Promise<AmwellVisitCost>;
   applyCouponCode(couponCode: string): Promise<void>;
@@ -105,7 +108,7 @@ export interface VisitOperations {
   cancelVisit(): Promise<boolean>;
 }
 
-/** All that needs a sign-in. A rejection has a `code`: read it with `errorCodeOf`. */
+/** The operations that need a sign-in. A rejection has a `code`: read it with `errorCodeOf`. */
 export type AmwellOperations = PatientOperations &
   ProviderOperations &
   HealthOperations &

@@ -7,7 +7,7 @@ export interface AthenaEvent {
   endReason?: AthenaVisitEndReason | '';
 }
 
-/** Events of the practice system's video visits. Silent in a build without the native module. */
+/** Events of athenahealth video visits. Emits nothing in a build without the native module. */
 export const AthenaModule = {
   addListener: (channel: 'AthenaEvent', listener: (event: AthenaEvent) => void): Subscription =>
     nativeModule('AthenaModule')?.addListener(channel, listener) ?? { remove() {} },

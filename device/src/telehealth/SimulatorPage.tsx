@@ -9,14 +9,14 @@ const FILL = { flex: 1 };
 
 const endVisit = (payload: AmwellEvent) => emit({ channel: 'AmwellEvent', payload, closesPage: true });
 
-/** The simulator's waiting room and visit, above the app. The native module brings screens of its own. */
+/** The simulator's waiting room and visit, on top of the app. The native module has its own screens. */
 export const TelehealthSimulatorPage = () => {
   const [url, setUrl] = useState<string>();
   useEffect(() => simulator()?.addListener(PAGE_CHANNEL, setUrl).remove, []);
 
   if (!url) return null;
   return (
-    // Only the page's own buttons leave a visit, not Android's back key.
+    // Only the page's own buttons leave a visit, not Android's back button.
     <Modal aria-label="Video visit" onRequestClose={() => {}}>
       <SafeAreaView style={FILL}>
         <WebFrame

@@ -4,11 +4,11 @@ import { beginTelehealthSignIn, openGate, waitForSignIn } from './signInGate';
 import { simulator } from './simulator';
 import type { Subscription, Transport } from './transport.types';
 
-/* What the vendor's two modules share: one sign-in, and the choice between native code and the simulator. */
+/* Shared by the vendor's two modules: one sign-in, and the choice between native code and the simulator. */
 
 type ModuleName = 'AmwellModule' | 'AmwellMessagingModule';
 
-/** Lasts until `logOut`. Whatever began under one session has no effect under the next. */
+/** Lasts until `logOut`. Work started in one session has no effect in the next. */
 const newSession = () => ({ isSignedIn: false, rejectCalls: new Set<(error: Error) => void>() });
 type Session = ReturnType<typeof newSession>;
 
@@ -16,7 +16,7 @@ let session = newSession();
 const logins = new Set<Promise<unknown>>();
 let loggedOut: Promise<unknown> = Promise.resolve();
 
-/** The simulator knows nothing of a native sign-in, so it never stands in for just one of the modules. */
+/** The simulator doesn't share a native sign-in, so it never replaces just one of the modules. */
 const transportOf = (name: ModuleName) => (nativeModule('AmwellModule') ? nativeModule(name) : simulator());
 
 const run = (name: ModuleName, task: (transport: Transport, own: Session) => Promise<unknown>) =>
@@ -30,7 +30,7 @@ const run = (name: ModuleName, task: (transport: Transport, own: Session) => Pro
       .finally(() => own.rejectCalls.delete(reject));
   });
 
-/** Forgets the sign-in at once, closes the vendor's pages, rejects calls under way and drops later events. */
+/** Clears the sign-in at once, closes the vendor's pages, rejects in-flight calls and drops later events. */
 export const logOut = async () => {
   const ended = session;
   session = newSession();
@@ -62,7 +62,7 @@ const call = (name: ModuleName, operation: string, args: unknown[]) =>
     return transport.call(operation, args);
   });
 
-/** Takes its names in a second call so that they are inferred: the result has only the operations that are listed. */
+/** Curried so that the names are inferred: the result has only the listed operations. */
 export const operationsOf =
   <Operations>() =>
   <Name extends keyof Operations & string>(name: ModuleName, operations: Name[]) =>

@@ -1,6 +1,6 @@
 type ValueOf<Enumeration> = Enumeration[keyof Enumeration];
 
-/** An enumeration whose values are the names of its members. */
+/** An enum whose values equal its keys. */
 const selfNamed = <const Name extends string>(...names: Name[]) =>
   Object.fromEntries(names.map(name => [name, name])) as { readonly [Member in Name]: Member };
 

@@ -14,7 +14,7 @@ export interface AmwellAddress {
   postalCode: string;
 }
 
-/** The patient as the vendor knows them. */
+/** The vendor's patient record. */
 export interface AmwellConsumer {
   firstName?: string;
   lastName?: string;
@@ -34,7 +34,7 @@ export interface AmwellProvider {
   gender: 'Female' | 'Male';
   availability: AWSDKMobileAvailability;
   waitingRoomCount: number;
-  /** `imageUrl` may hold a placeholder picture: show it only when this is true. */
+  /** `imageUrl` may be a placeholder image: show it only when this is true. */
   hasImage: boolean;
   imageUrl: string;
 }
@@ -56,7 +56,7 @@ export interface AmwellHealthItem {
   current: boolean;
 }
 
-/** Holds more fields than are declared here: hand the record back whole. */
+/** Has more fields than are declared here: pass the whole record back. */
 export interface AmwellMedication {
   displayName: string;
 }
@@ -66,7 +66,7 @@ export type AmwellVitals = Partial<
   Record<'weightMajor' | 'weightMinor' | 'heightMajor' | 'heightMinor', number | string>
 >;
 
-/** An empty string stands for a value that wasn't given. */
+/** An empty string means no value. */
 export type AmwellVitalsUpdate = [
   weight: string,
   feet: string,
@@ -76,7 +76,7 @@ export type AmwellVitalsUpdate = [
   diastolic: string,
 ];
 
-/** Holds more fields than are declared here: hand the record back whole. */
+/** Has more fields than are declared here: pass the whole record back. */
 export interface AmwellPharmacy {
   name: string;
   type: 'Retail' | 'MailOrder';
@@ -130,7 +130,7 @@ export interface AmwellSubscription {
   primarySubscriberDateOfBirth?: string;
 }
 
-/** The names, the relationship and the date are the primary subscriber's, and count only with "NO". */
+/** The names, the relationship and the date are the primary subscriber's, and are only used with "NO". */
 export interface AmwellInsuranceData {
   /** The plan's `qualifier`. */
   insuranceProvider: string;

@@ -3,7 +3,7 @@ const LONGEST_WAIT = 10_000;
 const signIns = new Set<object>();
 const waiting = new Set<() => void>();
 
-/** Lets all waiting calls go on, whichever sign-ins are still trying. */
+/** Releases all waiting calls, even if other sign-ins are still retrying. */
 export const openGate = () => {
   signIns.clear();
   for (const release of waiting) release();

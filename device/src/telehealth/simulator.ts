@@ -3,7 +3,10 @@ import { telehealthError, unavailable } from './errors';
 import { withFileContents } from './simulatorFiles';
 import type { SimulatorEvent, SimulatorResponse, SimulatorSession, Transport } from './transport.types';
 
-/* The vendor's SDK as the sandbox plays it: operations are requests, and events are long-polled. */
+/*
+ * The client of the sandbox's simulator of the vendor's SDK: operations are requests, and events are
+ * long-polled.
+ */
 
 const RETRY_PAUSE = 3000;
 /** The simulator's own channel, on which the page to show is announced. */
@@ -94,7 +97,7 @@ const transport: Transport = {
   },
 };
 
-/** To be called before anything uses the vendor's modules. A build for real services gives no address. */
+/** Call this before using the vendor's modules. A build for real services passes no URL. */
 export const setTelehealthSimulator = (simulatorAddress: string | undefined) => {
   address = simulatorAddress;
 };

@@ -12,7 +12,7 @@ const read = async (uri: string): Promise<SimulatorFile> => {
   }
 };
 
-/** The arguments of an operation as the simulator takes them. */
+/** Converts an operation's arguments for the simulator, replacing file URIs with their content. */
 export const withFileContents = async (operation: string, args: unknown[]) => {
   if (operation === 'uploadAttachment') {
     const { uri, fileName, type } = args[0] as AmwellAttachment;

@@ -14,7 +14,7 @@ jest.mock('../files', () => ({
 const later = (milliseconds = 0) => jest.advanceTimersByTimeAsync(milliseconds);
 const never = () => new Promise<never>(() => {});
 
-/** The call's result or its error's code, as it stands at the moment. */
+/** Tracks a call's current state: its result or its error code. */
 const watch = (call: Promise<unknown>) => {
   const state = { outcome: 'pending' as unknown };
   call.then(
@@ -57,7 +57,7 @@ beforeEach(() => {
 
 afterEach(() => AmwellModule.logOut());
 
-test('a native module is preferred to the simulator, which then stands in for no other either', async () => {
+test('a native module wins over the simulator, which then doesn’t replace the other module either', async () => {
   const native = installNative();
   await AmwellModule.loginWithToken('token');
   expect(await AmwellModule.getPracticeSourceId()).toBe('native practice');
@@ -66,7 +66,7 @@ test('a native module is preferred to the simulator, which then stands in for no
   expect(sent).toEqual([]);
 });
 
-test('the simulator gets the arguments, with files by their content, and its refusals become rejections', async () => {
+test('the simulator gets the arguments, with file contents inlined, and its refusals become rejections', async () => {
   responses.uploadAttachment = () => ({ error: { code: 'TOO_BIG', message: 'Too big.' } });
   responses.sendReply = () => ({});
   responses.getVitals = () => Promise.reject(new TypeError('Network request failed'));
@@ -90,7 +90,7 @@ test('the simulator gets the arguments, with files by their content, and its ref
   await expect(AmwellModule.getVitals()).rejects.toMatchObject({ code: 'UNAVAILABLE' });
 });
 
-test('with neither, every call rejects and no request leaves', async () => {
+test('with neither, every call rejects and no request is sent', async () => {
   setTelehealthSimulator(undefined);
   const calls = [
     AmwellModule.loginWithToken('token'),
@@ -117,7 +117,7 @@ test.each<[string, (endSignIn: () => void) => unknown, string]>([
   expect(call.outcome).toBe(outcome);
 });
 
-test('logOut rejects calls under way, refuses new ones and drops later events', async () => {
+test('logOut rejects in-flight calls, refuses new ones and drops later events', async () => {
   const native = installNative();
   const listener = jest.fn();
   AmwellModule.addListener('AmwellEvent', listener);
@@ -137,7 +137,7 @@ test('logOut rejects calls under way, refuses new ones and drops later events', 
   expect(native.logOut).toHaveBeenCalled();
 });
 
-test('a native login that ends after its patient has left doesn’t replace the next patient’s', async () => {
+test('a native login that finishes after sign-out doesn’t replace the next patient’s', async () => {
   const native = installNative();
   let signedIn: string | undefined;
   native.loginWithToken.mockImplementation(async token => {

@@ -2,13 +2,13 @@ export interface Subscription {
   remove(): void;
 }
 
-/** One of the vendor's modules: the native one, or the simulator in its place. */
+/** One of the vendor's modules: native, or simulated. */
 export interface Transport {
   call(operation: string, args: unknown[]): Promise<unknown>;
   addListener<Payload>(channel: string, listener: (payload: Payload) => void): Subscription;
 }
 
-/** Finds a module of the native projects by the name that it is registered under. */
+/** Looks up a native module by its registered name. */
 export type FindNativeModule = (name: string) => Transport | undefined;
 
 /** An event of the simulator. */
@@ -23,19 +23,19 @@ export interface SimulatorEvent {
 export interface SimulatorResponse {
   result?: unknown;
   error?: { code: string; message: string };
-  /** Raised once the call has settled. */
+  /** Emitted after the call has settled. */
   events?: SimulatorEvent[];
-  /** The address of a page to show above the app. */
+  /** The URL of a page to show on top of the app. */
   page?: string;
 }
 
-/** `cursor` counts the events raised so far: listening goes on from there. */
+/** `cursor` is the number of events emitted so far; polling continues from there. */
 export interface SimulatorSession {
   token: string;
   cursor: number;
 }
 
-/** The simulator can't reach the phone's files, so it is sent their content in place of their address. */
+/** The simulator can't read the phone's files, so it gets their content instead of their URI. */
 export interface SimulatorFile {
   name: string;
   mimeType: string;

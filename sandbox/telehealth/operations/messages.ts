@@ -14,7 +14,7 @@ interface Operations extends Omit<MessagingOperations, 'sendMessage' | 'sendRepl
 const withHash = <Entry extends { hash: string }>(entries: Entry[], hash: string, what = 'message') =>
   entries.find(entry => entry.hash === hash) ?? refuse('NOT_FOUND', `This ${what} could not be found.`);
 
-/** The preview keeps the body's character references, as the vendor's does. */
+/** The preview keeps the body's HTML entities, as the vendor's does. */
 const entryOf = ({ hash, subject, sentAt, messageBody }: Received | Sent) => ({
   hash,
   subject,

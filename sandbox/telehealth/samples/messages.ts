@@ -9,7 +9,7 @@ export interface Received extends AWSDKInboxMessageDetails {
 export interface Sent extends AWSDKSentMessageDetails {
   recipientNames: string[];
   topic?: string;
-  /** The hash of the message that it answers. */
+  /** The hash of the message that it replies to. */
   replyTo?: string;
   includesHealthSummary: boolean;
 }
@@ -37,7 +37,8 @@ const PICTURE =
   'iVBORw0KGgoAAAANSUhEUgAAADAAAAAwCAMAAABg3Am1AAAABlBMVEXP5vILT2zxkmilAAAAJ0lEQVRIx2NgGAVkAEYEGNUwqmFUw6iGkaeBkSjNoxoGh4ZRQA0AAATJAe5hvhf9AAAAAElFTkSuQmCC';
 
 let carePlan = '';
-// Ready long before the first request, and a module that the journeys import can't wait at its top level.
+// Generated in the background, long before the first request: a module that the journeys import can't use
+// top-level await.
 void pdfOf('Care plan', 'Rest, drink plenty of fluids, and rinse your nose with saline twice a day.').then(
   pdf => {
     carePlan = pdf.toString('base64');

@@ -39,7 +39,7 @@ export const sampleProviders = () =>
         greeting: `Hello, I’m ${firstName}. I see adults with colds, rashes, infections and the other small emergencies of everyday life. Tell me what is going on in your own words, and we will work out together what helps, and whether you need to be seen in person.`,
         spokenLanguages: ['English', ...languages.split(',').filter(Boolean)],
         schoolName: state === 'AZ' ? 'Sonoran College of Medicine' : 'Hudson Valley School of Medicine',
-        // The vendor writes the year in either way.
+        // The vendor uses both formats for the year.
         graduatingYear: String(index % 2 ? Date.UTC(graduatingYear, 0) : graduatingYear),
         yearsExperience: 24 - 2 * index,
         boardCertificates: [specialty],

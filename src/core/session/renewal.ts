@@ -23,5 +23,5 @@ export const replaceTokens = async ({
   );
   const stored = await koloAuth.getCurrent();
   if (stored?.userId === userId && stored.accessToken !== accessToken) return;
-  throw failure ?? new Error('The patient who asked has signed out');
+  throw failure ?? new Error('The patient signed out during the token refresh');
 };

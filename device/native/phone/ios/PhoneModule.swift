@@ -1,7 +1,7 @@
 import ExpoModulesCore
 import QuickLook
 
-/** What the app needs of an iPhone and no package offers. */
+/** The iOS APIs that the app needs and no package offers. */
 public final class PhoneModule: Module {
   private let preview = FilePreview()
 

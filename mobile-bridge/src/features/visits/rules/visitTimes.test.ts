@@ -13,16 +13,16 @@ const stateOf = (startDateTime: string, now: string, timezoneIana: string | null
     appointmentStatus: 'FUTURE',
     visitType: 'OFFICE',
   });
-  return `${states.isUpcoming ? 'upcoming' : 'past'}${states.isWithinStartTimeWindow ? ', at hand' : ''}`;
+  return `${states.isUpcoming ? 'upcoming' : 'past'}${states.isWithinStartTimeWindow ? ', in window' : ''}`;
 };
 
 afterEach(() => jest.useRealTimers());
 
 test.each([
   ['the day before', '2026-03-04T23:59-05:00', 'upcoming'],
-  ['that morning', '2026-03-05T00:01-05:00', 'upcoming, at hand'],
-  ['at its start', '2026-03-05T08:00-05:00', 'upcoming, at hand'],
-  ['within two hours', '2026-03-05T09:59-05:00', 'upcoming, at hand'],
+  ['that morning', '2026-03-05T00:01-05:00', 'upcoming, in window'],
+  ['at its start', '2026-03-05T08:00-05:00', 'upcoming, in window'],
+  ['within two hours', '2026-03-05T09:59-05:00', 'upcoming, in window'],
   ['two hours on', '2026-03-05T10:00-05:00', 'upcoming'],
   ['until midnight where it takes place', '2026-03-05T23:59-05:00', 'upcoming'],
   ['after that', '2026-03-06T00:01-05:00', 'past'],
@@ -30,13 +30,13 @@ test.each([
   expect(stateOf('2026-03-05T08:00:00-05:00', now)).toBe(state);
 });
 
-test('a visit just before midnight stays current after midnight', () => {
-  expect(stateOf('2026-03-05T23:30:00-05:00', '2026-03-06T00:30-05:00')).toBe('past, at hand');
+test('a visit just before midnight stays in its start window after midnight', () => {
+  expect(stateOf('2026-03-05T23:30:00-05:00', '2026-03-06T00:30-05:00')).toBe('past, in window');
   expect(stateOf('2026-03-05T23:30:00-05:00', '2026-03-06T01:30-05:00')).toBe('past');
 });
 
-test('a visit without a time zone is current on its day in the device’s time zone', () => {
-  expect(stateOf('2026-03-06T01:00:00Z', '2026-03-05T08:00-07:00', null)).toBe('upcoming, at hand');
+test('a visit without a time zone uses the device’s to decide whether it is today', () => {
+  expect(stateOf('2026-03-06T01:00:00Z', '2026-03-05T08:00-07:00', null)).toBe('upcoming, in window');
   expect(stateOf('2026-03-06T01:00:00Z', '2026-03-04T23:59-07:00', null)).toBe('upcoming');
 });
 

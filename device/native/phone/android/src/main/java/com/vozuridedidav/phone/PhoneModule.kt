@@ -13,7 +13,7 @@ import expo.modules.kotlin.modules.Module
 import expo.modules.kotlin.modules.ModuleDefinition
 import java.io.File
 
-/** What the app needs of an Android phone and no package offers. */
+/** The Android APIs that the app needs and no package offers. */
 class PhoneModule : Module() {
   override fun definition() = ModuleDefinition {
     Name("WrenPhone")
