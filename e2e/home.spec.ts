@@ -66,6 +66,8 @@ test('a care search asks for the patient’s location first, and searches around
 }) => {
   expectProblem(/status of 500/);
   await startSignedIn(page, maximiliana);
+  // The home address is looked up again at the press.
+  await world.traffic.fail('/maps/api/geocode/json', { status: 500, times: 1 });
   await button(page, 'Urgent care').click();
   await expect(button(page, /^Home/)).toContainText('2402 East Esplanade Lane, Phoenix, AZ');
   await button(page, /^Home/).click();
@@ -105,7 +107,12 @@ test('a patient sees upcoming visits and the enabled sections of the record', as
 
   const rows = ['Test results', 'Medications', 'My visits', 'Care summaries', 'Documents', 'Immunizations'];
   const shown = page.getByRole('button', { name: new RegExp(rows.join('|')) });
+  // A slow response to a press on home doesn't pull the patient off the screen they went to.
+  await world.traffic.fail('/getOutstandingDisclaimer', { delay: 1500 });
+  const terms = page.waitForResponse(/getOutstandingDisclaimer/);
+  await button(page, 'Virtual urgent care').click();
   await openTab(page, 'My health');
+  await (await terms).finished();
   await expect(shown).toHaveText(rows.map(row => new RegExp(row)));
   await expectAccessible(page);
   await world.analytics.setSwitches({ documents_enabled: 'false', medications_enabled: 'TRUE' });

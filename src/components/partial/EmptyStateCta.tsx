@@ -4,6 +4,7 @@ import {
   type ImageSourcePropType,
   type Text as PlatformText,
   StyleSheet,
+  useWindowDimensions,
   View,
   type ViewProps,
 } from 'react-native';
@@ -22,6 +23,14 @@ interface EmptyStateCtaProps extends Omit<ViewProps, 'children'> {
   ref?: Ref<PlatformText>;
 }
 
+const ROOM_BELOW_PICTURE = 400;
+
+/** Shrinks on a short phone, so that the texts and the button below it show without scrolling. */
+const WidePicture = ({ source }: { source: ImageSourcePropType }) => {
+  const maxHeight = Math.max(0, useWindowDimensions().height - ROOM_BELOW_PICTURE);
+  return <Image alt="" source={source} resizeMode="contain" style={[styles.widePicture, { maxHeight }]} />;
+};
+
 /** An empty state: image, text and call to action. */
 export const EmptyStateCta = ({
   imageSource,
@@ -36,12 +45,11 @@ export const EmptyStateCta = ({
   ...rest
 }: EmptyStateCtaProps) => (
   <View {...rest} style={[styles.panel, style]}>
-    <Image
-      alt=""
-      source={imageSource}
-      resizeMode={fullWidth ? 'contain' : undefined}
-      style={fullWidth ? styles.widePicture : styles.picture}
-    />
+    {fullWidth ? (
+      <WidePicture source={imageSource} />
+    ) : (
+      <Image alt="" source={imageSource} style={styles.picture} />
+    )}
     <Text ref={ref} variant={titleVariant} role="heading" textAlign="center" style={styles.title}>
       {title}
     </Text>

@@ -1,4 +1,4 @@
-import { type PlaceDetails, questionOf } from './mapService';
+import { ask, type PlaceDetails, questionOf } from './mapService';
 import { useMapService } from './useMapService';
 
 type Coordinate = string | number;
@@ -20,9 +20,16 @@ const pointOf = ({ latlng, lat, latitude, lng, longitude }: Exclude<Geocodable, 
   return latlng ?? (north && east ? `${north}, ${east}` : undefined);
 };
 
-export const geocodeQuestion = (place: Geocodable) => {
+const geocodeQuestion = (place: Geocodable) => {
   const parameters = typeof place === 'string' ? { address: place } : { latlng: pointOf(place) };
   return Object.values(parameters).some(Boolean) ? questionOf('geocode', parameters) : '';
+};
+
+/** The best match for an address or a point; rejects when there is none. */
+export const geocode = async (place: Geocodable) => {
+  const url = geocodeQuestion(place);
+  if (!url) throw new Error('Nothing to geocode');
+  return (await ask<{ results: PlaceDetails[] }>(url)).results[0];
 };
 
 const NO_PLACES: PlaceDetails[] = [];

@@ -3,15 +3,14 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { actions } from '../store/address';
 import { useThunkDispatch } from '../store/useThunkDispatch';
 import { extractAddress } from './extractAddress';
-import { ask, type PlaceDetails } from './mapService';
-import { geocodeQuestion } from './useGeocode';
+import type { PlaceDetails } from './mapService';
+import { geocode } from './useGeocode';
 
 const POSITION_TIME = 30_000;
 
 const findPlace = async ({ latitude, longitude }: { latitude: number; longitude: number }) => {
-  const question = geocodeQuestion({ latlng: `${latitude}, ${longitude}` });
   try {
-    return (await ask<{ results: PlaceDetails[] }>(question)).results[0];
+    return await geocode({ latlng: `${latitude}, ${longitude}` });
   } catch {
     throw { code: POSITION_UNAVAILABLE, message: 'The position has no address.' } satisfies PositionError;
   }

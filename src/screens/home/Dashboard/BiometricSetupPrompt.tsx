@@ -32,7 +32,7 @@ export const BiometricSetupPrompt = () => {
     jump(['ModalStack', 'ProfileStack', 'AccountSettings']);
   };
 
-  const skip = () => {
+  const skipBiometricSetup = () => {
     reportPress('Skip', 'biometrics');
     setShouldShowBiometricSetupAlert(false);
     void noteReminderAnswer();
@@ -47,7 +47,7 @@ export const BiometricSetupPrompt = () => {
           values={{ bioAuthTypeName: t(`label.${bioAuthTypeName}`) }}
           components={{
             settingsLink: <InlineLink onPress={openSettings} />,
-            skipLink: <InlineLink onPress={skip} />,
+            skipLink: <InlineLink onPress={skipBiometricSetup} />,
           }}
         />
       </Text>

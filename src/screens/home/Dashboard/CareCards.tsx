@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { AmwellModule } from '@wren/device';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
@@ -26,6 +27,7 @@ const explained = (text: string) => (
  */
 export const CareCards = () => {
   const { t } = useTranslation('screen-Dashboard');
+  const navigation = useNavigation();
   const { showToast } = useToasts();
   const isSignedIn = useSelector(selectors.isAuthenticatedSelector);
   const { isKnown, lat, lng } = useCareAddress();
@@ -58,6 +60,8 @@ export const CareCards = () => {
     resumeSigningIn();
     try {
       const disclaimer = await AmwellModule.getOutstandingDisclaimer();
+      // The vendor can take long to respond, and the patient may be on another screen by now.
+      if (!navigation.isFocused()) return;
       if (disclaimer) jump('TelehealthTermsOfUse', { disclaimer });
       else search('TelehealthIntro', 'Dashboard_GetVirtualUrgentCare');
     } catch {

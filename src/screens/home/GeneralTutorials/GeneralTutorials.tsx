@@ -30,7 +30,9 @@ export const GeneralTutorials = () => {
   const [current, setCurrent] = useState(0);
   const isLast = current === LAST;
 
-  const openApp = () => {
+  const onSkipPress = () => pager.current?.setPage(LAST);
+
+  const navigateToDashboard = () => {
     actions.setAppLaunchedStorage(true);
     navigation.getParent()?.dispatch(StackActions.replace('ModalStack', { screen: 'BottomTabs' }));
   };
@@ -62,14 +64,14 @@ export const GeneralTutorials = () => {
             {...testIdProps({ id: 'generalTutorialsGetStartedBtn' })}
             title={t('getStartedBtn')}
             animatedStyle={styles.start}
-            onPress={openApp}
+            onPress={navigateToDashboard}
           />
         ) : (
           <Button
             {...testIdProps({ id: 'generalTutorialsSkipBtn' })}
             title={t('skipBtn')}
             style={styles.skip}
-            onPress={() => pager.current?.setPage(LAST)}
+            onPress={onSkipPress}
           />
         )}
       </View>

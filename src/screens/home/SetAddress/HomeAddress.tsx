@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ListItem, Text } from '../../../components/base';
 import type { PlaceDetails } from '../../../core/places/mapService';
-import { useGeocode } from '../../../hooks';
+import { geocode, useGeocode } from '../../../core/places/useGeocode';
 import { reportPress } from './reportPress';
 import { useErrorToast } from './useErrorToast';
 
@@ -20,18 +20,21 @@ export const HomeAddress = ({ address, onFound }: HomeAddressProps) => {
   const { address1, city, state, zipCode } = address;
   const parts = [address1, city, state].filter(Boolean);
   const isWhole = parts.length === 3;
-  const { data, loading } = useGeocode([...(isWhole ? parts : []), zipCode].filter(Boolean).join(' '));
+  const searchText = [...(isWhole ? parts : []), zipCode].filter(Boolean).join(' ');
+  const { data, loading } = useGeocode(searchText);
   if (!parts.length) return null;
 
-  const choose = () => {
+  const choose = async () => {
     reportPress('Use home address');
-    if (data[0]) onFound(data[0]);
+    // The first lookup may have failed while the phone was offline.
+    const place = data[0] ?? (await geocode(searchText).catch(() => undefined));
+    if (place) onFound(place);
     else showError('changeAddressError');
   };
 
   return (
     <ListItem showChevron={false} disabled={loading} onPress={choose}>
-      <View>
+      <View style={styles.texts}>
         <Text variant="body2" color="textSecondary">
           {t('home')}
         </Text>
@@ -40,3 +43,5 @@ export const HomeAddress = ({ address, onFound }: HomeAddressProps) => {
     </ListItem>
   );
 };
+
+const styles = StyleSheet.create({ texts: { flex: 1 } });
