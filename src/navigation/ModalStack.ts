@@ -1,7 +1,14 @@
 import { createStackNavigator } from '@react-navigation/stack';
-import { lazyChunk } from '@wren/mobile-ui';
 import type { ComponentType } from 'react';
-import { account, booking, PdfViewer, RootNavigationStack, telehealth, urgentCare } from '../screens';
+import {
+  account,
+  booking,
+  PdfViewer,
+  RootNavigationStack,
+  Storybook,
+  telehealth,
+  urgentCare,
+} from '../screens';
 import { CaregiverAccessStack, FaqStack, FeedbackStack, NotificationSettingsStack } from './accountStacks';
 import { BookAppointmentStack } from './BookAppointmentStack';
 import { BottomTabs } from './BottomTabs';
@@ -13,11 +20,6 @@ import { PackageHost } from './PackageHost';
 import { PasswordResetStack } from './PasswordResetStack';
 import { ProfileStack } from './ProfileStack';
 import { SecureMessagingStack } from './SecureMessagingStack';
-
-/** The variable is spelled out so that production builds drop the gallery. */
-const Storybook =
-  process.env.EXPO_PUBLIC_DEV_MODE === 'true' &&
-  lazyChunk(() => import('../storybook/Storybook')).screen('Storybook');
 
 const upright = { ...vertical, headerShown: true };
 

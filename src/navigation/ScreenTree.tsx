@@ -34,7 +34,7 @@ export const ScreenTree = ({
   const { currentDialog, hideCurrentDialog } = useDialog();
   const lastName = useRef<string>(undefined);
 
-  const tellScreen = () => {
+  const reportScreenChange = () => {
     const route = container.getCurrentRoute();
     if (route?.name === lastName.current) return;
     lastName.current = route?.name;
@@ -60,8 +60,8 @@ export const ScreenTree = ({
       ref={container}
       theme={theme}
       documentTitle={documentTitle}
-      onReady={tellScreen}
-      onStateChange={tellScreen}
+      onReady={reportScreenChange}
+      onStateChange={reportScreenChange}
     >
       <View style={styles.screen} onAccessibilityEscape={goBack}>
         {children}

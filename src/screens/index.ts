@@ -19,3 +19,8 @@ export const telehealth = lazyChunk(() => import('./telehealth'));
 export const urgentCare = lazyChunk(() => import('./urgentCare'));
 
 export const PdfViewer = lazyChunk(() => import('./PdfViewer/PdfViewer')).screen('PdfViewer');
+
+/** The variable is spelled out so that production builds drop the gallery. */
+export const Storybook =
+  process.env.EXPO_PUBLIC_DEV_MODE === 'true' &&
+  lazyChunk(() => import('../storybook/Storybook')).screen('Storybook');

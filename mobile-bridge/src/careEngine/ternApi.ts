@@ -3,7 +3,7 @@ import { request } from '@wren/device';
 const TIMEOUT = 30_000;
 
 /** A care engine request that got no usable response. */
-export class CareEngineError extends Error {
+class CareEngineError extends Error {
   constructor(
     message: string,
     readonly status?: number,

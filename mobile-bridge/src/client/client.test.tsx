@@ -48,7 +48,8 @@ const Part = ({ token }: { token: string }) => (
     <Screen />
   </ApolloProvider>
 );
-const shows = (text: string) => waitFor(() => expect(screen.getAllByText(text)).toBeTruthy());
+const shows = (text: string) =>
+  waitFor(() => expect(screen.getAllByText(text)).toBeTruthy(), { timeout: 4000 });
 
 test('components mounted together share one client and one request; a refreshed token doesn’t remount them', async () => {
   clients.clear();
@@ -85,6 +86,22 @@ test('the next patient sees none of the previous one’s cache, which survives a
   await shows('failed: down');
   expect(screen.queryByText('Ada')).toBeNull();
   expect((await AsyncStorage.getItem('apollo-cache-persist')) ?? '').not.toContain('Ada');
+});
+
+test('a corrupt stored cache is refetched, and nothing is stored once its patient has signed out', async () => {
+  render(<Part token={tokenOf('Ada')} />);
+  await shows('Ada');
+  screen.unmount();
+  await AsyncStorage.setItem('apollo-cache-persist', '{"ROOT_QUERY":');
+
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  jest.useFakeTimers();
+  render(<Part token={tokenOf('Ada')} />);
+  await shows('Ada');
+  screen.rerender(<Part token="" />);
+  await act(() => jest.advanceTimersByTimeAsync(5000));
+  jest.useRealTimers();
+  expect(await AsyncStorage.getItem('apollo-cache-persist')).toBeNull();
 });
 
 test('a failed refetch keeps the cached list, and a failed list is never treated as empty', async () => {

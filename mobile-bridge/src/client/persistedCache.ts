@@ -26,6 +26,7 @@ export const purgeStoredCache = async () => {
 
 /** Restores this patient's cache and persists it from now on; returns a stop function. */
 export const persistCache = async (cache: InMemoryCache, authToken: string) => {
+  const owner = await digest(patientOf(authToken));
   let marks: [string, string][] = [];
   const { CachePersistor } = await import('apollo3-cache-persist');
   const persistor = new CachePersistor({
@@ -45,9 +46,9 @@ export const persistCache = async (cache: InMemoryCache, authToken: string) => {
       return withoutDocuments(stored);
     },
   });
-  const owner = await digest(patientOf(authToken));
   if ((await keyValueStore.get(OWNER)) === owner) {
-    await persistor.restore();
+    // A corrupt cache counts as empty. Throwing here would leave the persistor writing after a sign-out.
+    await persistor.restore().catch(() => {});
   } else {
     await purgeStoredCache();
     await keyValueStore.set(OWNER, owner);

@@ -46,7 +46,7 @@ export const resetApolloClient = () => {
   announce();
 };
 
-const create = async (made: Shared) => {
+const createApolloClient = async (made: Shared) => {
   const cache = new PatientCache();
   const newest = () => made.newest;
   // Without storage the package still works; it just persists nothing.
@@ -64,24 +64,29 @@ const create = async (made: Shared) => {
   else end(made);
 };
 
+const getOrCreateApolloClient = (configuration: ClientConfiguration) => {
+  const key = clientKey(configuration);
+  if (shared?.key === key) return shared;
+  resetApolloClient();
+  shared = { key, newest: configuration, holders: 0 };
+  hasStored = true;
+  createApolloClient(shared);
+  return shared;
+};
+
+const releaseApolloClient = (held: Shared) => {
+  held.holders--;
+  if (held !== shared || held.holders) return;
+  resetApolloClient();
+  if (hasSignedOut) forgetPatient();
+};
+
 /** Retains the client of this configuration's patient; returns the release function. */
 export const holdApolloClient = (configuration: ClientConfiguration) => {
-  const key = clientKey(configuration);
-  if (shared?.key !== key) {
-    resetApolloClient();
-    shared = { key, newest: configuration, holders: 0 };
-    hasStored = true;
-    create(shared);
-  }
-  hasSignedOut = false;
-  const held = shared as Shared;
+  const held = getOrCreateApolloClient(configuration);
   held.holders++;
-  return () => {
-    held.holders--;
-    if (held !== shared || held.holders) return;
-    resetApolloClient();
-    if (hasSignedOut) forgetPatient();
-  };
+  hasSignedOut = false;
+  return () => releaseApolloClient(held);
 };
 
 /** Later requests use this token and this link. */

@@ -29,14 +29,6 @@ export const formatDate = (value: Date | string, pattern: string) => {
   }
 };
 
-export const formatDateTime = (value: Date | string, pattern: string, timeZone = getOSTimeZone()) => {
-  const date = read(value);
-  if (!isValid(date)) return null;
-  return typeof value === 'string'
-    ? formatInTimeZone(date, timeZone, pattern, { locale: enUS })
-    : format(date, pattern);
-};
-
 const zoneAbbreviation = (date: Date, timeZone: string) => {
   try {
     return formatInTimeZone(date, timeZone, 'zzz', { locale: enUS });
@@ -70,6 +62,11 @@ export const formatDateAtVisitTimezone: typeof formatWallTime = (value, timeZone
   if (wallTime === null) return null;
   return `${wallTime} ${zoneAbbreviation(read(value as Date | string), timeZone || 'UTC')}`.trim();
 };
+
+export const formatDateTime = (value: Date | string, pattern: string, timeZone?: string) =>
+  typeof value === 'string'
+    ? formatWallTime(value, timeZone || getOSTimeZone(), pattern)
+    : formatDate(value, pattern);
 
 /** A sorted copy. Equal dates keep their order; missing and invalid ones come last. */
 export const newestFirst = <Item>(

@@ -29,6 +29,7 @@ test.each([
     formatDateTime('2024-01-15T15:30Z', dateFormats.shortMonthDateWithTimezone, 'America/Chicago'),
     'Mon, Jan 15, 9:30 AM CST',
   ],
+  [formatDateTime('2024-01-15T15:30Z', dateFormats.fullDate, 'Mars/Olympus'), null],
   [formatPhoneNumber('602 555 0142'), '(602) 555-0142'],
   [formatPhoneNumber('12'), null],
   [formatPhoneNumberE164('(602) 555-0142'), '+16025550142'],

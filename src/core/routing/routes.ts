@@ -120,7 +120,7 @@ type TelehealthRoutes = {
 };
 
 /** The root stack: the tabs, and all that opens above them. */
-export type ModalRoutes = TelehealthRoutes & {
+type ModalRoutes = TelehealthRoutes & {
   BottomTabs: Nested<TabRoutes>;
   BridgeRoot: IAppContext;
   AthenaBilling: Plain;

@@ -13,6 +13,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { AnalyticSegmentSource, ProviderNoteEventName, useAnalytics } from '../../analytics';
 import { AppContextType, Features, useApp } from '../../contract';
+import { WebViewStackRoutes } from '../webView/routes';
 
 const source = AnalyticSegmentSource.viewDocuments;
 
@@ -37,7 +38,7 @@ export const RequestProviderNoteView = () => {
   const openForm = () => {
     recordEvent(ProviderNoteEventName.providerNoteBannerClicked, { source });
     navigate(Features.WebView, {
-      screen: 'WebViewLandingScreen',
+      screen: WebViewStackRoutes.LandingScreen,
       params: {
         uri,
         hideHeader: false,

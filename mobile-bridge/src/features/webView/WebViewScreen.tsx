@@ -7,23 +7,8 @@ import { HeaderControl, RootView } from '../../chrome';
 import { SvgAssets } from '../../pictures';
 import { settings } from '../../settings';
 import { BottomSheetExitForm } from './BottomSheetExitForm';
+import type { WebViewRoutes } from './routes';
 import { useSignInHandOff } from './useSignInHandOff';
-
-type WebViewRoutes = {
-  WebViewLandingScreen:
-    | {
-        /** A care group URL: the page receives the app's session. */
-        uri?: string;
-        hideHeader?: boolean;
-        showBackButton?: boolean;
-        showCloseButton?: boolean;
-        /** The close button asks for confirmation. */
-        showExitForm?: boolean;
-        /** Runs in each page of that origin once it has loaded. */
-        injectedJavaScript?: string;
-      }
-    | undefined;
-};
 
 const ICON_SIZE = 18;
 

@@ -1,11 +1,12 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { DefaultStackNavigator } from '../../chrome';
+import { WebViewStackRoutes } from './routes';
 import { WebViewScreen } from './WebViewScreen';
 
 const { Screen } = createStackNavigator();
 
 export const WebViewStack = () => (
   <DefaultStackNavigator>
-    <Screen name="WebViewLandingScreen" component={WebViewScreen} options={{ title: '' }} />
+    <Screen name={WebViewStackRoutes.LandingScreen} component={WebViewScreen} options={{ title: '' }} />
   </DefaultStackNavigator>
 );

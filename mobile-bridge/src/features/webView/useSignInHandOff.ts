@@ -14,14 +14,14 @@ export const useSignInHandOff = (
   const { lastAuthUser, authToken, accessToken, refreshToken } = authObject;
   const isDone = useRef(false);
 
-  const session = JSON.stringify({
+  const webSignInHandoff = JSON.stringify({
     lastAuthUser,
     idToken: authToken,
     accessToken,
     refreshToken,
     appContext,
   });
-  const sessionItems = useMemo(() => ({ wrnCognito: session }), [session]);
+  const sessionItems = useMemo(() => ({ wrnCognito: webSignInHandoff }), [webSignInHandoff]);
 
   const announce = () => {
     if (isDone.current && !announcesEveryLoad) return;
