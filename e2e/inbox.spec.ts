@@ -2,7 +2,7 @@ import { expect, type Page } from '@playwright/test';
 import { samplePatients } from '../sandbox/patients/data';
 import { pressForFile } from './downloads';
 import { openFeature } from './packageHost';
-import { refuse } from './telehealth';
+import { callsOf, refuse } from './telehealth';
 import { expectAccessible, openTab, press, startSignedIn, test } from './world';
 
 const { ben, maximiliana } = samplePatients;
@@ -153,6 +153,16 @@ test('a failed service layer shows the error panel until "Refresh"; a failed ven
   await world.traffic.fail('MESSAGES', { delay: 0 });
   await press(page, 'Refresh');
   await expect(rows(page)).toHaveText([/Welcome/]);
+});
+
+test('"Refresh" brings the vendor’s messages after its sign-in has given up', async ({ page, world }) => {
+  await world.telehealth.deliverMessage(ben.email);
+  await refuse(world, 'loginWithToken');
+  await openInbox(page, ben);
+  await expect.poll(() => callsOf(world, 'loginWithToken'), { timeout: 15_000 }).toHaveLength(6);
+  await world.traffic.repair();
+  await press(page, 'Refresh');
+  await expect(rows(page)).toHaveText([/How are you today/, /Welcome/]);
 });
 
 test('a list of a thousand threads keeps scrolling', async ({ page, world }) => {

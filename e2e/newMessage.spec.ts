@@ -103,14 +103,20 @@ test('a refill arrives with its note, which has a limit', async ({ page, world }
   });
 });
 
-test('without medications a refill is free text, and no Oriole visit is offered for billing', async ({
+test('a first message shows in the inbox, a refill without medications is free text, and no Oriole visit is offered for billing', async ({
   page,
   world,
 }) => {
   await world.traffic.fail('GET_MEDICATIONS', {
     body: { data: { patient: { __typename: 'Patient', medications: [] } } },
   });
-  await begin(page, ben);
+  // The service says so until a patient's first message has created their mailbox.
+  const noMailbox = { message: 'Not found', extensions: { error: 'The requested ID does not exist' } };
+  await world.traffic.fail('MESSAGES', { error: noMailbox });
+  await startSignedIn(page, ben);
+  await openTab(page, 'Messages');
+  await press(page, 'Start a new message');
+  await world.traffic.fail('MESSAGES', { delay: 0 });
   await choose(page, /^Ask a billing/);
   // One of his six visits was at Oriole.
   await expect(page.getByRole('button', { name: /day, \w+ \d/ })).toHaveCount(5);

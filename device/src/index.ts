@@ -65,9 +65,9 @@ export {
   AWSDKErrorCode,
   AWSDKMobileAvailability,
 } from './telehealth/enumerations';
+export { keepSigningIn, resumeSigningIn } from './telehealth/keepSigningIn';
 export type * from './telehealth/records.types';
 export { TelehealthSimulatorPage } from './telehealth/SimulatorPage';
-export { beginTelehealthSignIn } from './telehealth/signInGate';
 export { setTelehealthSimulator } from './telehealth/simulator';
 export { WebFrame } from './WebFrame';
 export type * from './WebFrame.types';

@@ -20,6 +20,9 @@ interface HeaderDefaultProps {
   right?: ReactNode;
 }
 
+export const useHeaderHeight = () =>
+  useApp().appContext === AppContextType.kestrel ? KESTREL_HEADER_HEIGHT : WREN_HEADER_HEIGHT;
+
 const useMeasuredWidth = () => {
   const [width, setWidth] = useState(0);
   return [width, ({ nativeEvent }: LayoutChangeEvent) => setWidth(nativeEvent.layout.width)] as const;
@@ -32,7 +35,7 @@ export const HeaderDefault = ({
   left = <HeaderBackButton />,
   right,
 }: HeaderDefaultProps) => {
-  const { appContext } = useApp();
+  const height = useHeaderHeight();
   const { theme } = useTheme();
   const backgroundColor = useHeaderColor();
   const { scrollOffsetY, scrollDistance } = useScrollAnimation();
@@ -51,15 +54,7 @@ export const HeaderDefault = ({
   const room = (left ? leftWidth : 0) - (right ? rightWidth : 0);
 
   return (
-    <View
-      style={[
-        styles.bar,
-        {
-          height: appContext === AppContextType.kestrel ? KESTREL_HEADER_HEIGHT : WREN_HEADER_HEIGHT,
-          backgroundColor,
-        },
-      ]}
-    >
+    <View style={[styles.bar, { height, backgroundColor }]}>
       {left && (
         <View style={styles.side} onLayout={measureLeft}>
           {left}

@@ -1,8 +1,9 @@
 export { DefaultStackNavigator } from './DefaultStackNavigator';
 export { Divider } from './Divider';
 export { HeaderBackButton } from './HeaderBackButton';
+export { HeaderCloseButton } from './HeaderCloseButton';
 export { HeaderControl } from './HeaderControl';
-export { HeaderDefault } from './HeaderDefault';
+export { HeaderDefault, useHeaderHeight } from './HeaderDefault';
 export { handleGoBack } from './handleGoBack';
 export { useHeaderColor } from './headerColor';
 export { useHeaderOptions } from './headerOptions';

@@ -1,4 +1,4 @@
-import { AmwellModule, crashLog, setTelehealthSimulator } from '@wren/device';
+import { AmwellModule, crashLog, keepSigningIn, setTelehealthSimulator } from '@wren/device';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { onAccountLeft } from '../accountCleanup';
@@ -8,7 +8,6 @@ import { store } from '../store';
 import { selectors as authSelectors } from '../store/auth';
 import { actions, selectors } from '../store/telehealth';
 import { CREATE_AMWELL_AUTH_TOKEN } from './amwellToken.host';
-import { keepSigningIn } from './keepSigningIn';
 
 const SIGN_IN_ATTEMPTS = 3;
 const RENEWAL_ATTEMPTS = 7;

@@ -1,9 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
-import { crashLog, errorCodeOf } from '@wren/device';
+import { crashLog, errorCodeOf, resumeSigningIn } from '@wren/device';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { selectors } from '../../core/store/telehealth';
-import { resumeSigningIn } from '../../core/telehealth/keepSigningIn';
 import { useReportFailure } from './useReportFailure';
 
 const RENEWAL_TIME = 2500;

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { useLayoutEffect } from 'react';
-import { HeaderBackButton, HeaderControl, HeaderDefault } from '../../chrome';
+import { HeaderBackButton, HeaderCloseButton, HeaderControl, HeaderDefault } from '../../chrome';
 import { useApp } from '../../contract';
 import { getBackIcon, getCloseIcon } from '../../pictures';
 
@@ -14,15 +14,12 @@ interface SchedulerHeaderProps {
 
 /** The header that the screen renders itself. */
 export const ScreenHeader = ({ title, onBack, onClose }: SchedulerHeaderProps) => {
-  const { appContext } = useApp();
   return (
     <HeaderDefault
       title={title}
       isTitleFixed
       left={onBack ? <HeaderBackButton onBack={onBack} /> : null}
-      right={
-        onClose && <HeaderControl name="Close" icon={getCloseIcon(appContext)} size={24} onPress={onClose} />
-      }
+      right={onClose && <HeaderCloseButton onPress={onClose} />}
     />
   );
 };

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { AmwellModule } from '@wren/device';
+import { AmwellModule, resumeSigningIn } from '@wren/device';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
@@ -7,7 +7,6 @@ import { Text } from '../../../components/base';
 import { DashboardCard } from '../../../components/partial/DashboardCard';
 import { jump, type Routes } from '../../../core/routing';
 import { selectors } from '../../../core/store/auth';
-import { resumeSigningIn } from '../../../core/telehealth/keepSigningIn';
 import { useToasts } from '../../../core/toasts';
 import { useQueryDashboard } from './dashboard.host';
 import { reportPress } from './reportPress';

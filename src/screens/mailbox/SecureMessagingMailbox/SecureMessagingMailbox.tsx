@@ -1,5 +1,5 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
-import { AmwellMessagingModule, type AWSDKContact } from '@wren/device';
+import { AmwellMessagingModule, type AWSDKContact, resumeSigningIn } from '@wren/device';
 import { loadState, WuiRefreshControl } from '@wren/mobile-ui';
 import { useCallback, useState } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -12,7 +12,6 @@ import { ErrorMessage } from '../../../components/partial/ErrorMessage';
 import { spacing } from '../../../components/theme';
 import { useRouteParams } from '../../../core/routing';
 import { selectors } from '../../../core/store/telehealth';
-import { resumeSigningIn } from '../../../core/telehealth/keepSigningIn';
 import { StepSpinner } from '../../telehealth/steps/StepParts';
 import { reportPress } from '../reportPress';
 import { Contacts } from './Contacts';

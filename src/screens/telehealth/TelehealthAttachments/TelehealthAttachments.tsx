@@ -32,11 +32,15 @@ export const TelehealthAttachments = () => {
   const uploads = useRef(new Map<AmwellAttachment, Promise<void>>()).current;
   useViewEvent(AnalyticEventName.AmwellViewShareDocuments);
 
-  const openPicker = useAttachmentPicker(picked => {
+  const addAttachment = (picked: AmwellAttachment) => {
     const refusal = refusalOf(picked, attachments);
     if (refusal) showToast({ content: t(refusal), icon: 'alert-circle', type: 'error' });
     else setAttachments(listed => [...listed, picked]);
-  });
+  };
+  const openPicker = useAttachmentPicker(addAttachment);
+
+  const handleRemoveAttachment = (removed: AmwellAttachment) =>
+    setAttachments(listed => listed.filter(other => other !== removed));
 
   const upload = async (attachment: AmwellAttachment) => {
     try {
@@ -78,7 +82,7 @@ export const TelehealthAttachments = () => {
               after={
                 <ClearButton
                   label={t('accessibility.removeAttachment')}
-                  onPress={() => setAttachments(attachments.filter(other => other !== attachment))}
+                  onPress={() => handleRemoveAttachment(attachment)}
                 />
               }
             />

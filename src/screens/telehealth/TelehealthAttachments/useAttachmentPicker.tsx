@@ -28,10 +28,7 @@ export const useAttachmentPicker = (onPicked: (attachment: AmwellAttachment) => 
     links.openSettings().catch(crashLog.recordError);
   };
 
-  const handleCameraDenied = async () => {
-    crashLog.log('TelehealthAttachments_handleCameraOrPhotoLibraryResponse() - Camera permission denied');
-    const status = await permissions.requestCamera().catch(() => undefined);
-    if (!status || status === 'granted') return;
+  const showPermissionDeniedDialog = () =>
     showDialog({
       content: (
         <Dialog
@@ -44,6 +41,11 @@ export const useAttachmentPicker = (onPicked: (attachment: AmwellAttachment) => 
         />
       ),
     });
+
+  const handleCameraDenied = async () => {
+    crashLog.log('TelehealthAttachments_handleCameraOrPhotoLibraryResponse() - Camera permission denied');
+    const status = await permissions.requestCamera().catch(() => undefined);
+    if (status && status !== 'granted') showPermissionDeniedDialog();
   };
 
   const handleCameraOrPhotoLibraryResponse = ({ didCancel, errorCode, assets }: PickedImages) => {

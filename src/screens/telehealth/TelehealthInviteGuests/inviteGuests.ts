@@ -3,9 +3,12 @@ import { onAccountLeft } from '../../../core/accountCleanup';
 
 /** Outlives the screen, which the patient may leave and open again during one visit. */
 let mayHaveGuests = false;
-onAccountLeft(() => {
+
+/** To be called with each new visit context, which starts without guests. */
+export const forgetGuests = () => {
   mayHaveGuests = false;
-});
+};
+onAccountLeft(forgetGuests);
 
 /** Replaces the visit's guests. An empty list is sent only to withdraw earlier invitations. */
 export const inviteGuests = async (emails: string[]) => {

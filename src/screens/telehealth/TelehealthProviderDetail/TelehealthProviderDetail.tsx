@@ -17,6 +17,7 @@ import { recordTelehealthEvent } from '../../../core/telehealth/recordTelehealth
 import { providerCardProps } from '../providerCardProps';
 import { StepSpinner } from '../steps/StepParts';
 import { useViewEvent } from '../steps/useViewEvent';
+import { forgetGuests } from '../TelehealthInviteGuests/inviteGuests';
 import { TelehealthProviderStatus } from '../TelehealthProviderStatus';
 import { useRenewableLoad } from '../useRenewableLoad';
 import { useReportFailure } from '../useReportFailure';
@@ -54,6 +55,7 @@ export const TelehealthProviderDetail = () => {
     void crashLog.setAttribute('telehealth_ffa', 'false');
     try {
       await AmwellModule.createVisitContext();
+      forgetGuests();
       if (!navigation.isFocused()) return;
       recordTelehealthEvent(AnalyticEventName.AmwellViewLocationConfirmation);
       if (hasLocationPermission) jump('TelehealthReasonForVisit');

@@ -7,6 +7,7 @@ import { AnalyticEventName } from '../../../core/analytics/productEvents';
 import { actions } from '../../../core/store/telehealth';
 import { recordTelehealthEvent } from '../../../core/telehealth/recordTelehealthEvent';
 import { useNextStep } from '../steps/useNextStep';
+import { forgetGuests } from '../TelehealthInviteGuests/inviteGuests';
 import { reportPress } from './reportPress';
 
 export const FirstAvailableCard = () => {
@@ -21,7 +22,7 @@ export const FirstAvailableCard = () => {
     recordTelehealthEvent(AnalyticEventName.AmwellViewProviderSelectionClickSeenextprovider);
     dispatch(actions.setFFA(true));
     void crashLog.setAttribute('telehealth_ffa', 'true');
-    void track(saveAndGoOn(() => AmwellModule.createVisitContextFFA()));
+    void track(saveAndGoOn(() => AmwellModule.createVisitContextFFA().then(forgetGuests)));
   };
 
   return (

@@ -1,5 +1,5 @@
+import { resumeSigningIn } from '@wren/device';
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { resumeSigningIn } from '../../../core/telehealth/keepSigningIn';
 
 interface Read<Data> {
   data?: Data;

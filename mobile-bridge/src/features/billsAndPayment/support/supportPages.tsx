@@ -13,17 +13,13 @@ import {
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { callNumber } from '../../../callNumber';
-import { Divider, HeaderControl } from '../../../chrome';
+import { Divider, HeaderCloseButton, HeaderControl } from '../../../chrome';
 import { AppContextType, useApp } from '../../../contract';
 import { formatToReadablePhone } from '../../../formats';
-import { getBackIcon, getCloseIcon, ImagesAssets, SvgAssets } from '../../../pictures';
+import { getBackIcon, ImagesAssets, SvgAssets } from '../../../pictures';
 import { settings } from '../../../settings';
 import { chevron } from '../rowParts';
 import type { Faq } from './useFaqQuery';
-
-const CloseControl = ({ onPress }: { onPress: () => void }) => (
-  <HeaderControl name="Close" icon={getCloseIcon(useApp().appContext)} size={24} onPress={onPress} />
-);
 
 export const SupportPage = ({ onOpenFaq, onClose }: { onOpenFaq: () => void; onClose: () => void }) => {
   const { t } = useTranslation('billsAndPayment');
@@ -39,7 +35,7 @@ export const SupportPage = ({ onOpenFaq, onClose }: { onOpenFaq: () => void; onC
   return (
     <ScrollView>
       <View style={[styles.bar, styles.atEnd]}>
-        <CloseControl onPress={onClose} />
+        <HeaderCloseButton onPress={onClose} />
       </View>
       <WuiText
         role="heading"
@@ -103,7 +99,7 @@ export const FaqPage = ({
       <View style={styles.bar}>
         <HeaderControl name="Back" icon={getBackIcon(useApp().appContext)} size={24} onPress={onBack} />
         <WuiText role="heading" text={t('supportModal.faq')} textVariant="font-subheading-1" />
-        <CloseControl onPress={onClose} />
+        <HeaderCloseButton onPress={onClose} />
       </View>
       <WuiList
         data={faqs}

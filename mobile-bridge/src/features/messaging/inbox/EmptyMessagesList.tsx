@@ -1,4 +1,3 @@
-import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { getSpaceFromToken, useTheme, WuiButton, WuiText } from '@wren/mobile-ui';
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -8,13 +7,13 @@ import { ListEmpty } from '../../../panels';
 import { SvgAssets } from '../../../pictures';
 import type { PatientType } from '../../../queries/patientType';
 import { AFTERCARE_SUPPORT_PHONE_NUMBER } from '../constants';
-import { type MessagingRouteParams, MessagingStackRoutes } from '../routes';
+import { MessagingStackRoutes, useMessagingNavigation } from '../routes';
 import { AftercareButton } from '../support/CallButton';
 
 export const EmptyMessagesList = ({ type }: { type: PatientType }) => {
   const { t } = useTranslation('messaging');
   const { spacing } = useTheme().theme;
-  const { navigate } = useNavigation<NavigationProp<MessagingRouteParams>>();
+  const { navigate } = useMessagingNavigation();
   const isKestrel = useApp().appContext === AppContextType.kestrel;
   const testID = `emptyMessagesList-${type}-button`;
   const button = (text: string, onPress: () => void) => (
@@ -38,7 +37,7 @@ export const EmptyMessagesList = ({ type }: { type: PatientType }) => {
     return panel(
       t('messagingUnavailableForOriole'),
       t('messagingUnavailableDesc', { phone: AFTERCARE_SUPPORT_PHONE_NUMBER }),
-      <AftercareButton testID={testID} />,
+      <AftercareButton buttonSize="large" testID={testID} />,
     );
   }
   if (type === 'newPatient' && isKestrel) {

@@ -1,7 +1,7 @@
 import { getSpaceFromToken, useTheme, WuiText } from '@wren/mobile-ui';
 import type { ReactNode } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { useHeaderColor } from '../../../chrome';
+import { useHeaderColor, useHeaderHeight } from '../../../chrome';
 import { useScrollAnimation } from '../../../chrome/ScrollAnimation';
 import { AppContextType, useApp } from '../../../contract';
 
@@ -29,7 +29,7 @@ export const HeaderSingleLine = ({ title, right }: { title: string; right?: Reac
       style={[
         styles.bar,
         {
-          height: isKestrel ? 56 : 44,
+          height: useHeaderHeight(),
           paddingLeft: getSpaceFromToken(spacing['space-100']),
           paddingRight: getSpaceFromToken(spacing['space-60']),
           backgroundColor: useHeaderColor(),

@@ -10,11 +10,13 @@ import {
 import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { formatRowTime } from '../records/times';
+import { timeFormatter } from '../records/timeFormatter';
 import { ADMIN, providerOf, type UnifiedMessage } from '../records/UnifiedMessage';
 import { useStaff } from '../useStaff';
 
 const PICTURE_SIZE = 48;
+
+const formatMessageTimestamp = timeFormatter('MMM d', 'MMM yyyy');
 
 export const MessageListItem = memo(
   ({ item, onPress }: { item: UnifiedMessage; onPress: (item: UnifiedMessage) => void }) => {
@@ -49,7 +51,7 @@ export const MessageListItem = memo(
               numberOfLines={2}
               style={styles.texts}
             />
-            <WuiText text={formatRowTime(item.timestamp)} textVariant="font-body-2" />
+            <WuiText text={formatMessageTimestamp(item.timestamp)} textVariant="font-body-2" />
           </View>
           {item.subject ? <WuiText text={item.subject} textVariant={textVariant} numberOfLines={1} /> : null}
           {item.preview ? (

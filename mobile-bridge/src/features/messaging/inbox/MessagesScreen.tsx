@@ -1,33 +1,22 @@
 import { NetworkStatus } from '@apollo/client';
-import { useIsFocused } from '@react-navigation/native';
-import { useRetry, WuiIcon, WuiList, WuiRefreshControl } from '@wren/mobile-ui';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { WuiIcon } from '@wren/mobile-ui';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { type FlatList, Pressable, ScrollView, StyleSheet } from 'react-native';
-import { AnalyticSegmentSource, useOncePerFocus } from '../../../analytics';
-import { RootView, useScrollAnimationHandler, withScrollAnimation } from '../../../chrome';
-import { markQueryAsExpired } from '../../../client/expiryMarks';
+import { Pressable, StyleSheet } from 'react-native';
+import { AnalyticSegmentSource } from '../../../analytics';
+import { RootView, withScrollAnimation } from '../../../chrome';
 import { AppContextType, useApp } from '../../../contract';
-import { ErrorScreen, RowsLoading, useHeaderTitle } from '../../../panels';
+import { useHeaderTitle } from '../../../panels';
 import { SvgAssets } from '../../../pictures';
 import { usePatientAttributionData } from '../../../queries';
 import { determinePatientTypeFromBrands } from '../../../queries/patientType';
-import { billingWindow } from '../billingWindow';
-import { keyOf, type UnifiedMessage } from '../records/UnifiedMessage';
 import { type MessagingScreenProps, MessagingStackRoutes } from '../routes';
 import { BottomSheetMessagingUnavailable } from '../support/sheets';
 import { useMessagingEvent } from '../useMessagingEvent';
-import { EmptyMessagesList } from './EmptyMessagesList';
+import { useViewEvent } from '../useViewEvent';
 import { HeaderSingleLine } from './HeaderSingleLine';
-import { MessageListItem } from './MessageListItem';
+import { MessagesView } from './MessagesView';
 import { useMessages } from './useMessages';
-
-/** A pull to refresh also expires the queries of the new-message flow. */
-const expireLookUps = () => {
-  markQueryAsExpired('SUGGESTED_PROVIDERS');
-  markQueryAsExpired('GET_BILLING_APPOINTMENTS', billingWindow());
-  markQueryAsExpired('GET_MEDICATIONS', { medicationType: 'ACTIVE' });
-};
 
 const NewMessageButton = ({ disabled, onPress }: { disabled: boolean; onPress: () => void }) => {
   const { t } = useTranslation('messaging');
@@ -50,10 +39,7 @@ export const MessagesScreen = withScrollAnimation(
   ({ navigation, route }: MessagingScreenProps<'MessagesScreen'>) => {
     const { appContext } = useApp();
     const recordEvent = useMessagingEvent();
-    const onScroll = useScrollAnimationHandler();
-    const list = useRef<FlatList<UnifiedMessage>>(null);
     const { messages, error, serviceLayerNetworkStatus: status, refetch } = useMessages();
-    const { retry, isRetrying } = useRetry(refetch);
     const attribution = usePatientAttributionData();
     const [isSheetOpen, setIsSheetOpen] = useState(false);
 
@@ -64,21 +50,9 @@ export const MessagesScreen = withScrollAnimation(
     // Without the attribution data, an empty inbox would wrongly tell the patient that they have had no
     // visit.
     const failure = error ?? (isEmpty && !attribution.data?.patient ? attribution.error : undefined);
-    const shouldScrollToTop = useIsFocused() && !loading && !isEmpty && route.params?.shouldScrollToTop;
 
-    useOncePerFocus(status === NetworkStatus.ready && !attribution.loading, () =>
+    useViewEvent(status === NetworkStatus.ready && !attribution.loading, () =>
       recordEvent('viewInbox', { noData: String(isEmpty) }),
-    );
-
-    useEffect(() => {
-      if (!shouldScrollToTop) return;
-      navigation.setParams({ shouldScrollToTop: false });
-      setTimeout(() => list.current?.scrollToOffset({ offset: 0, animated: true }), 100);
-    }, [shouldScrollToTop, navigation]);
-
-    const openThread = useCallback(
-      (message: UnifiedMessage) => navigation.navigate(MessagingStackRoutes.MessageThreadScreen, { message }),
-      [navigation],
     );
 
     const startMessage = () => {
@@ -87,37 +61,7 @@ export const MessagesScreen = withScrollAnimation(
       else navigation.navigate(MessagingStackRoutes.SelectCategoryScreen);
     };
 
-    const refresh = () => {
-      if (attribution.error) attribution.refetch().catch(() => {});
-      if (!failure) expireLookUps();
-      void retry();
-    };
-
-    const body = () => {
-      if (failure) {
-        return (
-          <ScrollView refreshControl={<WuiRefreshControl refreshing={false} onRefresh={refresh} />}>
-            <ErrorScreen error={failure} source={AnalyticSegmentSource.sharedMessaging} />
-          </ScrollView>
-        );
-      }
-      if (loading) return <RowsLoading testID="messages-loading" variant="avatar" />;
-      return (
-        <WuiList
-          ref={list}
-          testID="messages-list"
-          data={messages}
-          keyExtractor={keyOf}
-          renderItem={({ item }) => <MessageListItem item={item} onPress={openThread} />}
-          dividerStyle="dividerOnlyleftMargin"
-          refreshing={isRetrying}
-          onRefresh={refresh}
-          onScroll={onScroll}
-          scrollEventThrottle={5}
-          ListEmptyComponent={<EmptyMessagesList type={type} />}
-        />
-      );
-    };
+    const refetchAll = () => Promise.all([refetch(), attribution.error && attribution.refetch()]);
 
     const canWrite =
       !isEmpty || !(type === 'oriole' || (type === 'newPatient' && appContext === AppContextType.kestrel));
@@ -128,7 +72,15 @@ export const MessagesScreen = withScrollAnimation(
           title={useHeaderTitle()}
           right={<NewMessageButton disabled={!canWrite} onPress={startMessage} />}
         />
-        {body()}
+        <MessagesView
+          messages={messages}
+          patientType={type}
+          loading={loading}
+          error={failure}
+          refetch={refetchAll}
+          navigation={navigation}
+          route={route}
+        />
         <BottomSheetMessagingUnavailable isOpen={isSheetOpen} handleClose={() => setIsSheetOpen(false)} />
       </RootView>
     );

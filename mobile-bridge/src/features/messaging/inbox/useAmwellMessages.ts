@@ -20,7 +20,10 @@ export const useAmwellMessages = () => {
       AmwellMessagingModule.getSentFolder(0, FOLDER_SIZE),
     ]).then(
       ([inbox, sent]) => ({ messages: [...inbox, ...sent] }),
-      (error: Error) => ({ messages: [], errorMessage: error.message }),
+      (error?: Partial<Error>) => {
+        if (!error?.message) console.log('Error fetching messages');
+        return { messages: [], errorMessage: error?.message };
+      },
     );
     if (thisFetch === latestFetch.current) setFolders(fetched);
   }, []);

@@ -1,4 +1,5 @@
 import type { ErrorLike } from '@apollo/client';
+import { resumeSigningIn } from '@wren/device';
 import { useEffect, useMemo } from 'react';
 import { useApp, useAppActions } from '../../../contract';
 import { graphQLErrorsOf } from '../../../queries/errorCode';
@@ -50,10 +51,11 @@ export const useMessages = () => {
     console.log('ServiceLayer Messages Error', error.message);
   }, [error, nonFatalReporting, recordEvent]);
 
-  return {
-    messages,
-    error,
-    serviceLayerNetworkStatus: result.networkStatus,
-    refetch: () => Promise.all([amwell.refetch(), result.refetch()]),
+  const refetch = () => {
+    // After a start without a network the sign-in to the vendor has given up.
+    resumeSigningIn();
+    return Promise.all([amwell.refetch(), result.refetch()]);
   };
+
+  return { messages, error, serviceLayerNetworkStatus: result.networkStatus, refetch };
 };

@@ -10,7 +10,7 @@ import { ButtonCardList } from './page/ButtonCardList';
 import { ChoicePage } from './page/ChoicePage';
 import { CustomInfoCard } from './page/infoCards';
 
-enum InsuranceQuestionType {
+export enum InsuranceQuestionType {
   Medication = 'medication',
   ClaimIssue = 'claimIssue',
   UpdateInsurance = 'updateInsurance',

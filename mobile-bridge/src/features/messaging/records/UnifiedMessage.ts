@@ -29,9 +29,9 @@ export const ADMIN = 'admin';
 export const providerOf = (entry?: MessageEntry) =>
   entry?.sender?.provider ?? entry?.recipient?.provider ?? null;
 
-/** A lab result, an imaging result and a thread can share one id. */
+/** A lab result, an imaging result and a thread can share one id, and so do all messages without one. */
 export const keyOf = (row: UnifiedMessage) =>
-  `${row.source === 'amwell' ? row.source : row.rawMessage.documentType} ${row.id}`;
+  `${row.source === 'amwell' ? row.source : row.rawMessage.documentType} ${row.id} ${row.timestamp}`;
 
 export const fromAmwell = (entry: AmwellEntry): AmwellRow => ({
   id: entry.hash,
@@ -55,7 +55,7 @@ export const toUnifiedMessage = (message: Message): ServiceLayerRow | undefined 
     id: String(message.documentId ?? 'unknown'),
     subject: message.subject ?? '',
     timestamp: (latest.timestamp ?? 0) * 1000,
-    title: providerOf(latest)?.displayName || ADMIN,
+    title: providerOf(latest)?.displayName ?? ADMIN,
     preview: latest.text ?? '',
     // Same rule as the tab's unread dot, so that a row always shows what keeps the dot on.
     unread: entries.some(({ unread }) => unread),

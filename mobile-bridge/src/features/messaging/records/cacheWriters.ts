@@ -21,21 +21,29 @@ export interface MessageCache {
 const isSame = (one: Identity) => (other: Identity) =>
   one.documentId === other.documentId && (one.documentType ?? null) === (other.documentType ?? null);
 
+const windowQuery = (includeTestResults: boolean) => ({
+  query: serviceLayerMessagesQuery,
+  variables: { limit: 1000, offset: 0, includeTestResults },
+});
+
+export const getMessagesFromCache = ({ cache, includeTestResults }: MessageCache) =>
+  cache.readQuery(windowQuery(includeTestResults))?.patient?.messages?.items;
+
+const getDemographicsFromCache = (cache: ApolloCache) =>
+  cache.readQuery({ query: demographicsQuery })?.patient?.demographics;
+
 /** Skips a list that was never fetched: a partial one would look like the whole inbox. */
 const updateMessagesCache = (
   { cache, includeTestResults }: MessageCache,
   change: (items: Message[]) => Message[],
 ) =>
-  cache.updateQuery(
-    { query: serviceLayerMessagesQuery, variables: { limit: 1000, offset: 0, includeTestResults } },
-    held => {
-      const window = held?.patient?.messages;
-      if (!window?.items) return undefined;
-      const items = change(window.items);
-      const totalCount = (window.totalCount ?? 0) + items.length - window.items.length;
-      return { patient: { ...held?.patient, messages: { ...window, items, totalCount } } };
-    },
-  );
+  cache.updateQuery(windowQuery(includeTestResults), held => {
+    const window = held?.patient?.messages;
+    if (!window?.items) return undefined;
+    const items = change(window.items);
+    const totalCount = (window.totalCount ?? 0) + items.length - window.items.length;
+    return { patient: { ...held?.patient, messages: { ...window, items, totalCount } } };
+  });
 
 const messenger = (displayName: string, provider: Provider) => ({
   __typename: 'Messenger',
@@ -44,15 +52,22 @@ const messenger = (displayName: string, provider: Provider) => ({
   provider,
 });
 
-const ownEntry = (text: string, senderName: string, provider: Provider) => ({
+const createMessageThread = (text: string, provider: Provider) => ({
   __typename: 'MessageThread',
   text,
   timestamp: Math.floor(Date.now() / 1000),
   unread: false,
   isReply: true,
-  sender: messenger(senderName, null),
+  sender: messenger('You', null),
   recipient: messenger(provider?.displayName || 'Provider', provider),
 });
+
+/** A thread knows the patient's own entries by their full name. */
+const createThreadDetailMessage = (cache: ApolloCache, text: string, provider: Provider) => {
+  const patient = getDemographicsFromCache(cache);
+  const sender = messenger(`${patient?.firstName ?? ''} ${patient?.lastName ?? ''}`, null);
+  return { ...createMessageThread(text, provider), sender };
+};
 
 const getProviderFromCache = (cache: ApolloCache, providerId?: number | null): Provider => {
   if (!providerId) return null;
@@ -79,42 +94,39 @@ export const updateMessageReadStatus = (target: MessageCache, read: Identity) =>
     ),
   );
 
+const updateMessageThreadDetailCache = (
+  cache: ApolloCache,
+  messageThreadId: number,
+  text: string,
+  provider: Provider,
+) =>
+  cache.updateQuery({ query: messageThreadByIdQuery, variables: { messageThreadId } }, held => {
+    const thread = held?.patient?.messageByThreadId;
+    if (!thread) return undefined;
+    const messageList = [createThreadDetailMessage(cache, text, provider), ...(thread.messageList ?? [])];
+    return { patient: { ...held.patient, messageByThreadId: { ...thread, messageList } } };
+  });
+
 export const writeReply = (
   target: MessageCache,
   { messageThreadId, text }: ReplyToMessageMutationVariables,
 ) => {
-  const { cache } = target;
   const isThread = isSame({ documentId: messageThreadId });
-  let provider: Provider = null;
+  const listed = getMessagesFromCache(target)?.find(isThread);
+  const provider = listed?.messageThreads?.map(providerOf).find(Boolean) ?? null;
+  const thread = listed ?? {
+    __typename: 'Message',
+    subject: '',
+    messageType: '',
+    documentId: messageThreadId,
+    documentType: null,
+  };
 
-  updateMessagesCache(target, items => {
-    const unlisted = {
-      __typename: 'Message',
-      subject: '',
-      messageType: '',
-      documentId: messageThreadId,
-      documentType: null,
-    };
-    const thread = items.find(isThread);
-    provider = thread?.messageThreads?.map(providerOf).find(Boolean) ?? null;
-    return [
-      { ...(thread ?? unlisted), messageThreads: [ownEntry(text, 'You', provider)] },
-      ...items.filter(item => !isThread(item)),
-    ];
-  });
-
-  const name = cache.readQuery({ query: demographicsQuery })?.patient?.demographics;
-  const entry = ownEntry(text, `${name?.firstName ?? ''} ${name?.lastName ?? ''}`, provider);
-  cache.updateQuery({ query: messageThreadByIdQuery, variables: { messageThreadId } }, held => {
-    const thread = held?.patient?.messageByThreadId;
-    if (!thread) return undefined;
-    return {
-      patient: {
-        ...held.patient,
-        messageByThreadId: { ...thread, messageList: [entry, ...(thread.messageList ?? [])] },
-      },
-    };
-  });
+  updateMessagesCache(target, items => [
+    { ...thread, messageThreads: [createMessageThread(text, provider)] },
+    ...items.filter(item => !isThread(item)),
+  ]);
+  updateMessageThreadDetailCache(target.cache, messageThreadId, text, provider);
 };
 
 /** A question about a test result replaces that result's row. */
@@ -130,10 +142,10 @@ export const writeNewMessage = (
     documentId,
     documentType: null,
     messageType,
-    messageThreads: [ownEntry(text, 'You', getProviderFromCache(target.cache, providerId))],
+    messageThreads: [createMessageThread(text, getProviderFromCache(target.cache, providerId))],
   };
   const replaced: Identity[] = [
-    message,
+    ...(documentId ? [message] : []),
     ...(result ? [{ ...result, documentId: Number(result.documentId) }] : []),
   ];
   updateMessagesCache(target, items => [message, ...items.filter(item => !replaced.some(isSame(item)))]);

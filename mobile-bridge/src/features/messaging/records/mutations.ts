@@ -1,12 +1,13 @@
 import type { ApolloCache } from '@apollo/client';
 import { useApp } from '../../../contract';
 import { useGraphQLMutation } from '../../../queries';
+import { refetchOnScreen } from '../../../queries/refetchOnScreen';
 import type {
   MarkMessageAsReadMutationVariables,
   ReplyToMessageMutationVariables,
   SendNewMessageMutationVariables,
 } from '../../../queries/serviceLayer.generated';
-import { updateMessageReadStatus, writeNewMessage, writeReply } from './cacheWriters';
+import { getMessagesFromCache, updateMessageReadStatus, writeNewMessage, writeReply } from './cacheWriters';
 import {
   markMessageAsReadMutation,
   replyToMessageMutation,
@@ -58,7 +59,7 @@ export const useReplyToMessage = () => {
 /** Resolves with whether the service accepted the message. */
 export const useSendNewMessage = () => {
   const target = useMessageCache();
-  const [mutate] = useGraphQLMutation(sendNewMessageMutation);
+  const [mutate, { client }] = useGraphQLMutation(sendNewMessageMutation);
   return async (variables: SendNewMessageMutationVariables) => {
     const { data } = await mutate({
       variables,
@@ -67,6 +68,9 @@ export const useSendNewMessage = () => {
         if (sent?.success) writeNewMessage(target(cache), variables, sent.documentId);
       },
     });
-    return data?.messaging?.sendNewMessage?.success === true;
+    const isSent = data?.messaging?.sendNewMessage?.success === true;
+    // A patient's first message creates their mailbox, so there was no list to add it to.
+    if (isSent && !getMessagesFromCache(target(client.cache))) refetchOnScreen(client, ['MESSAGES']);
+    return isSent;
   };
 };

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useToast, WuiIcon } from '@wren/mobile-ui';
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -15,6 +16,7 @@ const FAILURES_BEFORE_SHEET = 3;
 export const useSendOutcome = (segments: Record<string, string>) => {
   const { t } = useTranslation('messaging');
   const isKestrel = useApp().appContext === AppContextType.kestrel;
+  const navigation = useNavigation();
   const toast = useToast();
   const recordEvent = useMessagingEvent();
   const failures = useRef(0);
@@ -27,6 +29,7 @@ export const useSendOutcome = (segments: Record<string, string>) => {
     if (isUnderWay.current) return false;
     isUnderWay.current = true;
     setIsSending(true);
+    recordEvent('clickSendMessage', segments);
     const isSent = await request();
     isUnderWay.current = false;
     setIsSending(false);
@@ -34,7 +37,8 @@ export const useSendOutcome = (segments: Record<string, string>) => {
     recordEvent(isSent ? 'composeMessageSent' : 'errorSendFailure', segments);
     failures.current = isSent ? 0 : failures.current + 1;
     if (isSent) toast.show(t(isKestrel ? 'messageSentToastTextKestrel' : 'messageSentToastTextWren'));
-    else if (failures.current >= FAILURES_BEFORE_SHEET) setIsSheetOpen(true);
+    // A page that was left during the send can't show its sheet.
+    else if (failures.current >= FAILURES_BEFORE_SHEET && navigation.isFocused()) setIsSheetOpen(true);
     else
       toast.show(t('messageFailedToSendPleaseTryAgain'), {
         icon: <WuiIcon.Simple src={SvgAssets.AlertTriangle} iconSize="size-20" />,

@@ -2,7 +2,7 @@ import { WuiButton } from '@wren/mobile-ui';
 import { AnalyticSegmentSource } from '../../../analytics';
 import { callNumber } from '../../../callNumber';
 import { AppContextType, useApp } from '../../../contract';
-import { SvgAssets } from '../../../pictures';
+import { type DrawingComponent, SvgAssets } from '../../../pictures';
 import { AFTERCARE_SUPPORT_PHONE_NUMBER, AFTERCARE_SUPPORT_PHONE_NUMBER_OTHER } from '../constants';
 import { useMessagingEvent } from '../useMessagingEvent';
 
@@ -10,12 +10,23 @@ interface CallButtonProps {
   number: string;
   /** The number as the button shows it. */
   label?: string;
+  /** In place of the brand's phone icon. */
+  icon?: DrawingComponent;
+  buttonSize?: 'medium' | 'large';
   onCall?: () => void;
   testID?: string;
 }
 
-export const CallButton = ({ number, label = number, onCall, testID }: CallButtonProps) => {
-  const src = useApp().appContext === AppContextType.wren ? SvgAssets.PhoneWren : SvgAssets.PhoneKestrel;
+export const CallButton = ({
+  number,
+  label = number,
+  icon,
+  buttonSize = 'medium',
+  onCall,
+  testID,
+}: CallButtonProps) => {
+  const brandIcon =
+    useApp().appContext === AppContextType.wren ? SvgAssets.PhoneWren : SvgAssets.PhoneKestrel;
   const call = () => {
     onCall?.();
     callNumber(number);
@@ -24,8 +35,8 @@ export const CallButton = ({ number, label = number, onCall, testID }: CallButto
     <WuiButton
       text={label}
       buttonVariant="secondary"
-      buttonSize="medium"
-      leftIconProps={{ src, iconSize: 'size-24' }}
+      buttonSize={buttonSize}
+      leftIconProps={{ src: icon ?? brandIcon, iconSize: 'size-24' }}
       pressableProps={{ testID }}
       onPress={call}
     />

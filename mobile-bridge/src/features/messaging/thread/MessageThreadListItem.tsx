@@ -13,9 +13,11 @@ import { StyleSheet, View } from 'react-native';
 import { Divider } from '../../../chrome';
 import type { DrawingComponent } from '../../../pictures';
 import { useDemographics } from '../../../queries';
-import { formatEntryTime } from '../records/times';
+import { timeFormatter } from '../records/timeFormatter';
 
 const AVATAR_SIZE = 40;
+
+const formatMessageTimestamp = timeFormatter('MMM d, h:mm a', 'MMM d yyyy, h:mm a');
 
 interface MessageThreadListItemProps {
   senderDisplayName: string;
@@ -43,7 +45,7 @@ export const MessageThreadListItem = ({
   const isOwn = !isProvider && senderDisplayName === `${patient?.firstName ?? ''} ${patient?.lastName ?? ''}`;
 
   const avatar = () => {
-    if (logo) return <WuiIcon.Simple src={logo} size={AVATAR_SIZE} />;
+    if (logo && !isOwn) return <WuiIcon.Simple src={logo} size={AVATAR_SIZE} />;
     if (!isOwn) return <WuiAvatar size="m" source={senderImageUrl ?? undefined} />;
     return (
       <View aria-hidden style={styles.circle}>
@@ -62,7 +64,7 @@ export const MessageThreadListItem = ({
         {avatar()}
         <View style={styles.names}>
           <WuiText text={isOwn ? t('you') : senderDisplayName} textVariant="font-subheading-1" />
-          <WuiText text={formatEntryTime(time)} textVariant="font-body-2" style={styles.time} />
+          <WuiText text={formatMessageTimestamp(time)} textVariant="font-body-2" style={styles.time} />
         </View>
       </View>
       {children}

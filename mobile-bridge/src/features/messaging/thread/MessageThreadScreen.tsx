@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { HeaderDefault, RootView, withScrollAnimation } from '../../../chrome';
 import { useApp } from '../../../contract';
+import { keyOf } from '../records/UnifiedMessage';
 import type { MessagingScreenProps } from '../routes';
 import { useMessagingEvent } from '../useMessagingEvent';
 import { AmwellMessageView } from './AmwellMessageView';
@@ -20,10 +21,11 @@ export const MessageThreadScreen = withScrollAnimation(
     return (
       <RootView edges={['top', 'bottom']}>
         <HeaderDefault title="" />
+        {/* Keyed: a press on another row while this page slides in changes only the parameter. */}
         {message.source === 'amwell' ? (
-          <AmwellMessageView message={message} />
+          <AmwellMessageView key={keyOf(message)} message={message} />
         ) : (
-          <MessageThreadView message={message} />
+          <MessageThreadView key={keyOf(message)} message={message} />
         )}
       </RootView>
     );

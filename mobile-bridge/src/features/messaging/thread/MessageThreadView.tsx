@@ -4,9 +4,8 @@ import { ScrollView } from 'react-native';
 import { AnalyticSegmentSource } from '../../../analytics';
 import { Divider } from '../../../chrome';
 import { ErrorScreen } from '../../../panels';
-import { useGraphQLQuery } from '../../../queries';
 import { useMarkMessageAsRead } from '../records/mutations';
-import { messageThreadByIdQuery } from '../records/threads.serviceLayer';
+import { useMessageThreadById } from '../records/threadQueries';
 import type { MessageEntry, ServiceLayerRow } from '../records/UnifiedMessage';
 import { useStaff } from '../useStaff';
 import { MessageThreadListItem, MessageThreadLoadingSkeleton, ThreadTitle } from './MessageThreadListItem';
@@ -40,12 +39,7 @@ const summaryOf = ({ preview, timestamp, rawMessage }: ServiceLayerRow): Message
 export const MessageThreadView = ({ message }: { message: ServiceLayerRow }) => {
   const messageThreadId = Number(message.id);
   const { documentType, messageThreads } = message.rawMessage;
-  const { data, loading, error } = useGraphQLQuery(messageThreadByIdQuery, {
-    variables: { messageThreadId },
-    skip: Boolean(documentType),
-    fetchPolicy: 'network-only',
-    notifyOnNetworkStatusChange: true,
-  });
+  const { data, loading, error } = useMessageThreadById(messageThreadId, { skip: Boolean(documentType) });
   const markAsRead = useEffectEvent(useMarkMessageAsRead({ messageThreadId, documentType }));
   const scroller = useRef<ScrollView>(null);
   // Once the thread has rendered, neither a refetch nor its failure unmounts the reply box and its text.

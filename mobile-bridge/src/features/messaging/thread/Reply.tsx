@@ -18,13 +18,11 @@ import type { ServiceLayerRow } from '../records/UnifiedMessage';
 import { CharacterHint } from '../sending/CharacterHint';
 import { useGoBackConfirm } from '../sending/useGoBackConfirm';
 import { useSendOutcome } from '../sending/useSendOutcome';
-import { useMessagingEvent } from '../useMessagingEvent';
 
 /** Replies to a thread. Under a test result, which has no thread yet, it starts one about that result. */
 export const Reply = ({ message }: { message: ServiceLayerRow }) => {
   const { t } = useTranslation('messaging');
   const styles = getStylesWithTheme(useTheme().theme);
-  const recordEvent = useMessagingEvent();
   const reply = useReplyToMessage();
   const sendNewMessage = useSendNewMessage();
   const segments = { isReply: 'true', messageCategory: getMessageCategory(message) };
@@ -46,7 +44,6 @@ export const Reply = ({ message }: { message: ServiceLayerRow }) => {
   };
 
   const onSend = async () => {
-    recordEvent('clickSendMessage', segments);
     if (await send(request)) setText('');
   };
 

@@ -1,7 +1,6 @@
 import { NetworkStatus } from '@apollo/client';
 import { WuiButtonCard, WuiText } from '@wren/mobile-ui';
 import { useTranslation } from 'react-i18next';
-import { useOncePerFocus } from '../../../../analytics';
 import { withScrollAnimation } from '../../../../chrome';
 import { formatDate } from '../../../../formats';
 import { RowsLoading } from '../../../../panels';
@@ -13,6 +12,7 @@ import { MessageCategory } from '../../MessageCategory';
 import { useBillingAppointments } from '../../records/lookUps';
 import { type MessagingScreenProps, MessagingStackRoutes } from '../../routes';
 import { useMessagingEvent } from '../../useMessagingEvent';
+import { useViewEvent } from '../../useViewEvent';
 import { ButtonCardList } from '../page/ButtonCardList';
 import { ChoicePage } from '../page/ChoicePage';
 import { OrioleQuestionCTA } from '../page/infoCards';
@@ -34,7 +34,7 @@ export const SelectBillingVisitScreen = withScrollAnimation(
     const visits = (appointments ?? []).filter(({ department }) => department?.brand !== Brand.ORIOLE);
     const type = MessageCategory.Billing;
 
-    useOncePerFocus(networkStatus === NetworkStatus.ready, () =>
+    useViewEvent(networkStatus === NetworkStatus.ready, () =>
       recordEvent('viewSelectEncounter', { type, noData: String(!appointments?.length) }),
     );
 

@@ -65,9 +65,8 @@ export const NewMessageScreen = withScrollAnimation(
     }, [isSent, messageType, navigation]);
 
     const onSend = async () => {
-      const request = () => {
-        recordEvent('clickSendMessage', segments);
-        return sendNewMessage({
+      const request = () =>
+        sendNewMessage({
           subject,
           text,
           messageType,
@@ -75,7 +74,6 @@ export const NewMessageScreen = withScrollAnimation(
           departmentId: to.departmentId || undefined,
           associatedDocument,
         });
-      };
       if (await send(request)) setIsSent(true);
     };
 
@@ -90,7 +88,7 @@ export const NewMessageScreen = withScrollAnimation(
           title={useHeaderTitle()}
           isTitleFixed
           left={
-            <Pressable role="button" onPress={cancel} style={styles.control}>
+            <Pressable role="button" onPress={cancel} style={[styles.control, styles.leftControl]}>
               <WuiText text={t('cancel')} textVariant="font-subheading-1" style={styles.cancel} />
             </Pressable>
           }
@@ -134,6 +132,8 @@ export const NewMessageScreen = withScrollAnimation(
 const getStylesWithTheme = themedStyles(({ colors, spacing }) =>
   StyleSheet.create({
     control: { justifyContent: 'center', paddingHorizontal: getSpaceFromToken(spacing['space-100']) },
+    // Leaves room for the whole title on a narrow phone.
+    leftControl: { paddingRight: 0 },
     cancel: { fontWeight: '700', color: colors['color-icon-hover'] },
     recipient: {
       flexDirection: 'row',

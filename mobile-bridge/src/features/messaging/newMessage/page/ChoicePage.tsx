@@ -1,27 +1,11 @@
 import type { ErrorLike } from '@apollo/client';
 import { WuiRefreshControl } from '@wren/mobile-ui';
 import type { ReactNode } from 'react';
-import { useTranslation } from 'react-i18next';
 import { ScrollView } from 'react-native';
 import { AnalyticSegmentSource } from '../../../../analytics';
-import { HeaderControl, HeaderDefault, RootView } from '../../../../chrome';
-import { useApp } from '../../../../contract';
+import { HeaderCloseButton, HeaderDefault, RootView } from '../../../../chrome';
 import { ErrorScreen, LargeTitle, useHeaderTitle } from '../../../../panels';
-import { getCloseIcon } from '../../../../pictures';
-import { MessagingStackRoutes, useMessagingNavigation } from '../../routes';
-
-const HeaderCloseButton = () => {
-  const { t } = useTranslation('messaging');
-  const navigation = useMessagingNavigation();
-  return (
-    <HeaderControl
-      name={t('close')}
-      icon={getCloseIcon(useApp().appContext)}
-      size={24}
-      onPress={() => navigation.popTo(MessagingStackRoutes.MessagesScreen, undefined, { merge: true })}
-    />
-  );
-};
+import { MessagingStackRoutes } from '../../routes';
 
 interface ChoicePageProps {
   /** Rendered under the title instead of the children. */
@@ -35,7 +19,10 @@ interface ChoicePageProps {
 /** A step of the new-message flow. Its close button returns to the inbox. */
 export const ChoicePage = ({ loadingView, error, onRetry, children }: ChoicePageProps) => (
   <RootView>
-    <HeaderDefault title={useHeaderTitle()} right={<HeaderCloseButton />} />
+    <HeaderDefault
+      title={useHeaderTitle()}
+      right={<HeaderCloseButton goToScreen={MessagingStackRoutes.MessagesScreen} />}
+    />
     {loadingView || error ? (
       <ScrollView
         refreshControl={

@@ -1,5 +1,4 @@
 import type { WuiButtonCardProps } from '@wren/mobile-ui';
-import { useOncePerFocus } from '../../../../analytics';
 import { withScrollAnimation } from '../../../../chrome';
 import { AppContextType, useApp } from '../../../../contract';
 import { toTitleCase } from '../../../../formats';
@@ -7,6 +6,7 @@ import { RowsLoading } from '../../../../panels';
 import { ImagesAssets, SvgAssets } from '../../../../pictures';
 import type { MessagingScreenProps } from '../../routes';
 import { useMessagingEvent } from '../../useMessagingEvent';
+import { useViewEvent } from '../../useViewEvent';
 import { ButtonCardList } from '../page/ButtonCardList';
 import { ChoicePage } from '../page/ChoicePage';
 import { useOpenStep } from './providerSteps';
@@ -29,7 +29,7 @@ export const SelectProviderLocationScreen = withScrollAnimation(
     const openStep = useOpenStep();
     const { locations, loading, error } = useProviderLocations({ departmentIds });
 
-    useOncePerFocus(!loading, () =>
+    useViewEvent(!loading, () =>
       recordEvent('viewSuggestedProviderLocations', { noData: String(locations.length === 0) }),
     );
 

@@ -2,7 +2,6 @@ import { NetworkStatus } from '@apollo/client';
 import { useRetry, WuiRefreshControl } from '@wren/mobile-ui';
 import { useTranslation } from 'react-i18next';
 import { ScrollView } from 'react-native';
-import { useOncePerFocus } from '../../../../analytics';
 import { withScrollAnimation } from '../../../../chrome';
 import { dateFormats, formatDate } from '../../../../formats';
 import { RowsLoading } from '../../../../panels';
@@ -14,6 +13,7 @@ import { MessageCategory } from '../../MessageCategory';
 import { type SuggestedProvider, useSuggestedProviders } from '../../records/lookUps';
 import { type MessagingScreenProps, MessagingStackRoutes, type ProviderStep } from '../../routes';
 import { useMessagingEvent } from '../../useMessagingEvent';
+import { useViewEvent } from '../../useViewEvent';
 import { ButtonCardList, type CardItem } from '../page/ButtonCardList';
 import { ChoicePage } from '../page/ChoicePage';
 import { OrioleQuestionCTA } from '../page/infoCards';
@@ -24,7 +24,7 @@ import { providerCard, recipientOf, useOpenStep } from './providerSteps';
 const visitLine = ({ mostRecentPatientAppointment: start }: SuggestedProvider) => {
   const day = start && formatDate(start, dateFormats.fullDate);
   if (!day) return undefined;
-  return `${new Date(start) >= new Date() ? 'Upcoming' : 'Last'} visit: ${day}`;
+  return new Date(start) >= new Date() ? `Upcoming visit: ${day}` : `Last visit: ${day}`;
 };
 
 type Props = MessagingScreenProps<'SelectProviderScreen' | 'MedicalRecordUpdateSelectProviderScreen'>;
@@ -44,11 +44,11 @@ export const SelectProviderScreen = withScrollAnimation(({ navigation, route }: 
   const isRecordUpdate = source === MessageCategory.MedicalRecord;
   const isQuestion = source === MessageCategory.MessageProvider;
 
-  useOncePerFocus(networkStatus === NetworkStatus.ready, () =>
+  useViewEvent(networkStatus === NetworkStatus.ready, () =>
     recordEvent('viewSuggestedProviders', { initiatedSource, noData: String(providers.length === 0) }),
   );
 
-  const choose = (provider: SuggestedProvider) => {
+  const handleItemPress = (provider: SuggestedProvider) => {
     recordEvent('clickSuggestedProvider');
     const departmentIds = provider.messagingDepartmentIds ?? [];
     const next: ProviderStep = {
@@ -80,7 +80,7 @@ export const SelectProviderScreen = withScrollAnimation(({ navigation, route }: 
     ...(isRecordUpdate
       ? { subtitle: t('estResponseTime'), body: provider.specialty ?? '' }
       : { body: visitLine(provider) }),
-    onPress: () => choose(provider),
+    onPress: () => handleItemPress(provider),
   }));
 
   return (

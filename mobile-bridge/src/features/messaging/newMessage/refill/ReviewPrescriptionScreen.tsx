@@ -52,16 +52,15 @@ export const ReviewPrescriptionScreen = withScrollAnimation(
 
     const submit = async () => {
       const text = [note, isOut && t('reviewPrescription.outOfMedicationNote')].filter(Boolean).join('\n\n');
-      const isSent = await send(() => {
-        recordEvent('clickSendMessage', segments);
-        return sendNewMessage({
+      const isSent = await send(() =>
+        sendNewMessage({
           subject,
           text,
           messageType: MessageType.PATIENTCASE_REFILL,
           providerId,
           departmentId,
-        });
-      });
+        }),
+      );
       if (isSent && navigation.isFocused())
         navigation.popTo(MessagingStackRoutes.MessagesScreen, undefined, { merge: true });
     };

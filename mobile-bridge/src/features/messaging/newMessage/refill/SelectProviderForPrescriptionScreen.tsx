@@ -1,5 +1,4 @@
 import { ScrollView } from 'react-native';
-import { useOncePerFocus } from '../../../../analytics';
 import { withScrollAnimation } from '../../../../chrome';
 import { RowsLoading } from '../../../../panels';
 import { MessageType } from '../../../../schema/enumerations';
@@ -8,6 +7,7 @@ import { MessageCategory } from '../../MessageCategory';
 import { type SuggestedProvider, useSuggestedProviders } from '../../records/lookUps';
 import { type MessagingScreenProps, MessagingStackRoutes, type ProviderStep } from '../../routes';
 import { useMessagingEvent } from '../../useMessagingEvent';
+import { useViewEvent } from '../../useViewEvent';
 import { ButtonCardList } from '../page/ButtonCardList';
 import { ChoicePage } from '../page/ChoicePage';
 import { OrioleQuestionCTA } from '../page/infoCards';
@@ -26,7 +26,7 @@ export const SelectProviderForPrescriptionScreen = withScrollAnimation(
     const loading = suggested.loading || activeMedications.loading;
     const error = suggested.error ?? activeMedications.error;
 
-    useOncePerFocus(!loading && !error, () =>
+    useViewEvent(!loading && !error, () =>
       recordEvent('viewSuggestedProviders', {
         initiatedSource: MessageCategory.Prescription,
         noProviderData: String(providers.length === 0),

@@ -5,10 +5,10 @@ import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, Image, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { AnalyticSegmentSource } from '../../../../analytics';
-import { HeaderControl, HeaderDefault, withScrollAnimation } from '../../../../chrome';
+import { HeaderCloseButton, HeaderControl, HeaderDefault, withScrollAnimation } from '../../../../chrome';
 import { useApp } from '../../../../contract';
 import { createPDF_File, openFileViewer } from '../../../../documents';
-import { getBackIcon, getCloseIcon } from '../../../../pictures';
+import { getBackIcon } from '../../../../pictures';
 import { useDemographics } from '../../../../queries';
 import { TestResultsDetailContent } from '../../../testResults/detail/TestResultsDetailContent';
 import { getReportData } from '../../../testResults/records/resultRules';
@@ -19,6 +19,8 @@ interface ResultProps {
   testResult: TestResultSummary;
   onClose: () => void;
 }
+
+const getContentType = (dataUrl: string) => dataUrl.split(';base64,')[0].replace('data:', '');
 
 const Result = withScrollAnimation(({ testResult, onClose }: ResultProps) => {
   const { t } = useTranslation('messaging');
@@ -48,11 +50,18 @@ const Result = withScrollAnimation(({ testResult, onClose }: ResultProps) => {
 
   const document = () => {
     if (!file) return <ActivityIndicator aria-label="Loading" style={styles.fill} />;
-    if (storedPage?.startsWith('data:image'))
+    const contentType = storedPage ? getContentType(storedPage) : 'application/pdf';
+    if (contentType.includes('image'))
       return (
-        <Image accessibilityLabel={title} source={{ uri: file }} resizeMode="contain" style={styles.fill} />
+        <Image
+          accessibilityLabel={title}
+          source={{ uri: file }}
+          resizeMode="contain"
+          onError={fail}
+          style={styles.fill}
+        />
       );
-    if (!storedPage || storedPage.startsWith('data:application/pdf'))
+    if (contentType === 'application/pdf')
       return <PdfFrame title={title} address={file} onError={fail} style={styles.fill} />;
   };
 
@@ -78,18 +87,7 @@ const Result = withScrollAnimation(({ testResult, onClose }: ResultProps) => {
   }
   return (
     <>
-      <HeaderDefault
-        title={title}
-        left={
-          <HeaderControl
-            name={t('close')}
-            testID="close-button"
-            icon={getCloseIcon(appContext)}
-            size={24}
-            onPress={onClose}
-          />
-        }
-      />
+      <HeaderDefault title={title} left={<HeaderCloseButton testID="close-button" onPress={onClose} />} />
       <View style={styles.fill}>
         <TestResultsDetailContent
           testResult={testResult}

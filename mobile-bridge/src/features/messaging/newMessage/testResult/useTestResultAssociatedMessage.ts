@@ -1,8 +1,6 @@
-import { useGraphQLLazyQuery } from '../../../../queries';
 import { MessageType } from '../../../../schema/enumerations';
 import { type TestResultSummary, TestResultType } from '../../../testResults/records/TestResult';
-import { associatedMessageQuery } from '../../records/lookUps.serviceLayer';
-import { messageThreadByIdQuery } from '../../records/threads.serviceLayer';
+import { useAssociatedMessageQuery, useLazyMessageThreadById } from '../../records/threadQueries';
 import { toUnifiedMessage } from '../../records/UnifiedMessage';
 
 export const documentOf = ({ id, type }: TestResultSummary) =>
@@ -13,8 +11,8 @@ export const documentOf = ({ id, type }: TestResultSummary) =>
 
 /** Finds an existing thread about a result. A failed look-up counts as no thread. */
 export const useTestResultAssociatedMessage = () => {
-  const [readLinks] = useGraphQLLazyQuery(associatedMessageQuery, { fetchPolicy: 'network-only' });
-  const [readThread] = useGraphQLLazyQuery(messageThreadByIdQuery, { fetchPolicy: 'network-only' });
+  const [readLinks] = useAssociatedMessageQuery();
+  const [readThread] = useLazyMessageThreadById();
 
   const find = async (result: TestResultSummary) => {
     const { documentId, documentType } = documentOf(result);

@@ -1,5 +1,5 @@
-import { beginTelehealthSignIn } from '@wren/device';
 import { AppState } from 'react-native';
+import { beginTelehealthSignIn } from './signInGate';
 
 const RETRY_PAUSE = 2500;
 
