@@ -18,6 +18,7 @@ import { AFTERCARE_SUPPORT_PHONE_NUMBER } from '../constants';
 import type { AmwellRow } from '../records/UnifiedMessage';
 import { MessageThreadListItem, MessageThreadLoadingSkeleton, ThreadTitle } from './MessageThreadListItem';
 import { useAmwellMessageDetail } from './useAmwellMessageDetail';
+import { usePatientName } from './usePatientName';
 
 const openAttachment = async ({ name, base64Data }: AWSDKAttachment) => {
   const [, title = name, ending = ''] = name.match(/^(.+)\.([^.]*)$/) ?? [];
@@ -27,6 +28,7 @@ const openAttachment = async ({ name, base64Data }: AWSDKAttachment) => {
 export const AmwellMessageView = ({ message }: { message: AmwellRow }) => {
   const { t } = useTranslation('messaging');
   const styles = getStylesWithTheme(useTheme().theme);
+  const patientName = usePatientName();
   const toast = useToast();
   const { messageDetails, errorMessage } = useAmwellMessageDetail(message.rawMessage);
 
@@ -40,6 +42,7 @@ export const AmwellMessageView = ({ message }: { message: AmwellRow }) => {
       <ScrollView showsVerticalScrollIndicator={false}>
         <MessageThreadListItem
           senderDisplayName={senderName ?? ''}
+          isOwn={senderName === patientName}
           logo={SvgAssets.LogoOriole}
           time={message.timestamp}
         >

@@ -12,7 +12,6 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { Divider } from '../../../chrome';
 import type { DrawingComponent } from '../../../pictures';
-import { useDemographics } from '../../../queries';
 import { timeFormatter } from '../records/timeFormatter';
 
 const AVATAR_SIZE = 40;
@@ -24,8 +23,8 @@ interface MessageThreadListItemProps {
   senderImageUrl?: string | null;
   /** Replaces the sender's avatar. */
   logo?: DrawingComponent;
-  /** A provider who shares the patient's name is still not the patient. */
-  isProvider?: boolean;
+  /** The patient wrote it. */
+  isOwn: boolean;
   /** Milliseconds. */
   time: number;
   children: ReactNode;
@@ -35,14 +34,12 @@ export const MessageThreadListItem = ({
   senderDisplayName,
   senderImageUrl,
   logo,
-  isProvider,
+  isOwn,
   time,
   children,
 }: MessageThreadListItemProps) => {
   const { t } = useTranslation('messaging');
   const styles = getStylesWithTheme(useTheme().theme);
-  const patient = useDemographics().data?.patient?.demographics;
-  const isOwn = !isProvider && senderDisplayName === `${patient?.firstName ?? ''} ${patient?.lastName ?? ''}`;
 
   const avatar = () => {
     if (logo && !isOwn) return <WuiIcon.Simple src={logo} size={AVATAR_SIZE} />;
@@ -50,7 +47,7 @@ export const MessageThreadListItem = ({
     return (
       <View aria-hidden style={styles.circle}>
         <WuiText
-          text={patient?.firstName?.charAt(0).toUpperCase() ?? ''}
+          text={senderDisplayName.charAt(0).toUpperCase()}
           textVariant="font-subheading-1"
           style={styles.initial}
         />

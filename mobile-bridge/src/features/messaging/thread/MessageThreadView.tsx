@@ -1,5 +1,5 @@
 import { KeyboardAvoider, WuiText } from '@wren/mobile-ui';
-import { Fragment, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Fragment, memo, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { AnalyticSegmentSource } from '../../../analytics';
 import { Divider } from '../../../chrome';
@@ -10,22 +10,33 @@ import type { MessageEntry, ServiceLayerRow } from '../records/UnifiedMessage';
 import { useStaff } from '../useStaff';
 import { MessageThreadListItem, MessageThreadLoadingSkeleton, ThreadTitle } from './MessageThreadListItem';
 import { Reply } from './Reply';
+import { usePatientName } from './usePatientName';
 
-const Entry = ({ entry: { sender, timestamp, text } }: { entry: MessageEntry }) => {
+interface EntryProps {
+  /** Missing for office staff. */
+  name?: string | null;
+  imageUrl?: string | null;
+  isOwn: boolean;
+  /** Seconds. */
+  timestamp: number | null;
+  text: string | null;
+}
+
+/** Memoised on plain values: a reply or a read mark replaces every entry object of a long thread. */
+const Entry = memo(({ name, imageUrl, isOwn, timestamp, text }: EntryProps) => {
   const staff = useStaff();
-  const name = sender?.displayName || sender?.provider?.displayName;
   return (
     <MessageThreadListItem
       senderDisplayName={name || staff.name}
-      senderImageUrl={sender?.provider?.imageUrl}
+      senderImageUrl={imageUrl}
       logo={name ? undefined : staff.logo}
-      isProvider={Boolean(sender?.provider)}
+      isOwn={isOwn}
       time={(timestamp ?? 0) * 1000}
     >
       <WuiText selectable text={text ?? ''} />
     </MessageThreadListItem>
   );
-};
+});
 
 /** What a test result shows instead of a thread. */
 const summaryOf = ({ preview, timestamp, rawMessage }: ServiceLayerRow): MessageEntry => ({
@@ -41,6 +52,7 @@ export const MessageThreadView = ({ message }: { message: ServiceLayerRow }) => 
   const { documentType, messageThreads } = message.rawMessage;
   const { data, loading, error } = useMessageThreadById(messageThreadId, { skip: Boolean(documentType) });
   const markAsRead = useEffectEvent(useMarkMessageAsRead({ messageThreadId, documentType }));
+  const patientName = usePatientName();
   const scroller = useRef<ScrollView>(null);
   // Once the thread has rendered, neither a refetch nor its failure unmounts the reply box and its text.
   const [hasShown, setHasShown] = useState(false);
@@ -69,10 +81,17 @@ export const MessageThreadView = ({ message }: { message: ServiceLayerRow }) => 
       {/* Not a virtualised list, which can't scroll to an end that it hasn't measured. */}
       <ScrollView ref={scroller} tabIndex={0} onLayout={scrollToEnd} onContentSizeChange={scrollToEnd}>
         <ThreadTitle text={message.subject || thread?.subject || ''} />
-        {entries.map((entry, at) => (
+        {entries.map(({ sender, timestamp, text }, at) => (
           <Fragment key={at}>
             {at > 0 && <Divider />}
-            <Entry entry={entry} />
+            <Entry
+              name={sender?.displayName || sender?.provider?.displayName}
+              imageUrl={sender?.provider?.imageUrl}
+              // A provider who shares the patient's name is still not the patient.
+              isOwn={!sender?.provider && sender?.displayName === patientName}
+              timestamp={timestamp}
+              text={text}
+            />
           </Fragment>
         ))}
       </ScrollView>

@@ -12,6 +12,9 @@ import { LargeTitle } from '../../../../panels';
 
 export type CardItem = WuiButtonCardProps & { id: string };
 
+/** On one line a narrow phone cuts "Mar 26" to "Mar 2…". */
+const twoLines = { numberOfLines: 2 };
+
 interface ButtonCardListProps {
   /** Each item has its own `onPress`. */
   items?: CardItem[];
@@ -35,7 +38,7 @@ export const ButtonCardList = ({ items = [], topInfoBox, bottomInfoBox, children
       <View style={styles.cards}>
         {topInfoBox}
         {items.map(({ id, ...card }) => (
-          <WuiButtonCard key={id} {...card} />
+          <WuiButtonCard key={id} subtitleProps={twoLines} bodyProps={twoLines} {...card} />
         ))}
         {children}
         <View style={styles.foot}>{bottomInfoBox}</View>

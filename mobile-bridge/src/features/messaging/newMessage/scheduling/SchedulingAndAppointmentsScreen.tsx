@@ -53,7 +53,6 @@ export const SchedulingAndAppointmentsScreen = withScrollAnimation(
               id: MessageCategory.MessageProvider,
               title: t('sendAMessageToAdminStaff'),
               subtitle: t('responseTime2BusinessDays'),
-              subtitleProps: { numberOfLines: 2 },
               avatarIconProps: icon(SvgAssets.ProfileIcon, SvgAssets.InfoCloudWren),
               onPress: write,
             },

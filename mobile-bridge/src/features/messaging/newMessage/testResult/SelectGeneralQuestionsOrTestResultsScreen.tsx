@@ -37,7 +37,6 @@ export const SelectGeneralQuestionsOrTestResultsScreen = withScrollAnimation(
       id,
       title: t(`generalQuestionsOrTestResults.${key}Title`),
       subtitle: t(`generalQuestionsOrTestResults.${key}Subtitle`),
-      subtitleProps: { numberOfLines: 2 },
       avatarIconProps,
       onPress: () => {
         recordEvent('clickMessageTypeSelection', { messageCategory: id });
