@@ -38,7 +38,9 @@ export const SecureMessagingMailbox = () => {
 
   useFocusEffect(
     useCallback(() => {
-      if (!isAuthExpired) loadAll();
+      // The folder waits for the renewal, which may have given up.
+      if (isAuthExpired) resumeSigningIn();
+      else loadAll();
     }, [isAuthExpired, loadAll]),
   );
 
