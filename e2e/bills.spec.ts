@@ -143,17 +143,26 @@ test('the pay buttons open their pages without an opener, the portal only for a 
   await expect(row(page, /patient portal/)).toBeDisabled();
 });
 
-test('help shows the brand’s hours and questions, and opens on "Support" again', async ({ page }) => {
+test('help shows the brand’s hours and questions, and opens on "Support" again', async ({
+  page,
+  world,
+  expectProblem,
+}) => {
   const openHelp = async () => {
     await press(page, 'Menu');
     await page.getByRole('menuitem', { name: 'Help' }).click();
     await expect(page.getByRole('heading', { name: 'Support' })).toBeVisible();
   };
+  expectProblem(/status of 500/);
+  await world.traffic.fail('/v2/faqs', { status: 500 });
   await openBills(page, { brand: 'wren' });
   await openHelp();
   await expect(page.getByText('8:00am - 7:00pm CST')).toBeVisible();
   await expect(row(page, /\(212\) 555-0172/)).toBeVisible();
   await press(page, /^FAQ/);
+  await expect(text(page, 'Something went wrong...')).toBeVisible();
+  await world.traffic.repair();
+  await press(page, 'Try again');
   await expect(page.getByText('Does Wren Medical take my HSA card?')).toBeVisible();
   await press(page, /^Why did I get a bill/);
   await expect(page.getByText('a copay or coinsurance')).toBeVisible();

@@ -40,6 +40,9 @@ test('a whole visit from home to its end, and the next one skips the terms', asy
   await press(page, /Virtual urgent care/);
   await expect(page.getByRole('button', { name: 'Continue' })).toBeDisabled();
   await page.getByRole('checkbox', { name: 'I have read and agree to the Terms of Use' }).click();
+  await refuse(world, 'acceptOutstandingDisclaimer', { times: 1 });
+  await press(page, 'Continue');
+  await expect(page.getByText('Something went wrong, please try again.')).toBeVisible();
   await press(page, 'Continue');
   await expect(page.getByText(/^Evergreen Complete, /)).toBeVisible();
   await expectAccessible(page);
@@ -120,7 +123,15 @@ test('a plan at $0 needs no card, one with deferred billing does, and self-pay d
   await expect(page.getByText('Plan eligibility unconfirmed')).toBeHidden();
 
   await page.evaluate("app.jump('TelehealthInsuranceDetail')");
+  // The vendor still holds the plan's $0 after a failed build.
+  await refuse(world, 'buildVisit', { times: 2 });
+  await choose(page, 'Insurance provider', 'Granite Basic');
+  await press(page, 'Continue');
+  await expect(page.getByText('We couldn’t check your coverage.')).toBeVisible();
   await press(page, "My plan isn't listed");
+  await expect(page.getByRole('button', { name: 'Try again' })).toBeVisible();
+  await expect(page.getByText('Your cost today')).toHaveCount(0);
+  await press(page, 'Try again');
   await expectStep(page, 'Your cost today: $79.00');
 
   await page.evaluate("app.jump('TelehealthInsuranceDetail')");
@@ -154,11 +165,14 @@ test('an unconfirmed plan can be edited, or paid for by the patient', async ({ p
   await choose(page, 'Month', 'March');
   await expect(page.getByText('Invalid date')).toBeHidden();
 
+  await refuse(world, 'getVisitCost', { times: 1 });
+  await press(page, 'Continue');
+  await expect(page.getByText('We couldn’t check your coverage.')).toBeVisible();
   await press(page, 'Continue');
   await expectStep(page, 'Plan eligibility unconfirmed');
   await expect(page.getByText('Subscriber ID: L-77')).toBeVisible();
-  expect(await callsOf(world, 'updateInsuranceSubscription')).toMatchObject([
-    [{ relationship: 'Spouse', month: '03', day: '30', year: '1980' }],
+  expect((await callsOf(world, 'updateInsuranceSubscription')).at(-1)).toMatchObject([
+    { relationship: 'Spouse', month: '03', day: '30', year: '1980' },
   ]);
   await press(page, 'Edit Insurance');
   await expect(field(page, 'Day')).toHaveValue('30');
@@ -203,6 +217,21 @@ test('an expired card blocks the visit, a declined one shows an error, and a cou
   await press(page, 'Update credit card');
   await expect(page.getByText('Mastercard - 4444')).toBeVisible();
   await expect(startButton(page)).toBeEnabled();
+});
+
+test('the visit can’t start while the cost after a coupon is unknown', async ({ page, world }) => {
+  await storeCard(world);
+  await openTelehealthAt(page, world, ben, 'TelehealthVisitCost');
+  await consent(page);
+  await refuse(world, 'getVisitCost', { times: 2 });
+  await field(page, 'Coupon code').fill('FEELBETTER');
+  await press(page, 'Apply');
+  await expect(page.getByText('An unknown error occurred.')).toBeVisible();
+  await expect(startButton(page)).toBeDisabled();
+  await press(page, 'Apply');
+  await expectStep(page, 'Your cost today: $59.00');
+  await expect(startButton(page)).toBeEnabled();
+  expect(await callsOf(world, 'applyCouponCode')).toHaveLength(1);
 });
 
 test('a card that fails to load isn’t shown as missing', async ({ page, world }) => {

@@ -1,9 +1,8 @@
-import { Gallery } from './runtime/Gallery';
-import './stories';
+import { StorybookRoot } from './StorybookRoot';
 
 /** The gallery as a standalone page: `?kind=Base&story=Button` opens one story. */
 export default ({ parameters }: { parameters: URLSearchParams }) => (
-  <Gallery
+  <StorybookRoot
     kind={parameters.get('kind') ?? undefined}
     name={parameters.get('story') ?? undefined}
     bare={parameters.has('bare')}

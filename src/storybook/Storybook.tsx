@@ -1,17 +1,16 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Gallery } from './runtime/Gallery';
-import './stories';
+import { StorybookRoot } from './StorybookRoot';
 
 /** The component gallery on top of the app, with a tab that returns to the app from any story. */
 export const Storybook = () => {
   const navigation = useNavigation<NavigationProp<ParamListBase> & { popToTop: () => void }>();
-  const { bottom } = useSafeAreaInsets();
+  const { top, bottom } = useSafeAreaInsets();
 
   return (
-    <View style={styles.base}>
-      <Gallery />
+    <View style={[styles.base, { paddingTop: top }]}>
+      <StorybookRoot />
       <Pressable
         role="button"
         onPress={() => navigation.popToTop()}

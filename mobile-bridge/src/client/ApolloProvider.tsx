@@ -4,9 +4,9 @@ import { View } from 'react-native';
 import type { ClientConfiguration } from './configuration';
 import { useApolloClient } from './useApolloClient';
 
-/** The variable is spelled out so that production builds drop the mocks. */
-const MockedAnswers =
-  process.env.EXPO_PUBLIC_USE_MOCKS === 'true' && require('../mocks/MockedAnswers').MockedAnswers;
+/** Declared in this file so that the bundler can fold it, and drop the mocks from production builds. */
+const useMocks = process.env.EXPO_PUBLIC_USE_MOCKS === 'true';
+const MockedAnswers = useMocks && require('../mocks/MockedAnswers').MockedAnswers;
 
 /** Renders its children once the package's client is ready. */
 export const ApolloProvider = ({

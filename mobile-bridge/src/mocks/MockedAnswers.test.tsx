@@ -1,8 +1,9 @@
 import { act, render, renderHook, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { medicationsQuery } from '../features/medications/medications.serviceLayer';
+import { medicationsQuery, usePreferredPharmacy } from '../features/medications/medications.serviceLayer';
 import { useMedications } from '../features/medications/useMedications';
 import useDefaultPharmacy from '../features/pharmacy/records/useDefaultPharmacy';
+import { usePharmacySearch } from '../features/pharmacy/search/usePharmacySearch';
 import { useGraphQLQuery } from '../queries';
 import { MockedAnswers } from './MockedAnswers';
 
@@ -26,16 +27,26 @@ test('mock medications arrive after two seconds, on each of several screens', as
   screen.getByText('beside it');
 });
 
-test('every query of the medications list has a response, and none overwrites another', async () => {
+test('every query for medications and pharmacies has a response, and none overwrites another', async () => {
   jest.useFakeTimers();
-  const { result } = renderHook(() => ({ ...useMedications(), pharmacy: useDefaultPharmacy() }), {
-    wrapper: MockedAnswers,
-  });
+  const { result } = renderHook(
+    () => ({
+      ...useMedications(),
+      pharmacy: useDefaultPharmacy(),
+      preferred: usePreferredPharmacy(),
+      search: usePharmacySearch({ search: 'any' }, false),
+    }),
+    {
+      wrapper: MockedAnswers,
+    },
+  );
   await act(() => jest.advanceTimersByTimeAsync(1900));
   await act(() => jest.advanceTimersByTimeAsync(500));
-  const { activeMedications, historicalMedications, pharmacy } = result.current;
+  const { activeMedications, historicalMedications, pharmacy, preferred, search } = result.current;
   for (const query of Object.values(result.current)) expect(query.loading || query.error).toBeFalsy();
   expect(activeMedications.data.patient.medications).toHaveLength(7);
-  expect(historicalMedications.data.patient.medications).toHaveLength(1);
+  expect(historicalMedications.data.patient.medications).toHaveLength(3);
   expect(pharmacy.data?.clinicalProviderName).toMatch(/^Desert Bloom/);
+  expect(preferred.data?.clinicalProviderName).toMatch(/^Desert Bloom/);
+  expect(search.data?.pharmacies).toHaveLength(33);
 });

@@ -4,17 +4,24 @@ import { MockLink } from '@apollo/client/testing';
 import { type ReactNode, useEffect, useState } from 'react';
 import { cacheRules } from '../client/cacheRules';
 import { medicationsQuery, preferredPharmacyQuery } from '../features/medications/medications.serviceLayer';
-import { defaultPharmacyQuery } from '../features/pharmacy/records/pharmacy.serviceLayer';
 import {
-  DEFAULT_USE_DEFAULT_PHARMACY_RESPONSE,
+  defaultPharmacyQuery,
+  GET_PHARMACIES_LIST,
+} from '../features/pharmacy/records/pharmacy.serviceLayer';
+import {
   DEFAULT_USE_MEDICATIONS_ACTIVE_RESPONSE,
   DEFAULT_USE_MEDICATIONS_HISTORICAL_RESPONSE,
-  DEFAULT_USE_PHARMACY_RESPONSE,
 } from './medications';
+import {
+  DEFAULT_SEARCH_PHARMACY_RESPONSE,
+  DEFAULT_USE_DEFAULT_PHARMACY_RESPONSE,
+  DEFAULT_USE_PHARMACY_RESPONSE,
+} from './pharmacies';
 
 /** Long enough to see a screen's loading state. */
 const DELAY = 2000;
 
+/** To see an empty state, swap an entry's data for its `EMPTY_…` twin. */
 const mockedResponses = [
   {
     request: { query: preferredPharmacyQuery },
@@ -39,6 +46,12 @@ const mockedResponses = [
     delay: DELAY,
     result: { data: DEFAULT_USE_DEFAULT_PHARMACY_RESPONSE },
     maxUsageCount: 999,
+  },
+  {
+    request: { query: GET_PHARMACIES_LIST, variables: () => true },
+    delay: DELAY,
+    result: { data: DEFAULT_SEARCH_PHARMACY_RESPONSE },
+    maxUsageCount: 9999,
   },
 ];
 

@@ -1,16 +1,32 @@
-import type {
-  GetMedicationsQuery,
-  GetPharmacyDefaultQuery,
-  GetPharmacyDetailQuery,
-} from '../queries/serviceLayer.generated';
+import type { GetMedicationsQuery } from '../queries/serviceLayer.generated';
+import { typed } from './typed';
 
 type Medication = NonNullable<NonNullable<GetMedicationsQuery['patient']>['medications']>[number];
 
-/** Adds `__typename`, which responses have but the generated types omit. */
-const typed = <Fields extends object>(__typename: string, fields: Fields) => ({ __typename, ...fields });
+/** The service's fields that no query selects yet. */
+const unselected = {
+  encounterId: null,
+  enteredBy: 'ATHENA',
+  futureSubmitDate: null,
+  isRenewable: false,
+  isStructuredSig: false,
+  ndcOptions: null,
+  orderingMode: null,
+  organClass: null,
+  pharmacyName: null,
+  pharmacyNcpdpId: null,
+  prescribedBy: null,
+  route: null,
+  rxNorm: null,
+  stopDate: null,
+  stopReason: null,
+  therapeuticClass: null,
+};
+
+type Known = Partial<Medication & Record<keyof typeof unselected, unknown>>;
 
 /** Missing fields are null, as in real records. */
-const medication = (known: Partial<Medication> & Pick<Medication, 'medicationId' | 'medicationName'>) =>
+const medication = (known: Known & Pick<Medication, 'medicationId' | 'medicationName'>) =>
   typed('Medication', {
     datePrescribed: null,
     medicationType: 'ACTIVE' as const,
@@ -23,6 +39,7 @@ const medication = (known: Partial<Medication> & Pick<Medication, 'medicationId'
     unstructuredSig: null,
     structuredSig: null,
     pharmacyFacility: null,
+    ...unselected,
     ...known,
   });
 
@@ -38,6 +55,8 @@ export const DEFAULT_USE_MEDICATIONS_ACTIVE_RESPONSE: GetMedicationsQuery = {
         quantityUnit: 'tablet',
         refillsAllowed: 3,
         status: 'PRESCRIBED',
+        enteredBy: 'Amara Okafor, MD',
+        isStructuredSig: true,
         unstructuredSig: 'Take 1 tablet every day by oral route at bedtime.',
         structuredSig: { dosageQuantityUnit: 'tablet(s)', dosageQuantityValue: '1' },
         pharmacyFacility: {
@@ -96,26 +115,25 @@ export const DEFAULT_USE_MEDICATIONS_HISTORICAL_RESPONSE: GetMedicationsQuery = 
         quantity: 21,
         quantityUnit: 'capsule',
         unstructuredSig: 'Take 1 capsule every 8 hours for 7 days.',
+        stopDate: '2024-03-12',
+        stopReason: 'Course completed',
+      }),
+      medication({
+        medicationId: 9009,
+        medicationName: 'prednisone 10 mg tablet',
+        medicationType: 'HISTORICAL',
+        datePrescribed: '2023-10-16',
+        unstructuredSig: '2',
+      }),
+      medication({
+        medicationId: 9010,
+        medicationName: 'cetirizine 10 mg tablet',
+        medicationType: 'HISTORICAL',
       }),
     ],
   }),
 };
 
-const pharmacy = typed('PreferredPharmacy', {
-  pharmacyType: 'RETAIL',
-  address: '4515 North 32nd Street',
-  state: 'AZ',
-  city: 'Paradise Valley Village',
-  zip: '85018',
-  phoneNumber: '6025550188',
-  clinicalProviderName: 'Desert Bloom Community Pharmacy and Home Care #1204',
-  clinicalProviderId: 12040,
-});
-
-export const DEFAULT_USE_PHARMACY_RESPONSE: GetPharmacyDetailQuery = {
-  patient: typed('Patient', { preferredPharmacies: [pharmacy] }),
-};
-
-export const DEFAULT_USE_DEFAULT_PHARMACY_RESPONSE: GetPharmacyDefaultQuery = {
-  patient: typed('Patient', { defaultPharmacy: pharmacy }),
+export const EMPTY_USE_MEDICATIONS_RESPONSE: GetMedicationsQuery = {
+  patient: typed('Patient', { medications: [] }),
 };

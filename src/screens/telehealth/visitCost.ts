@@ -1,13 +1,5 @@
 import { type AmwellVisitCost, crashLog, errorCodeOf } from '@wren/device';
 
-/** The fallback until the vendor returns the cost. */
-export const SELF_PAY_COST: AmwellVisitCost = {
-  expectedCost: 79,
-  eligibilityRequestStatus: 'NOT_COVERED',
-  canApplyCouponCode: true,
-  isBillingDeferred: false,
-};
-
 export const costTextOf = ({ expectedCost }: AmwellVisitCost) => expectedCost.toFixed(2);
 
 export const isCovered = (cost: AmwellVisitCost) => cost.eligibilityRequestStatus === 'COVERED';

@@ -1,23 +1,26 @@
-import { useState, useSyncExternalStore } from 'react';
+import { type ComponentType, type PropsWithChildren, useState, useSyncExternalStore } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, TextInput, View } from 'react-native';
 import { actionLog } from './actions';
 import { ControlPanel } from './ControlPanel';
 import { panel } from './controls';
 import { type Story, stories } from './stories';
 
-const StoryPage = ({ story }: { story: Story }) => {
+interface GalleryProps {
+  /** Wraps every story. */
+  decorator: ComponentType<PropsWithChildren>;
+  /** With `name`, the story to open first. */
+  kind?: string;
+  name?: string;
+  /** Hides the way back to the list. */
+  bare?: boolean;
+}
+
+const StoryPage = ({ story, decorator: Decorator }: { story: Story } & Pick<GalleryProps, 'decorator'>) => {
   useSyncExternalStore(panel.subscribe, panel.controls);
   return (
     <View style={styles.page}>
       <View style={styles.preview}>
-        <ScrollView
-          tabIndex={0}
-          keyboardDismissMode="on-drag"
-          showsVerticalScrollIndicator={false}
-          contentContainerStyle={styles.story}
-        >
-          {story.draw()}
-        </ScrollView>
+        <Decorator>{story.draw()}</Decorator>
       </View>
       <ScrollView style={styles.panel} contentContainerStyle={styles.panelContent}>
         <ControlPanel />
@@ -51,7 +54,7 @@ const StoryList = ({ onChoose }: { onChoose: (story: Story) => void }) => {
 };
 
 /** Lists all stories, and shows one at a time with its controls and action log. */
-export const Gallery = ({ kind, name, bare }: { kind?: string; name?: string; bare?: boolean }) => {
+export const Gallery = ({ decorator, kind, name, bare }: GalleryProps) => {
   const [chosen, setChosen] = useState(() =>
     stories.find(story => story.kind === kind && story.name === name),
   );
@@ -69,7 +72,7 @@ export const Gallery = ({ kind, name, bare }: { kind?: string; name?: string; ba
           <Text>{`‹ All stories · ${chosen.kind} · ${chosen.name}`}</Text>
         </Pressable>
       )}
-      <StoryPage key={`${chosen.kind}/${chosen.name}`} story={chosen} />
+      <StoryPage key={`${chosen.kind}/${chosen.name}`} story={chosen} decorator={decorator} />
     </View>
   );
 };
@@ -77,7 +80,6 @@ export const Gallery = ({ kind, name, bare }: { kind?: string; name?: string; ba
 const styles = StyleSheet.create({
   page: { flex: 1 },
   preview: { flex: 3 },
-  story: { flexGrow: 1, minHeight: '100%', alignItems: 'center', justifyContent: 'center', padding: 24 },
   panel: { flex: 1, maxHeight: 260, borderTopWidth: 1, borderColor: '#d6d7d9', backgroundColor: '#f7f7f8' },
   panelContent: { padding: 16 },
   search: { borderWidth: 1, borderColor: '#8a8f99', borderRadius: 6, padding: 10 },

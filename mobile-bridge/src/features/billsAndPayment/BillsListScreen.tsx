@@ -46,6 +46,10 @@ export const BillsListScreen = ({ navigation }: BillsScreenProps<'BillsListScree
     navigation.navigate(BillsAndPaymentStackRoutes.BillDetailScreen, { claim });
   };
 
+  const renderClaimListItem = ({ item }: { item: Claim }) => (
+    <ClaimListItem claim={item} onClick={() => openClaim(item)} />
+  );
+
   const loadingView = (
     <View testID="bills-list-loading">
       <ListLoading />
@@ -63,7 +67,7 @@ export const BillsListScreen = ({ navigation }: BillsScreenProps<'BillsListScree
       testID="billing-list"
       data={showsOpen ? openClaims : closedClaims}
       keyExtractor={({ claimId }) => String(claimId)}
-      renderItem={({ item }) => <ClaimListItem claim={item} onClick={() => openClaim(item)} />}
+      renderItem={renderClaimListItem}
       dividerStyle="dividerOnlyleftMargin"
       refreshing={isRetrying}
       onRefresh={retry}

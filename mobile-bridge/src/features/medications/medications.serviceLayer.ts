@@ -1,4 +1,5 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
+import { useGraphQLQuery } from '../../queries';
 import type {
   GetMedicationsQuery,
   GetMedicationsQueryVariables,
@@ -62,3 +63,8 @@ export const preferredPharmacyQuery: TypedDocumentNode<
     }
   }
 `;
+
+export const usePreferredPharmacy = (enabled = true) => {
+  const { data, loading, error, refetch } = useGraphQLQuery(preferredPharmacyQuery, { skip: !enabled });
+  return { data: data?.patient?.preferredPharmacies?.[0], loading, error, refetch };
+};

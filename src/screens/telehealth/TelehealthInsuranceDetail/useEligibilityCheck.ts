@@ -6,11 +6,9 @@ import { AnalyticEventName } from '../../../core/analytics/productEvents';
 import { jump } from '../../../core/routing';
 import { recordTelehealthEvent } from '../../../core/telehealth/recordTelehealthEvent';
 import { useReportFailure } from '../useReportFailure';
-import { isCovered, isEligibilityError, noteCost, SELF_PAY_COST } from '../visitCost';
+import { isCovered, isEligibilityError, noteCost } from '../visitCost';
 
-const buildVisit = async () => {
-  crashLog.log('TelehealthInsuranceDetail_buildVisit()');
-  await AmwellModule.buildVisit();
+const readCost = async () => {
   crashLog.log('TelehealthInsuranceDetail_getVisitCost()');
   const cost = await AmwellModule.getVisitCost();
   noteCost(cost);
@@ -32,17 +30,22 @@ export const useEligibilityCheck = () => {
 
   /** Resolves with undefined when the patient should stay on the form. */
   const findCost = async (): Promise<AmwellVisitCost | undefined> => {
+    let isBuilt = false;
     try {
-      return await buildVisit();
+      crashLog.log('TelehealthInsuranceDetail_buildVisit()');
+      await AmwellModule.buildVisit();
+      isBuilt = true;
+      return await readCost();
     } catch (error) {
       recordTelehealthEvent(AnalyticEventName.AmwellViewInsurancePlanNotParticipating);
-      if (isEligibilityError(error)) {
+      const selfPayCost = isEligibilityError(error) && (await refetch());
+      if (selfPayCost) {
         crashLog.recordError(error);
-        // Never an earlier check's cost, which was for another plan.
-        return (await refetch()) ?? SELF_PAY_COST;
+        return selfPayCost;
       }
       reportFailure(error, t('toast.unknownError'));
-      const cost = await refetch();
+      // After a failed build the vendor may still hold the cost of an earlier one, with another plan.
+      const cost = isBuilt && (await refetch());
       return cost && isCovered(cost) ? cost : undefined;
     }
   };

@@ -1,15 +1,14 @@
 import { useTranslation } from 'react-i18next';
 import { Flex, RootView, Text } from '../../../components/base';
 import { BottomButtons } from '../../../components/partial/BottomButtons';
+import { HealthPlanNames } from '../HealthPlanNames';
 import { IconRow } from '../IconRow';
 import { StepTitle } from '../steps/StepParts';
 import { useClose } from '../useClose';
-import { useHealthPlanNames } from '../useHealthPlanNames';
 
 export const TelehealthInsurancePolicy = () => {
   const { t } = useTranslation('screen-Telehealth-TelehealthInsurancePolicy');
   const close = useClose();
-  const planNames = useHealthPlanNames();
 
   return (
     <>
@@ -21,7 +20,7 @@ export const TelehealthInsurancePolicy = () => {
             <Text role="heading" variant="body1Bold">
               {t('insuranceModal.acceptedInsurance')}
             </Text>
-            <Text color="textSecondary">{planNames}</Text>
+            <HealthPlanNames />
           </Flex>
           <IconRow
             icon="cash"

@@ -6,13 +6,12 @@ import { Button, Flex, RootView, Text } from '../../../components/base';
 import { BottomButtons } from '../../../components/partial/BottomButtons';
 import { spacing } from '../../../components/theme';
 import { jump } from '../../../core/routing';
+import { HealthPlanNames } from '../HealthPlanNames';
 import { IconRow } from '../IconRow';
 import { StepTitle } from '../steps/StepParts';
-import { useHealthPlanNames } from '../useHealthPlanNames';
 
 export const TelehealthIntro = () => {
   const { t } = useTranslation('screen-Telehealth-TelehealthIntro');
-  const planNames = useHealthPlanNames();
   const [isExpanded, setExpanded] = useState(false);
 
   return (
@@ -31,12 +30,17 @@ export const TelehealthIntro = () => {
             title={t('insurance.title')}
             subtitle={t('insurance.subtitle')}
           />
-          <Flex gap={1} alignItems="flex-start">
+          <Flex gap={1}>
             <Text variant="body1Bold">{t('acceptedInsurances')}</Text>
-            <Text variant="body2" color="textSecondary" numberOfLines={isExpanded ? 10 : 2}>
-              {planNames}
-            </Text>
-            {!isExpanded && <Button variant="link" title={t('seeMore')} onPress={() => setExpanded(true)} />}
+            <HealthPlanNames
+              variant="body2"
+              numberOfLines={isExpanded ? 10 : 2}
+              footer={
+                !isExpanded && (
+                  <Button variant="link" title={t('seeMore')} onPress={() => setExpanded(true)} />
+                )
+              }
+            />
           </Flex>
         </Flex>
       </RootView>

@@ -3,6 +3,7 @@ import { AmwellModule } from '@wren/device';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { Button, ListItem, RootView, Text } from '../../../components/base';
+import { ErrorMessage } from '../../../components/partial/ErrorMessage';
 import { spacing } from '../../../components/theme';
 import { AnalyticEventName } from '../../../core/analytics/productEvents';
 import { jump } from '../../../core/routing';
@@ -23,12 +24,13 @@ const goOn = () => jump('TelehealthCallbackNumber');
 
 const PharmacyOnFile = () => {
   const { t } = useTranslation('screen-Telehealth-PreVisit-TelehealthPharmacy');
-  const { data: pharmacy, loading } = useVendorRead(readPharmacy);
+  const { data: pharmacy, loading, error, refetch } = useVendorRead(readPharmacy);
 
   if (loading) return <StepSpinner />;
   return (
     <RootView edges={['left', 'right', 'bottom']}>
       <StepTitle title={t('title')} />
+      {Boolean(error) && <ErrorMessage onPress={refetch} />}
       {pharmacy && (
         <ListItem onPress={goOn}>
           <View style={styles.pharmacy}>

@@ -33,7 +33,9 @@ export const TelehealthPharmacySearch = () => {
   const [filter, setFilter] = useState<Filter>({ type: 'Retail', text: '' });
   const [isStoring, setIsStoring] = useState(false);
   const shown = narrow(pharmacies ?? [], filter);
-  const setText = (text: string) => setFilter({ type: filter.type, text });
+  const performFilteredSearch = (text: string) => setFilter({ type: filter.type, text });
+  const handleToggle = (type: Filter['type']) =>
+    setFilter({ type, text: '', isByName: type === 'MailOrder' });
 
   const handlePressPharmacy = async (pharmacy: AmwellPharmacy) => {
     // With two quick presses it would be unclear which pharmacy gets the prescription.
@@ -54,11 +56,11 @@ export const TelehealthPharmacySearch = () => {
         aria-label={t('search')}
         placeholder={t('search')}
         value={filter.text}
-        onChangeText={setText}
+        onChangeText={performFilteredSearch}
         before={<Icon name="search" color="textPrimary" />}
         after={
           filter.text !== '' && (
-            <ClearButton label={t('accessibility.clearSearch')} onPress={() => setText('')} />
+            <ClearButton label={t('accessibility.clearSearch')} onPress={() => performFilteredSearch('')} />
           )
         }
       />
@@ -68,7 +70,7 @@ export const TelehealthPharmacySearch = () => {
           { label: t('switchMailOrder'), value: 'MailOrder' },
         ]}
         selectedIndex={filter.type === 'Retail' ? 0 : 1}
-        onValueChange={type => setFilter({ type, text: '', isByName: type === 'MailOrder' })}
+        onValueChange={handleToggle}
         style={styles.switch}
       />
       {shown.map((pharmacy, at) => (

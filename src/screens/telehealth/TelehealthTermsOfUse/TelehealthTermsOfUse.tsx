@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { AmwellModule, WebFrame } from '@wren/device';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -6,8 +5,9 @@ import { StyleSheet } from 'react-native';
 import { Button, Flex } from '../../../components/base';
 import { BottomBar } from '../../../components/partial/BottomBar';
 import { colors, spacing } from '../../../components/theme';
-import { jump, useRouteParams } from '../../../core/routing';
+import { useRouteParams } from '../../../core/routing';
 import { ConsentRow } from '../ConsentRow';
+import { useNextStep } from '../steps/useNextStep';
 
 const documentOf = (disclaimer: string) => `<html>
 <head>
@@ -21,18 +21,11 @@ body { background: ${colors.backgroundPrimary}; margin: 0 ${spacing.gutter}px; f
 
 export const TelehealthTermsOfUse = () => {
   const { t } = useTranslation('screen-Telehealth-TelehealthTermsOfUse');
-  const navigation = useNavigation();
+  const { saveAndGoOn } = useNextStep('TelehealthIntro', t('toast.error'));
   const { disclaimer } = useRouteParams<'TelehealthTermsOfUse'>();
   const [hasAgreed, setAgreed] = useState(false);
 
-  const onPressContinue = async () => {
-    try {
-      await AmwellModule.acceptOutstandingDisclaimer();
-      if (navigation.isFocused()) jump('TelehealthIntro');
-    } catch {
-      // The box stays ticked, and "Continue" can be pressed again.
-    }
-  };
+  const onPressContinue = () => saveAndGoOn(() => AmwellModule.acceptOutstandingDisclaimer());
 
   return (
     <>

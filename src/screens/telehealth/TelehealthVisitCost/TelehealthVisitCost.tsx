@@ -5,6 +5,7 @@ import { Flex, Text } from '../../../components/base';
 import { FormFrame } from '../../../components/forms/FormFrame';
 import { Alert } from '../../../components/partial/Alert';
 import { BottomButtons } from '../../../components/partial/BottomButtons';
+import { ErrorMessage } from '../../../components/partial/ErrorMessage';
 import { spacing } from '../../../components/theme';
 import { AnalyticEventName } from '../../../core/analytics/productEvents';
 import { jump, useRouteParams } from '../../../core/routing';
@@ -22,8 +23,17 @@ import { useVisitCost } from './useVisitCost';
 export const TelehealthVisitCost = () => {
   const { t } = useTranslation('screen-Telehealth-PreVisit-TelehealthVisitCost');
   const { visitCost: givenCost } = useRouteParams<'TelehealthVisitCost'>();
-  const { isOpening, cost, card, isPlanUnconfirmed, couponResult, applyCoupon, onUpdatePaymentMethod } =
-    useVisitCost(givenCost);
+  const {
+    isOpening,
+    cost,
+    isCostOutdated,
+    card,
+    isPlanUnconfirmed,
+    couponResult,
+    retry,
+    applyCoupon,
+    onUpdatePaymentMethod,
+  } = useVisitCost(givenCost);
   const { isSearching, deniedPermissions, handleContinue } = useStartVisit();
   const areCouponsOn = useShowAmwellCoupon();
   const [hasConsented, setConsented] = useState(false);
@@ -31,11 +41,13 @@ export const TelehealthVisitCost = () => {
 
   if (isOpening && !givenCost) return <StepSpinner />;
   if (isSearching) return <Searching />;
+  if (!cost) return <ErrorMessage onPress={retry} />;
 
   const visitCost = costTextOf(cost);
   const needsCard = cost.expectedCost > 0 || cost.isBillingDeferred;
   const hasValidCard = Boolean(card && !card.isExpired);
-  const canStart = hasConsented && deniedPermissions.length === 0 && (hasValidCard || !needsCard);
+  const canStart =
+    hasConsented && !isCostOutdated && deniedPermissions.length === 0 && (hasValidCard || !needsCard);
   const consentText =
     cost.eligibilityRequestStatus === 'EMPTY'
       ? t('checkbox.notCovered', { visitCost })

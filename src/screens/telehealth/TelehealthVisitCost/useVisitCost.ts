@@ -5,11 +5,12 @@ import {
   type AmwellVisitCost,
   crashLog,
   errorCodeOf,
+  resumeSigningIn,
 } from '@wren/device';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useReportFailure } from '../useReportFailure';
-import { isCovered, isEligibilityError, noteCost, SELF_PAY_COST } from '../visitCost';
+import { isCovered, isEligibilityError, noteCost } from '../visitCost';
 import { useProviderUnavailableDialog } from './useProviderUnavailableDialog';
 
 const noteCard = (card: AmwellPaymentMethod | null) => {
@@ -19,7 +20,7 @@ const noteCard = (card: AmwellPaymentMethod | null) => {
 
 /**
  * The visit's cost and the card on file. Builds the visit, unless the insurance check already did and passed
- * its cost.
+ * its cost. `cost` is undefined until the vendor returns it: the patient must consent to no other price.
  */
 export const useVisitCost = (givenCost?: AmwellVisitCost) => {
   const { t } = useTranslation('screen-Telehealth-PreVisit-TelehealthVisitCost');
@@ -27,14 +28,16 @@ export const useVisitCost = (givenCost?: AmwellVisitCost) => {
   const reportFailure = useReportFailure();
   const showProviderUnavailable = useProviderUnavailableDialog();
   const [isOpening, setOpening] = useState(true);
-  const [cost, setCost] = useState(givenCost ?? SELF_PAY_COST);
+  const [cost, setCost] = useState(givenCost);
   const [card, setCard] = useState<AmwellPaymentMethod | null>();
   const [isPlanUnconfirmed, setPlanUnconfirmed] = useState(Boolean(givenCost && !isCovered(givenCost)));
+  const [isCostOutdated, setCostOutdated] = useState(false);
   const [couponResult, setCouponResult] = useState<'accepted' | 'refused'>();
 
   const readCost = async () => {
     const read = await AmwellModule.getVisitCost();
     setCost(read);
+    setCostOutdated(false);
     return read;
   };
 
@@ -52,7 +55,7 @@ export const useVisitCost = (givenCost?: AmwellVisitCost) => {
       .catch(() => {});
   };
 
-  const recover = async (error: unknown) => {
+  const recover = async (error: unknown, isBuilt: boolean) => {
     if (!navigation.isFocused()) return crashLog.recordError(error);
     if (errorCodeOf(error) === 'PROVIDER_OFFLINE') {
       crashLog.recordError(error);
@@ -61,36 +64,51 @@ export const useVisitCost = (givenCost?: AmwellVisitCost) => {
     if (isEligibilityError(error)) {
       crashLog.recordError(error);
       setPlanUnconfirmed(true);
-    } else reportFailure(error, t('toast.unknownError'));
-    await refetch();
+      return refetch();
+    }
+    reportFailure(error, t('toast.unknownError'));
+    // After a failed build the vendor may still hold the cost of an earlier one, with another plan.
+    if (isBuilt) await refetch();
   };
 
-  const init = useEffectEvent(async () => {
+  const init = async () => {
+    let isBuilt = Boolean(givenCost);
     try {
-      if (!givenCost) {
+      if (!isBuilt) {
         crashLog.log('TelehealthVisitCost_buildVisit()');
         await AmwellModule.buildVisit();
+        isBuilt = true;
         crashLog.log('TelehealthVisitCost_getVisitCost()');
         noteCost(await readCost());
       }
       crashLog.log('TelehealthVisitCost_getPaymentMethod()');
       noteCard(await readCard());
     } catch (error) {
-      await recover(error);
+      await recover(error, isBuilt);
     }
     setOpening(false);
-  });
+  };
 
-  useEffect(() => void init(), []);
+  const initOnMount = useEffectEvent(init);
+  useEffect(() => void initOnMount(), []);
+
+  const retry = () => {
+    setOpening(true);
+    setPlanUnconfirmed(false);
+    resumeSigningIn();
+    void init();
+  };
 
   const applyCoupon = async (code: string) => {
     crashLog.log('TelehealthVisitCost_applyCouponCode()');
     try {
-      await AmwellModule.applyCouponCode(code);
+      // If the vendor has already accepted the coupon, only the new cost is missing.
+      if (!isCostOutdated) await AmwellModule.applyCouponCode(code);
     } catch {
       return setCouponResult('refused');
     }
     setCouponResult('accepted');
+    setCostOutdated(true);
     try {
       noteCost(await readCost());
     } catch (error) {
@@ -104,5 +122,15 @@ export const useVisitCost = (givenCost?: AmwellVisitCost) => {
     noteCard(stored);
   };
 
-  return { isOpening, cost, card, isPlanUnconfirmed, couponResult, applyCoupon, onUpdatePaymentMethod };
+  return {
+    isOpening,
+    cost,
+    isCostOutdated,
+    card,
+    isPlanUnconfirmed,
+    couponResult,
+    retry,
+    applyCoupon,
+    onUpdatePaymentMethod,
+  };
 };

@@ -17,15 +17,9 @@ import { ErrorScreen, ListLoading } from '../../../panels';
 import { useInsurance } from '../../insurance/useInsurance';
 import { BillingLozenge } from '../BillingLozenge';
 import { PaymentHistoryListItem } from '../payments/PaymentHistoryListItem';
-import {
-  amountDueOf,
-  getFormattedAmount,
-  getInsuranceName,
-  groupPatientPaymentsById,
-  summaryOf,
-} from '../records/amounts';
+import { amountDueOf, getInsuranceName, groupPatientPaymentsById, summaryOf } from '../records/amounts';
 import { useClaimDetails } from '../records/billing.serviceLayer';
-import { isOpenClaim } from '../records/types';
+import { type ClaimTransaction, isOpenClaim } from '../records/types';
 import { BillsAndPaymentStackRoutes, type BillsScreenProps, paymentOf } from '../routes';
 import { Section } from '../Section';
 import { BillingPayButtons } from '../support/BillingPayButtons';
@@ -34,11 +28,9 @@ import { BillsAndPaymentSupportModal } from '../support/BillsAndPaymentSupportMo
 import { TotalDue } from '../TotalDue';
 import { useBillingEvent } from '../useBillingEvent';
 import { useClaimTitle } from '../useClaimTitle';
-import { BillSummaryListItem, ProcedureListItem } from './rows';
+import { ServicesSection, SummarySection } from './sections';
 
 const SHOWN_PAYMENTS = 3;
-/** Charges up to this amount only report a measure to the insurer. */
-const NOMINAL_CHARGE = 1;
 
 export const BillDetailScreen = withScrollAnimation(
   ({ navigation, route }: BillsScreenProps<'BillDetailScreen'>) => {
@@ -77,13 +69,15 @@ export const BillDetailScreen = withScrollAnimation(
     const isPaid = !isOpenClaim(claim) || claim.outstanding === 0;
     const summary = summaryOf(claim);
     const transactions = groupPatientPaymentsById(summary.patientPayments);
-    const procedures =
-      details?.procedures?.filter(({ chargeAmount }) => (chargeAmount ?? 0) > NOMINAL_CHARGE) ?? [];
     const insurer =
       getInsuranceName(details?.primaryInsurancePayer?.insuranceId, insurances) ||
       getInsuranceName(details?.secondaryInsurancePayer?.insuranceId, insurances);
-    const viewPaymentHistory = () =>
+    const onPressViewPaymentHistory = () =>
       navigation.navigate(BillsAndPaymentStackRoutes.PaymentHistoryListScreen, { transactions });
+    const onPressPaymentHistoryListItem = (transaction: ClaimTransaction) =>
+      navigation.navigate(BillsAndPaymentStackRoutes.PaymentDetailsScreen, {
+        payment: paymentOf(transaction),
+      });
 
     return (
       <RootView>
@@ -106,66 +100,31 @@ export const BillDetailScreen = withScrollAnimation(
                 text={t('billDetails.viewPaymentHistory')}
                 buttonVariant="secondary"
                 buttonSize="medium"
-                onPress={viewPaymentHistory}
+                onPress={onPressViewPaymentHistory}
               />
             </View>
           ) : (
             <BillingPayButtons />
           )}
-          <Section heading={t('billDetails.billSummary')}>
-            <BillSummaryListItem
-              title={t('billDetails.originalCost')}
-              value={getFormattedAmount(summary.totalChargeLevelAmount)}
-            />
-            <BillSummaryListItem
-              title={t('billDetails.insuranceAdjustment')}
-              subtitle={insurer}
-              value={getFormattedAmount(summary.primaryInsuranceAdjustment)}
-            />
-            <BillSummaryListItem
-              title={t('billDetails.insurancePaid')}
-              value={getFormattedAmount(summary.primaryInsurancePaid)}
-            />
-            <BillSummaryListItem
-              title={t('billDetails.youPaid')}
-              value={getFormattedAmount(summary.patientPaid)}
-            />
-            <BillSummaryListItem title={t('billDetails.billingProvider')} value={providerName} />
-          </Section>
-          {procedures.length > 0 && (
-            <Section heading={t('billDetails.servicesRendered')}>
-              {procedures.map(({ procedureCategory, chargeAmount }, at) => (
-                <ProcedureListItem
-                  key={at}
-                  procedureName={procedureCategory ?? ''}
-                  amount={chargeAmount ?? 0}
-                  date={serviceDate}
-                />
-              ))}
-            </Section>
-          )}
+          <SummarySection summary={summary} insurer={insurer} providerName={providerName} />
+          <ServicesSection procedures={details?.procedures} date={serviceDate} />
           {transactions.length > 0 && (
             <Section
               heading={t('billDetails.paymentHistory')}
               button={
                 transactions.length > SHOWN_PAYMENTS && {
                   text: t('billDetails.button.viewMore'),
-                  onPress: viewPaymentHistory,
+                  onPress: onPressViewPaymentHistory,
                 }
               }
             >
-              {transactions
-                .slice(0, SHOWN_PAYMENTS)
-                .map(paymentOf)
-                .map(payment => (
-                  <PaymentHistoryListItem
-                    key={payment.transactionId}
-                    {...payment}
-                    onPress={() =>
-                      navigation.navigate(BillsAndPaymentStackRoutes.PaymentDetailsScreen, { payment })
-                    }
-                  />
-                ))}
+              {transactions.slice(0, SHOWN_PAYMENTS).map(transaction => (
+                <PaymentHistoryListItem
+                  key={transaction.transactionId}
+                  {...paymentOf(transaction)}
+                  onPress={() => onPressPaymentHistoryListItem(transaction)}
+                />
+              ))}
             </Section>
           )}
           <BillingQuestionCTA onPressGetHelp={() => setShowsSupport(true)} />

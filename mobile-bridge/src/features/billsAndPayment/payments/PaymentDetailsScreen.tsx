@@ -1,4 +1,3 @@
-import { files } from '@wren/device';
 import {
   Banner,
   getSpaceFromToken,
@@ -16,11 +15,10 @@ import { useOncePerFocus } from '../../../analytics';
 import { Divider, RootView } from '../../../chrome';
 import { dateFormats, formatDate } from '../../../formats';
 import { SvgAssets } from '../../../pictures';
-import { receiptPdfQuery } from '../records/billing.serviceLayer';
+import { useReceiptPdf } from '../records/documents';
 import type { BillsScreenProps } from '../routes';
 import { longDate, Row } from '../rowParts';
 import { useBillingEvent } from '../useBillingEvent';
-import { useDocument } from '../useDocument';
 
 const PaymentMethod = new Map([
   ['CASH', 'Cash'],
@@ -37,12 +35,7 @@ export const PaymentDetailsScreen = ({ navigation, route }: BillsScreenProps<'Pa
   const styles = getStylesWithTheme(useTheme().theme);
   const { amount, postDate, method, transactionId, ePaymentId } = route.params.payment;
   const recordEvent = useBillingEvent();
-  const receipt = useDocument(ePaymentId ?? -1, {
-    query: receiptPdfQuery,
-    contentOf: data => data?.patient?.receipt?.html,
-    show: async html =>
-      files.view(await files.pdfFromHtml(html, `Receipt ${formatDate(postDate, 'M-d-yyyy') ?? ''}`)),
-  });
+  const receipt = useReceiptPdf(ePaymentId, postDate);
 
   useLayoutEffect(() => navigation.setOptions({ title: longDate(postDate) }), [navigation, postDate]);
   useOncePerFocus(true, () => recordEvent('viewPaymentDetails', { hasReceipt: String(Boolean(ePaymentId)) }));

@@ -46,6 +46,8 @@ export const getBillSummary = (charges: ClaimCharge[]) => {
   };
 };
 
+export type BillSummary = ReturnType<typeof getBillSummary>;
+
 /** Only the charges above 0 count. */
 export const summaryOf = ({ chargeLevelDetails }: Claim) =>
   getBillSummary(chargeLevelDetails?.filter(({ amount }) => (amount ?? 0) > 0) ?? []);

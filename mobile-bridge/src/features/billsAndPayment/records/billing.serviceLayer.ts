@@ -15,7 +15,7 @@ import type {
   GetStatementPdfQueryVariables,
 } from '../../../queries/serviceLayer.generated';
 
-const openClaimsQuery: TypedDocumentNode<GetOpenClaimsQuery, GetOpenClaimsQueryVariables> = gql`
+export const openClaimsQuery: TypedDocumentNode<GetOpenClaimsQuery, GetOpenClaimsQueryVariables> = gql`
   query GET_OPEN_CLAIMS {
     patient {
       claimsOpen {
@@ -59,7 +59,7 @@ const openClaimsQuery: TypedDocumentNode<GetOpenClaimsQuery, GetOpenClaimsQueryV
   }
 `;
 
-const closedClaimsQuery: TypedDocumentNode<GetClosedClaimsQuery, GetClosedClaimsQueryVariables> = gql`
+export const closedClaimsQuery: TypedDocumentNode<GetClosedClaimsQuery, GetClosedClaimsQueryVariables> = gql`
   query GET_CLOSED_CLAIMS {
     patient {
       claimsClosed {
@@ -101,7 +101,7 @@ const closedClaimsQuery: TypedDocumentNode<GetClosedClaimsQuery, GetClosedClaims
   }
 `;
 
-const claimDetailsQuery: TypedDocumentNode<GetClaimDetailsQuery, GetClaimDetailsQueryVariables> = gql`
+export const claimDetailsQuery: TypedDocumentNode<GetClaimDetailsQuery, GetClaimDetailsQueryVariables> = gql`
   query GET_CLAIM_DETAILS($claimId: Int!) {
     patient {
       claim(claimId: $claimId) {
@@ -144,7 +144,10 @@ const claimDetailsQuery: TypedDocumentNode<GetClaimDetailsQuery, GetClaimDetails
   }
 `;
 
-const statementsQuery: TypedDocumentNode<GetPatientStatementsQuery, GetPatientStatementsQueryVariables> = gql`
+export const statementsQuery: TypedDocumentNode<
+  GetPatientStatementsQuery,
+  GetPatientStatementsQueryVariables
+> = gql`
   query GET_PATIENT_STATEMENTS($limit: Int, $offset: Int, $startDate: date!, $endDate: date!) {
     patient {
       statements(limit: $limit, offset: $offset, startDate: $startDate, endDate: $endDate) {

@@ -1,27 +1,17 @@
 import { useTheme, WuiListItem, WuiText } from '@wren/mobile-ui';
 import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, Pressable, StyleSheet } from 'react-native';
-import { openFileViewer } from '../../../documents/openFileViewer';
-import { formatDate } from '../../../formats';
 import { getFormattedAmount } from '../records/amounts';
-import { statementPdfQuery } from '../records/billing.serviceLayer';
+import { useStatementPdf } from '../records/documents';
 import type { PatientStatement } from '../records/types';
 import { longDate, Row, RowTexts } from '../rowParts';
 import { useBillingEvent } from '../useBillingEvent';
-import { useDocument } from '../useDocument';
 
 export const StatementListItem = ({ statementId, statementDate, totalAmountDue }: PatientStatement) => {
   const { t } = useTranslation('billsAndPayment');
   const color = useTheme().theme.colors['color-text-link-default'];
   const recordEvent = useBillingEvent();
-  const { open, loading } = useDocument(statementId, {
-    query: statementPdfQuery,
-    contentOf: data => data?.patient?.statementPdf,
-    show: dataUrl =>
-      openFileViewer(`Statement ${formatDate(statementDate ?? '', 'M-d-yyyy') ?? ''}`, dataUrl, error => {
-        throw error;
-      }),
-  });
+  const { open, loading } = useStatementPdf(statementId, statementDate);
 
   const viewPdf = () => {
     recordEvent('clickStatementPdf');

@@ -15,7 +15,7 @@ export const BillsAndPaymentSupportModal = ({
 }) => {
   const { t } = useTranslation('billsAndPayment');
   const styles = getStylesWithTheme(useTheme().theme);
-  const { faqs } = useFaqQuery();
+  const faqQuery = useFaqQuery();
   const [showsFaq, setShowsFaq] = useState(false);
 
   const close = () => {
@@ -34,7 +34,7 @@ export const BillsAndPaymentSupportModal = ({
       <View style={styles.backdrop}>
         <View style={styles.panel}>
           {showsFaq ? (
-            <FaqPage faqs={faqs} onBack={() => setShowsFaq(false)} onClose={close} />
+            <FaqPage {...faqQuery} onBack={() => setShowsFaq(false)} onClose={close} />
           ) : (
             <SupportPage onOpenFaq={() => setShowsFaq(true)} onClose={close} />
           )}

@@ -16,10 +16,11 @@ import { callNumber } from '../../../callNumber';
 import { Divider, HeaderCloseButton, HeaderControl } from '../../../chrome';
 import { AppContextType, useApp } from '../../../contract';
 import { formatToReadablePhone } from '../../../formats';
+import { ListLoading } from '../../../panels';
 import { getBackIcon, ImagesAssets, SvgAssets } from '../../../pictures';
 import { settings } from '../../../settings';
 import { chevron } from '../rowParts';
-import type { Faq } from './useFaqQuery';
+import type { useFaqQuery } from './useFaqQuery';
 
 export const SupportPage = ({ onOpenFaq, onClose }: { onOpenFaq: () => void; onClose: () => void }) => {
   const { t } = useTranslation('billsAndPayment');
@@ -83,17 +84,22 @@ export const SupportPage = ({ onOpenFaq, onClose }: { onOpenFaq: () => void; onC
   );
 };
 
-export const FaqPage = ({
-  faqs,
-  onBack,
-  onClose,
-}: {
-  faqs: Faq[];
+interface FaqPageProps extends ReturnType<typeof useFaqQuery> {
   onBack: () => void;
   onClose: () => void;
-}) => {
+}
+
+export const FaqPage = ({ faqs, loading, error, refetch, onBack, onClose }: FaqPageProps) => {
+  const { t: tError } = useTranslation('errorScreen');
   const { t } = useTranslation('billsAndPayment');
   const styles = getStylesWithTheme(useTheme().theme);
+  const failure = error && (
+    <View role="alert" style={styles.failure}>
+      <WuiText text={tError('somethingWentWrong')} style={styles.centred} />
+      <WuiButton text={tError('tryAgain')} buttonVariant="secondary" buttonSize="medium" onPress={refetch} />
+    </View>
+  );
+
   return (
     <>
       <View style={styles.bar}>
@@ -103,6 +109,7 @@ export const FaqPage = ({
       </View>
       <WuiList
         data={faqs}
+        ListEmptyComponent={loading ? <ListLoading /> : failure}
         dividerStyle="dividerOnlyleftMargin"
         renderItem={({ item: { question = '', answer = '' } }) => (
           <WuiAccordionItem
@@ -127,6 +134,10 @@ const getStylesWithTheme = themedStyles(({ colors, spacing }) =>
     centred: { textAlign: 'center' },
     secondary: { color: colors['color-text-secondary'] },
     description: { margin: getSpaceFromToken(spacing['space-100']) },
+    failure: {
+      gap: getSpaceFromToken(spacing['space-80']),
+      padding: getSpaceFromToken(spacing['space-100']),
+    },
     banner: {
       margin: getSpaceFromToken(spacing['space-100']),
       paddingVertical: getSpaceFromToken(spacing['space-120']),

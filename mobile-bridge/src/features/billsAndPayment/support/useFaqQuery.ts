@@ -4,11 +4,13 @@ import { useRequest } from '../../../careEngine/useRequest';
 import { useApp, useAppActions } from '../../../contract';
 import { lineOfBusinessOf } from '../../../contract/AppContextType';
 
-export interface Faq {
+interface Faq {
   question?: string;
   /** HTML. */
   answer?: string;
 }
+
+const FAILURE = new Error('An error occurred');
 
 export const useFaqQuery = () => {
   const {
@@ -30,5 +32,6 @@ export const useFaqQuery = () => {
     }
   }, [appContext, TERN_API_URL, nonFatalReporting]);
 
-  return { faqs: useRequest(fetchFaqs).answer ?? [] };
+  const { answer, hasFailed, loading, refetch } = useRequest(fetchFaqs);
+  return { faqs: answer ?? [], loading, error: hasFailed ? FAILURE : undefined, refetch };
 };

@@ -1,7 +1,11 @@
 import type { TypedDocumentNode } from '@apollo/client';
+import { files } from '@wren/device';
 import { useToast } from '@wren/mobile-ui';
 import { useRef, useState } from 'react';
-import { useGraphQLLazyQuery } from '../../queries';
+import { openFileViewer } from '../../../documents/openFileViewer';
+import { formatDate } from '../../../formats';
+import { useGraphQLLazyQuery } from '../../../queries';
+import { receiptPdfQuery, statementPdfQuery } from './billing.serviceLayer';
 
 interface DocumentSource<Data> {
   query: TypedDocumentNode<Data, { id: number }>;
@@ -11,7 +15,7 @@ interface DocumentSource<Data> {
 }
 
 /** Fetches a document on the first press and reuses it, unless it is broken. It is never persisted. */
-export const useDocument = <Data>(id: number, { query, contentOf, show }: DocumentSource<Data>) => {
+const useDocument = <Data>(id: number, { query, contentOf, show }: DocumentSource<Data>) => {
   const toast = useToast();
   const [fetchDocument] = useGraphQLLazyQuery(query, { fetchPolicy: 'no-cache' });
   const kept = useRef<string | null | undefined>(undefined);
@@ -36,3 +40,23 @@ export const useDocument = <Data>(id: number, { query, contentOf, show }: Docume
 
   return { open, loading };
 };
+
+const fileName = (kind: string, date?: string | null) =>
+  `${kind} ${formatDate(date ?? '', 'M-d-yyyy') ?? ''}`;
+
+export const useStatementPdf = (statementId: number, statementDate?: string | null) =>
+  useDocument(statementId, {
+    query: statementPdfQuery,
+    contentOf: data => data?.patient?.statementPdf,
+    show: dataUrl =>
+      openFileViewer(fileName('Statement', statementDate), dataUrl, error => {
+        throw error;
+      }),
+  });
+
+export const useReceiptPdf = (ePaymentId: number | null, postDate: string) =>
+  useDocument(ePaymentId ?? -1, {
+    query: receiptPdfQuery,
+    contentOf: data => data?.patient?.receipt?.html,
+    show: async html => files.view(await files.pdfFromHtml(html, fileName('Receipt', postDate))),
+  });
