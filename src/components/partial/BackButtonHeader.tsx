@@ -22,7 +22,9 @@ export interface BackButtonHeaderProps extends HeaderProps {
   edges?: readonly Edge[];
 }
 
-const ROOM_BESIDE_TITLE = 180;
+/** The width that the title leaves free, both sides together. */
+const ROOM_FOR_BUTTON = 128;
+const ROOM_FOR_ACCESSORY = 180;
 
 /** The header of the host's stacks: a title, and a back button if there is a previous screen. */
 export const BackButtonHeader = ({
@@ -40,7 +42,7 @@ export const BackButtonHeader = ({
   const { width } = useWindowDimensions();
   const shownTitle =
     title ?? (typeof options?.headerTitle === 'string' ? options.headerTitle : options?.title);
-  const maxWidth = width - ROOM_BESIDE_TITLE;
+  const maxWidth = width - (accessoryView ? ROOM_FOR_ACCESSORY : ROOM_FOR_BUTTON);
 
   const goBack = () => {
     if (navigation.isFocused() && navigation.canGoBack()) navigation.goBack();

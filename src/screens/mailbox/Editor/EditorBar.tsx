@@ -1,22 +1,18 @@
-import { useNavigation } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { IconButton, Text } from '../../../components/base';
 import { spacing } from '../../../components/theme';
 import { useAmwellMessaging } from '../../../core/telehealth/amwellMessaging';
+import { useClose } from '../../telehealth/useClose';
 import { useSend } from './useSend';
 
 /** The back button, the recipient and the send button. */
 export const EditorBar = () => {
   const { t } = useTranslation('screen-SecureMessagingComposer-Editor');
   const { t: tCommon } = useTranslation();
-  const navigation = useNavigation();
+  const handleGoBack = useClose();
   const { recipientName, replyToMessageHash, subject, body } = useAmwellMessaging();
   const { handlePressSend, isSending } = useSend();
-
-  const handleGoBack = () => {
-    if (navigation.isFocused() && navigation.canGoBack()) navigation.goBack();
-  };
 
   return (
     <View style={styles.bar}>
