@@ -1,7 +1,7 @@
 import { CombinedGraphQLErrors } from '@apollo/client';
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { permissions, push } from '@wren/device';
-import { sayGoodbye } from '../accountCleanup';
+import { forgetAccount, sayGoodbye } from '../accountCleanup';
 import hostClient from '../graphql/hostClient';
 import { resetReducer, store } from '../store';
 import { types as authTypes } from '../store/auth';
@@ -39,6 +39,7 @@ const slice = () => store.getState().pushNotification;
 
 beforeEach(async () => {
   store.dispatch(resetReducer());
+  await forgetAccount();
   await AsyncStorage.clear();
   failure = undefined;
   sent.length = 0;
@@ -94,7 +95,7 @@ it('turns push off when the endpoint refuses the device', async () => {
 it.each([
   [{ alert: false, sound: true }, undefined, 'granted'],
   [{ alert: false, sound: false }, undefined, 'blocked'],
-  [{ alert: true, sound: true }, refusal, 'blocked'],
+  [{ alert: true, sound: true }, refusal, 'granted'],
 ])(
   'maps the permission result %j, with the preferences failing with %p, to %s',
   async (answer, error, status) => {
@@ -105,3 +106,36 @@ it.each([
     expect(await AsyncStorage.getItem('permissionAsked')).toBe('true');
   },
 );
+
+describe('when the preferences could not be saved', () => {
+  const check = async () => {
+    await store.dispatch(actions.checkPermission());
+    await settle();
+  };
+
+  beforeEach(async () => {
+    jest.mocked(push.requestPermissions).mockResolvedValue({ alert: true, sound: true });
+    failure = new TypeError('Network request failed');
+    await store.dispatch(actions.requestPermission());
+    sent.length = 0;
+  });
+
+  it('retries push, but not e-mail, at each check until it is saved', async () => {
+    await check();
+    failure = undefined;
+    await check();
+    await check();
+    const on = { pushNotification: true };
+    const retry = [
+      'UpdateNotificationPreference',
+      { input: { appointmentReminders: on, patientInformation: on } },
+    ];
+    expect(sent).toEqual([retry, retry]);
+  });
+
+  it('does not retry for the next patient', async () => {
+    await forgetAccount();
+    await check();
+    expect(sent).toEqual([]);
+  });
+});

@@ -2,7 +2,7 @@ import { keyValueStore, type PermissionStatus, permissions, push } from '@wren/d
 import type { UnknownAction } from 'redux';
 import { isIos } from '../../platform';
 import { phonePlatform } from '../../push/phonePlatform';
-import { allowAllPreferences } from '../../push/preferences';
+import { retryPushPreferences, tryAllowAllPreferences } from '../../push/preferences';
 import { DELETE_REGISTRATIONS } from '../../push/push.host';
 import StorageKeys from '../../StorageKeys';
 import { GLOBAL_RESET, type Thunk } from '../global';
@@ -30,8 +30,11 @@ const setToken = (token: string | null) => ({ type: types.SET_TOKEN, payload: to
 type PermissionThunk = Thunk<Promise<ReturnType<typeof setPermission>>>;
 type TokenThunk = Thunk<Promise<ReturnType<typeof setToken>>>;
 
-const checkPermission = (): PermissionThunk => async dispatch =>
-  dispatch(setPermission(await permissions.notifications()));
+const checkPermission = (): PermissionThunk => async dispatch => {
+  const permission = await permissions.notifications();
+  if (permission === 'granted') retryPushPreferences();
+  return dispatch(setPermission(permission));
+};
 
 const askForPermission = async (): Promise<PermissionStatus> => {
   if (!isIos) {
@@ -44,12 +47,12 @@ const askForPermission = async (): Promise<PermissionStatus> => {
   return alert || sound ? 'granted' : 'blocked';
 };
 
-/** A failure counts as a refusal until the next check. */
+/** If the system prompt itself fails, that counts as a refusal until the next check. */
 const requestPermission = (): PermissionThunk => async dispatch => {
   try {
     const permission = await askForPermission();
     await keyValueStore.set('permissionAsked', 'true');
-    await allowAllPreferences();
+    await tryAllowAllPreferences();
     return dispatch(setPermission(permission));
   } catch {
     return dispatch(setPermission('blocked'));
