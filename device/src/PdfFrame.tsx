@@ -1,6 +1,14 @@
 import { File, Paths } from 'expo-file-system';
 import { useEffect, useRef, useState } from 'react';
-import { FlatList, Image, Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
+import {
+  ActivityIndicator,
+  FlatList,
+  Image,
+  Platform,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+} from 'react-native';
 import { WebView } from 'react-native-webview';
 import { files } from './files';
 import { frameStyle } from './frameStyle';
@@ -48,6 +56,7 @@ export const PdfFrame = ({ title, address, onError, style }: PdfFrameProps) => {
 
   return (
     <View style={frameStyle(style)}>
+      {!shown && <ActivityIndicator size="large" aria-label="Loading" style={StyleSheet.absoluteFill} />}
       {shown?.pages && (
         <FlatList
           accessibilityLabel={title}

@@ -1,4 +1,5 @@
 import { type CSSProperties, useEffect, useRef, useState } from 'react';
+import { ActivityIndicator } from 'react-native';
 import { frameStyle } from './frameStyle';
 import type { PdfFrameProps } from './PdfFrame.types';
 
@@ -22,10 +23,11 @@ export const PdfFrame = ({ title, address, onError, style }: PdfFrameProps) => {
       own = URL.createObjectURL(new Blob([bytes], { type: 'application/pdf' }));
       setShown(own);
     };
-    // CORS may block the fetch; the viewer can still load the URL itself.
-    load().catch(() => {
+    load().catch(error => {
       if (isGone) return;
-      if (address.startsWith('https:')) setShown(address);
+      // CORS may block the fetch; the viewer can still load the URL itself.
+      const mayBeCors = error instanceof TypeError && navigator.onLine && address.startsWith('https:');
+      if (mayBeCors) setShown(address);
       else reportError.current?.();
     });
     return () => {
@@ -34,5 +36,6 @@ export const PdfFrame = ({ title, address, onError, style }: PdfFrameProps) => {
     };
   }, [address]);
 
-  return <iframe title={title} src={shown && `${shown}#toolbar=0&view=FitH`} style={look(style)} />;
+  if (!shown) return <ActivityIndicator size="large" aria-label="Loading" style={frameStyle(style)} />;
+  return <iframe title={title} src={`${shown}#toolbar=0&view=FitH`} style={look(style)} />;
 };
