@@ -111,5 +111,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-between' },
   city: { flex: 1 },
   state: { flex: 0.9, marginHorizontal: spacing.condensed },
-  postalCode: { flex: 0.9 },
+  // Five digits fit on the narrowest phone.
+  postalCode: { flex: 0.9, minWidth: 88 },
 });
