@@ -1,7 +1,6 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
-import { interactionAnalytics } from '@wren/device';
 import { type ImageSourcePropType, StyleSheet } from 'react-native';
-import { AnalyticsEvent } from '../../core/analytics/interactionEvents';
+import { type PressOrigin, pressReporter } from '../../core/analytics/pressReporter';
 import { Button } from '../base';
 import { spacing } from '../theme';
 import { ContactUs } from './ContactUs';
@@ -9,7 +8,7 @@ import { EmptyStateCta } from './EmptyStateCta';
 
 interface SignUpSignInButtonProps {
   ctaText: string;
-  analyticsParams?: Record<string, string>;
+  analyticsParams: PressOrigin;
   /** With an image, the button is rendered below a panel on the benefits of signing in. */
   imageSource?: ImageSourcePropType;
   imageFullWidth?: boolean;
@@ -27,12 +26,10 @@ export const SignUpSignInButton = ({
   subtitle,
 }: SignUpSignInButtonProps) => {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const reportPress = pressReporter(analyticsParams.user_flow, analyticsParams.source);
 
   const signIn = () => {
-    interactionAnalytics.logEvent(AnalyticsEvent.BUTTON_CLICK, {
-      ...analyticsParams,
-      button_name: 'Sign up / Log in',
-    });
+    reportPress('Sign up / Log in');
     navigation.navigate('OnboardingStack', { screen: 'OnboardingSignIn' });
   };
 

@@ -1,8 +1,9 @@
 import { useTranslation } from 'react-i18next';
 import { myAccountEmptyState } from '../../../asset/img/index.generated';
+import type { AnalyticsUserFlow } from '../../../core/analytics/interactionEvents';
 import { SignInInvitation } from '../SignInInvitation';
 
-export const UnauthUserScreen = ({ analyticsFlow }: { analyticsFlow: string }) => {
+export const UnauthUserScreen = ({ analyticsFlow }: { analyticsFlow: AnalyticsUserFlow }) => {
   const { t } = useTranslation('navigator-bottom-tabs');
 
   return (

@@ -3,6 +3,7 @@ import { secureMessagingNoMessages } from '../../../asset/img/index.generated';
 import { Flex } from '../../../components/base';
 import { ContactUs, SignUpSignInButton } from '../../../components/partial';
 import { BottomButtonsList } from '../../../components/partial/BottomButtonsList';
+import { AnalyticsSource, AnalyticsUserFlow } from '../../../core/analytics/interactionEvents';
 import { choice, storiesOf, text, toggle } from '../../runtime';
 
 const waiting = () => new Promise(resolve => setTimeout(resolve, 2000));
@@ -15,6 +16,7 @@ storiesOf('Partial')
         <SignUpSignInButton
           ctaText={text('ctaText', 'Sign up or log in')}
           imageSource={toggle('With picture', true) ? secureMessagingNoMessages : undefined}
+          analyticsParams={{ user_flow: AnalyticsUserFlow.MESSAGES, source: AnalyticsSource.MESSAGES }}
           title="Your messages"
           subtitle="Sign in to write to the people who care for you."
         />
