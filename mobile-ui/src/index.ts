@@ -6,6 +6,7 @@ export { default as KeyboardAvoider, KEYBOARD_HIDE, KEYBOARD_SHOW } from './Keyb
 export { ChunkFallbackContext, type ChunkFallbackProps, lazyChunk } from './lazyChunk';
 export { type LoadState, loadState, useLoadState, useRetry } from './loadState';
 export { default as NavBarHeader } from './NavBarHeader';
+export { nativeDriver } from './nativeDriver';
 export { cleanHtml, decodeReferences, default as SafeHtml, htmlFromText, textFromHtml } from './SafeHtml';
 export { HeadingAwareText, ScreenFocus } from './ScreenFocus';
 export { default as ThemeProvider, type Theme, useTheme } from './theme';

@@ -1,8 +1,8 @@
 import { ActionSheetProvider } from '@expo/react-native-action-sheet';
+import { nativeDriver } from '@wren/mobile-ui';
 import { type ComponentType, Fragment, type PropsWithChildren } from 'react';
 import { DialogProvider } from '../core/dialogs';
 import { BehindDialogs, DialogRoot } from './dialog';
-import { nativeDriver } from './nativeDriver';
 import { ToastProvider } from './toast';
 
 interface LayerProps extends PropsWithChildren {

@@ -27,7 +27,7 @@ export const WuiInput = ({
   const { theme } = useTheme();
   const common = { 'aria-label': label || field.placeholder, ...field, error: Boolean(error) };
 
-  const drawField = () => {
+  const renderField = () => {
     if (type === 'textarea') return <WuiTextarea {...common} />;
     if (type === 'search') return <WuiSearchInput {...common} />;
     return <WuiTextInput {...common} right={right} onPressRight={onPressRight} />;
@@ -36,7 +36,7 @@ export const WuiInput = ({
   return (
     <View style={[getStylesWithTheme(theme).container, containerStyle]}>
       {label ? <WuiText text={label} textVariant="font-subheading-2" /> : null}
-      {drawField()}
+      {renderField()}
       <HelperText error={error} />
     </View>
   );

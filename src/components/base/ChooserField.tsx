@@ -1,5 +1,5 @@
+import { nativeDriver } from '@wren/mobile-ui';
 import { Animated, Platform, Pressable, StyleSheet, View } from 'react-native';
-import { nativeDriver } from '../nativeDriver';
 import { spacing } from '../theme';
 import { Icon } from './Icon';
 import { Text } from './Text';

@@ -31,7 +31,9 @@ export interface IconButtonProps extends Omit<PressableProps, 'children' | 'styl
   style?: StyleProp<ViewStyle>;
 }
 
-const sides = { small: 40, large: 48 };
+const BUTTON_SIZE_SMALL = 40;
+const BUTTON_SIZE_LARGE = 48;
+const BUTTON_RADIUS = 12;
 
 const looks: Record<Variant, { square?: ViewStyle; glyph: Color; disabled: number }> = {
   primary: {
@@ -92,7 +94,7 @@ export const IconButton = ({
           style={[
             styles.square,
             square,
-            { width: sides[size], height: sides[size] },
+            styles[size],
             pressed && variant === 'primary' && styles.flat,
             isDisabled && { opacity: disabled },
           ]}
@@ -110,7 +112,15 @@ export const IconButton = ({
 
 const styles = StyleSheet.create({
   // The visible square is smaller than the touch target.
-  target: { borderRadius: 12, minWidth: 44, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
-  square: { borderRadius: 12, alignItems: 'center', justifyContent: 'center' },
+  target: {
+    borderRadius: BUTTON_RADIUS,
+    minWidth: 44,
+    minHeight: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  square: { borderRadius: BUTTON_RADIUS, alignItems: 'center', justifyContent: 'center' },
+  small: { width: BUTTON_SIZE_SMALL, height: BUTTON_SIZE_SMALL },
+  large: { width: BUTTON_SIZE_LARGE, height: BUTTON_SIZE_LARGE },
   flat: { shadowOpacity: 0, shadowRadius: 0 },
 });

@@ -1,7 +1,6 @@
-import { hidden } from '@wren/mobile-ui';
+import { hidden, nativeDriver } from '@wren/mobile-ui';
 import type { ReactNode } from 'react';
 import { Animated, Easing, useWindowDimensions } from 'react-native';
-import { nativeDriver } from '../nativeDriver';
 import { useMotion } from './useMotion';
 
 interface SlideProps {

@@ -1,8 +1,8 @@
+import { nativeDriver } from '@wren/mobile-ui';
 import { type Ref, useEffect, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Animated, Easing, View, type ViewProps } from 'react-native';
 import { spinner } from '../../asset/img/index.generated';
-import { nativeDriver } from '../nativeDriver';
 import { type Color, colors } from '../theme';
 
 export interface SpinnerProps extends ViewProps {

@@ -1,3 +1,4 @@
+import { nativeDriver } from '@wren/mobile-ui';
 import type { ReactNode } from 'react';
 import {
   Animated,
@@ -9,7 +10,6 @@ import {
   StyleSheet,
   type ViewStyle,
 } from 'react-native';
-import { nativeDriver } from '../nativeDriver';
 import { colors, spacing } from '../theme';
 import { chosen } from './chosen';
 import { Flex } from './Flex';

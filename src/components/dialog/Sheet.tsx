@@ -1,6 +1,6 @@
+import { nativeDriver } from '@wren/mobile-ui';
 import { type ReactNode, useCallback, useEffect, useState } from 'react';
 import { Animated, StatusBar, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { nativeDriver } from '../nativeDriver';
 import { colors } from '../theme';
 import { VerticalPan } from '../VerticalPan';
 

@@ -1,4 +1,6 @@
+export { AuthDebugger, BiometricAuthDebugger, PushDebugger } from '../../dev/panels';
 export { Dialog, DialogRoot } from '../dialog';
+export { PasswordComponent } from '../forms/PasswordComponent';
 export { ToastCtaContent, ToastProvider } from '../toast';
 export { AddressHeader } from './AddressHeader';
 export { Alert } from './Alert';
@@ -31,10 +33,10 @@ export { ProviderAvailabilitiesListItem } from './ProviderAvailabilitiesList/Pro
 export { ProviderBio } from './ProviderBio';
 export { ProviderCard } from './ProviderCard';
 export { ProviderListItem } from './ProviderListItem';
+export { SecureMessagingMailboxListItem } from './SecureMessagingMailboxListItem/SecureMessagingMailboxListItem';
 export { SecureMessagingMessageContent } from './SecureMessagingMessageContent';
-export { SelectLanguage } from './SelectLanguage';
-export { ServerHtml } from './ServerHtml';
 export { SignUpSignInButton } from './SignUpSignInButton';
 export { SystemPicker } from './SystemPicker';
 export { default as TabBar } from './TabBar';
 export { TelehealthPrevisitHeader } from './TelehealthPrevisitHeader';
+export { TopTabBar } from './TopTabBar';

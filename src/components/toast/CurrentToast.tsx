@@ -1,10 +1,10 @@
+import { nativeDriver } from '@wren/mobile-ui';
 import { useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import type { ToastItem } from '../../core/toasts';
 import { Slide } from '../base/Slide';
 import { Toast } from '../base/Toast';
-import { nativeDriver } from '../nativeDriver';
 import { spacing } from '../theme';
 import { VerticalPan } from '../VerticalPan';
 

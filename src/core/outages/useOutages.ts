@@ -1,7 +1,8 @@
 import { useQuery } from '@apollo/client/react';
 import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
-import { FeatureStatus, getRemoteConfigFeatureFlags, RemoteConfigKeys } from '../flags/remoteSwitches';
+import { FeatureStatus, RemoteConfigKeys } from '../flags/remoteSwitches';
+import { useFeatureStatus } from '../flags/useFeatureStatus';
 import type { GetOutagesQuery } from '../graphql/host.generated';
 import { actions, DISMISSED, selectors } from '../store/outage';
 import { useThunkDispatch } from '../store/useThunkDispatch';
@@ -15,13 +16,9 @@ export const useQueryOutages = () => useQuery(GET_OUTAGES);
 export const useOutages = (source: string) => {
   const dispatch = useThunkDispatch();
   const seen = useSelector(selectors.outageSelector)[source];
-  const [bannerSwitch, setBannerSwitch] = useState(FeatureStatus.Disabled);
+  const bannerSwitch = useFeatureStatus(RemoteConfigKeys.OUTAGE_BANNER, FeatureStatus.Disabled);
   const [outage, setOutage] = useState<Outage>();
   const outages = useQueryOutages().data?.outages;
-
-  useEffect(() => {
-    getRemoteConfigFeatureFlags(RemoteConfigKeys.OUTAGE_BANNER, FeatureStatus.Disabled).then(setBannerSwitch);
-  }, []);
 
   useEffect(() => {
     if (!outages) return;
@@ -34,7 +31,7 @@ export const useOutages = (source: string) => {
     dispatch(actions.mergeOutages(Object.fromEntries(merged)));
   }, [outages, source, dispatch]);
 
-  if (bannerSwitch === FeatureStatus.Disabled || !outage) return undefined;
+  if (!bannerSwitch || bannerSwitch === FeatureStatus.Disabled || !outage) return undefined;
   const isDismissed = seen?.outageId === (outage.outageId ?? '') && seen.occurrences === DISMISSED;
   return { ...outage, showOutage: !outage.dismissable || !isDismissed };
 };

@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
 import { Icon, Picker, SegmentedControl } from '../../../components/base';
-import { SelectLanguage } from '../../../components/partial';
 import { FilterSection } from '../../../components/partial/FilterSection';
+import { SelectLanguage } from '../../../components/partial/SelectLanguage';
 import { getProviderLanguageConfig } from '../../../core/languages/languageConfig';
 import { jump } from '../../../core/routing';
 import { ProviderGender } from '../../../core/schema/enumerations';

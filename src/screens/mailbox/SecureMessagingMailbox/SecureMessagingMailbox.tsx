@@ -7,6 +7,7 @@ import { FlatList, ScrollView, StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { secureMessagingNoMessages } from '../../../asset/img/index.generated';
 import { Spinner } from '../../../components/base';
+import { SecureMessagingMailboxListItem } from '../../../components/partial';
 import { EmptyStateCta } from '../../../components/partial/EmptyStateCta';
 import { ErrorMessage } from '../../../components/partial/ErrorMessage';
 import { spacing } from '../../../components/theme';
@@ -15,7 +16,6 @@ import { selectors } from '../../../core/store/telehealth';
 import { StepSpinner } from '../../telehealth/steps/StepParts';
 import { reportPress } from '../reportPress';
 import { Contacts } from './Contacts';
-import { SecureMessagingMailboxListItem } from './SecureMessagingMailboxListItem';
 import { type FolderEntry, useFolder } from './useFolder';
 
 /** One folder of secure messages. It reloads whenever it gains focus. */

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { SelectLanguage } from '../../../components/partial';
+import { SelectLanguage } from '../../../components/partial/SelectLanguage';
 import { getTelehealthProviderLanguageConfig } from '../../../core/languages/languageConfig';
 import { storiesOf } from '../../runtime';
 

@@ -1,9 +1,12 @@
 import type { MaterialTopTabBarProps } from '@react-navigation/material-top-tabs';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { TabButton } from '../../../components/base';
-import { spacing } from '../../../components/theme';
-import { reportPress } from '../reportPress';
+import { AnalyticsSource, AnalyticsUserFlow } from '../../core/analytics/interactionEvents';
+import { pressReporter } from '../../core/analytics/pressReporter';
+import { TabButton } from '../base';
+import { spacing } from '../theme';
+
+const reportPress = pressReporter(AnalyticsUserFlow.MESSAGES, AnalyticsSource.MESSAGES);
 
 interface TopTabBarProps extends Pick<MaterialTopTabBarProps, 'state' | 'descriptors' | 'navigation'> {
   before?: ReactNode;

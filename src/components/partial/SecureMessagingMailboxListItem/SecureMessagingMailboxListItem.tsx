@@ -1,11 +1,13 @@
+import type { AWSDKInboxMessage, AWSDKSentMessage } from '@wren/device';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { Icon, ListItem, type ListItemProps, Text } from '../../../components/base';
-import { spacing } from '../../../components/theme';
+import { Icon, ListItem, type ListItemProps, Text } from '../../base';
+import { spacing } from '../../theme';
 import { dateTextOf, previewOf } from './entryTexts';
-import type { FolderEntry } from './useFolder';
 
-const glyphOf = (message: FolderEntry) => {
+type Message = AWSDKInboxMessage | AWSDKSentMessage;
+
+const glyphOf = (message: Message) => {
   if (!('isUnread' in message)) return { name: 'send', color: 'objectSubtle' } as const;
   return message.isUnread
     ? ({ name: 'filled-mail', color: 'brandSecondary' } as const)
@@ -15,7 +17,7 @@ const glyphOf = (message: FolderEntry) => {
 export const SecureMessagingMailboxListItem = ({
   message,
   ...rest
-}: ListItemProps & { message: FolderEntry }) => {
+}: ListItemProps & { message: Message }) => {
   const { t } = useTranslation('partial-SecureMessagingMailboxListItem');
   const name = 'isUnread' in message ? message.senderName : message.recipientNames.join(', ');
   const date = dateTextOf(message.sentAt, t('yesterday'));
