@@ -2,10 +2,8 @@ import { StyleSheet } from 'react-native';
 import { colors, defaultTheme, spacing } from '../../theme';
 import { Flex, type FlexProps } from '../Flex';
 
-export const CARD_VARIANTS = ['primary', 'secondary', 'warning'] as const;
-
 export interface CardProps extends FlexProps {
-  variant?: (typeof CARD_VARIANTS)[number];
+  variant?: 'primary' | 'secondary' | 'warning';
 }
 
 export const Card = ({ variant = 'primary', style, ...rest }: CardProps) => (
