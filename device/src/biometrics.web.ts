@@ -1,3 +1,4 @@
+import { fromBase64, toBase64 } from './base64';
 import type { Biometrics } from './biometrics.types';
 import { scoped } from './world.web';
 
@@ -8,8 +9,6 @@ const PATIENCE = 60_000;
 const KEY_KINDS = [-7, -257].map(alg => ({ type: 'public-key', alg }) as const);
 
 const random = () => crypto.getRandomValues(new Uint8Array(32));
-const toText = (bytes: ArrayBuffer) => btoa(String.fromCharCode(...new Uint8Array(bytes)));
-const toBytes = (text: string) => Uint8Array.from(atob(text), char => char.charCodeAt(0));
 
 const isReady = async () =>
   typeof PublicKeyCredential !== 'undefined' &&
@@ -42,7 +41,7 @@ export const biometrics: Biometrics = {
         },
       }),
     );
-    if (made) localStorage.setItem(CREDENTIAL, toText(made.rawId));
+    if (made) localStorage.setItem(CREDENTIAL, toBase64(new Uint8Array(made.rawId)));
     return made !== null;
   },
 
@@ -54,7 +53,7 @@ export const biometrics: Biometrics = {
         signal: AbortSignal.timeout(PATIENCE),
         publicKey: {
           challenge: random(),
-          allowCredentials: [{ type: 'public-key', id: toBytes(id), transports: ['internal'] }],
+          allowCredentials: [{ type: 'public-key', id: fromBase64(id), transports: ['internal'] }],
           userVerification: 'required',
         },
       }),

@@ -7,13 +7,13 @@ export interface CalendarEvent {
   notes: string;
 }
 
-export interface DeviceCalendar {
+interface DeviceCalendar {
   id: string;
   allowsModifications: boolean;
   isPrimary: boolean;
 }
 
-export type CalendarPermission = 'authorized' | 'denied' | 'restricted' | 'undetermined';
+type CalendarPermission = 'authorized' | 'denied' | 'restricted' | 'undetermined';
 
 export interface Calendar {
   permission(): Promise<CalendarPermission>;

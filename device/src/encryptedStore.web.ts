@@ -1,3 +1,4 @@
+import { fromBase64, toBase64 } from './base64';
 import type { EncryptedStore } from './encryptedStore.types';
 import { scoped } from './world.web';
 
@@ -35,16 +36,13 @@ const key = () => {
   return opened;
 };
 
-const toText = (bytes: Uint8Array) => btoa(Array.from(bytes, byte => String.fromCharCode(byte)).join(''));
-const toBytes = (text: string) => Uint8Array.from(atob(text), char => char.charCodeAt(0));
-
 export const encryptedStore: EncryptedStore = {
   async get(name) {
     const kept = localStorage.getItem(nameOf(name));
     if (!kept) return null;
     const theKey = await key();
     try {
-      const bytes = toBytes(kept);
+      const bytes = fromBase64(kept);
       const open = { name: 'AES-GCM', iv: bytes.subarray(0, 12) };
       return new TextDecoder().decode(await crypto.subtle.decrypt(open, theKey, bytes.subarray(12)));
     } catch {
@@ -59,7 +57,7 @@ export const encryptedStore: EncryptedStore = {
       await key(),
       new TextEncoder().encode(value),
     );
-    localStorage.setItem(nameOf(name), toText(new Uint8Array([...iv, ...new Uint8Array(sealed)])));
+    localStorage.setItem(nameOf(name), toBase64(new Uint8Array([...iv, ...new Uint8Array(sealed)])));
   },
 
   async remove(name) {

@@ -1,4 +1,5 @@
 import { Asset } from 'expo-asset';
+import { fromBase64, toBase64 } from './base64';
 import { download } from './download.web';
 import type { Files } from './files.types';
 import { knownFiles } from './knownFiles';
@@ -24,11 +25,7 @@ const sharePage = async (url: string) => {
 };
 
 export const files: Files = {
-  write: async (title, ending, base64) =>
-    keep(
-      Uint8Array.from(atob(base64), char => char.charCodeAt(0)),
-      safeFileName(title, ending),
-    ),
+  write: async (title, ending, base64) => keep(fromBase64(base64), safeFileName(title, ending)),
   async pdfFromHtml(html, title) {
     const { htmlToPdf } = await import('./htmlToPdf.web');
     return keep(await htmlToPdf(html), safeFileName(title, 'pdf'));
@@ -49,7 +46,7 @@ export const files: Files = {
   read: address => knownFiles.read(address, files.readBase64),
   async readBase64(address) {
     const bytes = new Uint8Array(await (await fetch(address)).arrayBuffer());
-    return btoa(Array.from(bytes, byte => String.fromCharCode(byte)).join(''));
+    return toBase64(bytes);
   },
   async removeAll() {
     for (const { uri } of knownFiles.all()) URL.revokeObjectURL(uri);

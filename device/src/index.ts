@@ -19,7 +19,6 @@ export { errorCodeOf } from './errorCodeOf';
 export { files } from './files';
 export { isTyping, moveFocus } from './focus';
 export { fonts } from './fonts';
-export { haptics } from './haptics';
 export { interactionAnalytics } from './interactionAnalytics';
 export { keyboardAdjust } from './keyboardAdjust';
 export { keyValueStore } from './keyValueStore';

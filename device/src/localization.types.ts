@@ -1,4 +1,4 @@
-export interface LanguageChoice {
+interface LanguageChoice {
   languageTag: string;
   isRTL: boolean;
 }

@@ -1,4 +1,4 @@
-export interface PickedAsset {
+interface PickedAsset {
   uri: string;
   type: string;
   fileName: string;

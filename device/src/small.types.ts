@@ -2,10 +2,6 @@ export interface Clipboard {
   copy(text: string): Promise<void>;
 }
 
-export interface Haptics {
-  tap(): void;
-}
-
 export interface StoreReview {
   isAvailable(): Promise<boolean>;
   /** True when the platform showed its review sheet. */

@@ -1,6 +1,6 @@
 import { dayBefore } from '../days';
 
-export interface Posting {
+interface Posting {
   transactionId: number;
   /** What lowers the balance is negative. */
   amount: number;
@@ -11,7 +11,7 @@ export interface Posting {
   ePaymentId?: number;
 }
 
-export interface Charge {
+interface Charge {
   chargeId: number;
   amount: number;
   description: string;

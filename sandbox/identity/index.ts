@@ -3,7 +3,7 @@ import { getCookie, setCookie } from 'hono/cookie';
 import { html } from 'hono/html';
 import type { Control, Routes } from '../capability';
 import { page } from '../page';
-import { patientWithEmail, patientWithId } from '../patients/data';
+import { knownPatient, patientWithId } from '../patients/data';
 import type { World } from '../world';
 import { type Grant, rules, tokensFor } from './access';
 import { policies, signUp } from './policies';
@@ -103,11 +103,8 @@ export const routes = {
 
 export const control = {
   /** The tokens that a sign-in would return, without its pages. */
-  issueTokens: (world, email: string, grant: Omit<Grant, 'patientId'>) => {
-    const patient = patientWithEmail(world, email);
-    if (!patient) throw new Error(`No patient has the address ${email}`);
-    return tokensFor(world, { ...grant, patientId: patient.id });
-  },
+  issueTokens: (world, email: string, grant: Omit<Grant, 'patientId'>) =>
+    tokensFor(world, { ...grant, patientId: knownPatient(world, email).id }),
   /** Sets the lifetime, in seconds, of access tokens issued from now on. */
   setTokenLifetime: (world, seconds: number) => {
     rules(world).lifetime = seconds;

@@ -9,7 +9,7 @@ import { entry, type Message, messagesOf, newThread, routineThread, threadAbout 
 import { suggestedProvidersOf } from './providers';
 import { knownMessage, messagingMutations } from './sending';
 
-export const threadOf = (patient: Patient, message: Message) => {
+const threadOf = (patient: Patient, message: Message) => {
   const provider = providerWithId(message.providerId);
   const careTeam = { displayName: provider?.displayName, providerId: provider?.providerId, provider };
   const self = { displayName: `${patient.firstName} ${patient.lastName}` };

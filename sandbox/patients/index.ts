@@ -1,6 +1,6 @@
 import type { Control, Resolvers } from '../capability';
 import { serviceLayerError, signedIn } from '../refusals';
-import { addPatient, type Patient, patientWithEmail } from './data';
+import { addPatient, knownPatient, type Patient, patientWithEmail } from './data';
 
 export const host = {
   Query: { viewer: (_, __, asked) => signedIn(asked) },
@@ -44,9 +44,6 @@ export const control = {
   /** The account's current state. */
   find: patientWithEmail,
   /** Changes an account, as the practice's staff would. */
-  change: (world, email: string, changes: Partial<Patient>) => {
-    const patient = patientWithEmail(world, email);
-    if (!patient) throw new Error(`No patient has the address ${email}`);
-    return Object.assign(patient, changes);
-  },
+  change: (world, email: string, changes: Partial<Patient>) =>
+    Object.assign(knownPatient(world, email), changes),
 } satisfies Control;

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { Control } from '../capability';
-import { patientWithEmail } from '../patients/data';
+import { knownPatient } from '../patients/data';
 import type { World } from '../world';
 import { type Account, accountOf, practiceOf, type Visit } from './account';
 import type { AmwellEvent, AmwellEventName } from './contract';
@@ -21,13 +21,7 @@ const ENDING_EVENTS: AmwellEventName[] = [
   'paymentMethodDeclined',
 ];
 
-const patientOf = (world: World, email: string) => {
-  const patient = patientWithEmail(world, email);
-  if (!patient) throw new Error(`No patient has the address ${email}`);
-  return patient;
-};
-
-const held = (world: World, email: string) => accountOf(patientOf(world, email));
+const held = (world: World, email: string) => accountOf(knownPatient(world, email));
 
 const sampleVisit = (given: Partial<Visit>) => ({
   ...newVisit(given.isFirstAvailable ? undefined : 'raman'),
@@ -49,10 +43,13 @@ export const control = {
   /** Emits an event in the running app. One that ends a visit also ends the open one and closes its page. */
   raise: (world, email: string, event: AmwellEvent) => {
     const isEnding = ENDING_EVENTS.includes(event.eventName);
-    raise(patientOf(world, email), isEnding ? endVisit(world, held(world, email), event) : visitEvent(event));
+    raise(
+      knownPatient(world, email),
+      isEnding ? endVisit(world, held(world, email), event) : visitEvent(event),
+    );
   },
   /** The next call is refused with "UNAUTHORIZED" and emits "authExpired". */
-  lapseSignIn: (world, email: string) => lapse(patientOf(world, email)),
+  lapseSignIn: (world, email: string) => lapse(knownPatient(world, email)),
   /** Takes these providers offline, or all of them. */
   takeOffline: (world, sourceIds?: string[]) => {
     for (const provider of practiceOf(world).providers)

@@ -25,7 +25,8 @@ export const ternApi = {
     const timer = setTimeout(() => aborter.abort(), TIMEOUT);
     try {
       const answer = await request(query ? `${address}?${query}` : address, { signal: aborter.signal });
-      if (!answer.ok) throw new CareEngineError(`The care engine answered ${answer.status}`, answer.status);
+      if (!answer.ok)
+        throw new CareEngineError(`The care engine responded with ${answer.status}`, answer.status);
       return await answer.json();
     } catch (error) {
       if (aborter.signal.aborted) throw new CareEngineError(`timeout of ${TIMEOUT}ms exceeded`);

@@ -2,7 +2,7 @@ import { files } from '@wren/device';
 import { decodeReferences, htmlFromText } from '@wren/mobile-ui';
 import { logos } from './logos.generated';
 
-export interface LetterBody {
+interface LetterBody {
   /** HTML whose markup is entity-escaped. */
   html?: string | null;
   letterText?: string | null;

@@ -13,7 +13,7 @@ import {
   getTextVariant,
 } from './styles';
 
-export interface WuiButtonProps {
+interface WuiButtonProps {
   text?: string;
   buttonVariant?: ButtonVariant;
   /** By default the button has the large height and the medium font. */

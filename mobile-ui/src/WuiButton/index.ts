@@ -1,2 +1,2 @@
 export { getButtonHeight, getButtonStyles, getTextVariant } from './styles';
-export { WuiButton as default, type WuiButtonProps } from './WuiButton';
+export { WuiButton as default } from './WuiButton';

@@ -7,7 +7,7 @@ export type BrandName = 'kestrel' | 'wren';
 export type ColorToken = keyof typeof kestrel.colors;
 export type TextVariant = keyof typeof kestrel.text;
 
-export interface TextToken {
+interface TextToken {
   fontSize: number;
   fontFamily: string;
   fontWeight: TextStyle['fontWeight'];

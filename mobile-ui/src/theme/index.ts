@@ -1,2 +1,2 @@
-export type { BrandName, ColorToken, TextToken, TextVariant, Theme } from './Theme.types';
+export type { BrandName, ColorToken, TextVariant, Theme } from './Theme.types';
 export { ThemeProvider as default, useTheme } from './ThemeProvider';

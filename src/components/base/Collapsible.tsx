@@ -4,7 +4,7 @@ import { Button } from './Button';
 import { Expanding } from './Expanding';
 import { Flex } from './Flex';
 
-export interface CollapsibleProps extends Omit<ViewProps, 'ref'> {
+interface CollapsibleProps extends Omit<ViewProps, 'ref'> {
   /** The toggle button's label. The parent controls `open`. */
   label: string;
   onPress?: () => void;

@@ -4,7 +4,7 @@ import { type Color, colors } from '../theme';
 
 export type { GlyphName };
 
-export interface IconProps extends Omit<Animated.WithAnimatedObject<TextProps>, 'children'> {
+interface IconProps extends Omit<Animated.WithAnimatedObject<TextProps>, 'children'> {
   name: GlyphName;
   size?: number;
   color?: Color;

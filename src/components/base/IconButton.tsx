@@ -22,7 +22,7 @@ export const ICON_BUTTON_SIZES = ['small', 'large'] as const;
 
 type Variant = (typeof ICON_BUTTON_VARIANTS)[number];
 
-export interface IconButtonProps extends Omit<PressableProps, 'children' | 'style'> {
+interface IconButtonProps extends Omit<PressableProps, 'children' | 'style'> {
   icon: GlyphName;
   variant?: Variant;
   size?: (typeof ICON_BUTTON_SIZES)[number];

@@ -2,7 +2,7 @@ import { StyleSheet, View, type ViewProps } from 'react-native';
 import { type Color, colors } from '../theme';
 import { type GlyphName, Icon } from './Icon';
 
-export interface IconRoundRectProps extends ViewProps {
+interface IconRoundRectProps extends ViewProps {
   size?: number;
   iconName: GlyphName;
   iconColor?: Color;

@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { defaultTheme } from '../theme';
 import { Text } from './Text';
 
-export interface InputWrapperProps {
+interface InputWrapperProps {
   children: ReactNode;
   label?: ReactNode;
   accessoryText?: ReactNode;

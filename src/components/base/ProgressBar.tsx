@@ -6,7 +6,7 @@ import type { GlyphName } from './Icon';
 import { IconButton } from './IconButton';
 import { useMotion } from './useMotion';
 
-export interface ProgressBarProps {
+interface ProgressBarProps {
   screensCompleted?: number;
   totalScreens?: number;
   /** Renders a close button before the bar. */

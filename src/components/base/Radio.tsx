@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View, type ViewProps } from 'react-native';
 import { colors } from '../theme';
 
-export interface RadioProps {
+interface RadioProps {
   checked?: boolean;
   disabled?: boolean;
   /** Without it the radio is display-only, for rows that handle the press. */

@@ -12,7 +12,7 @@ interface RadioOptionProps<Value> {
   textStyle?: StyleProp<TextStyle>;
 }
 
-export interface RadioGroupProps<Value>
+interface RadioGroupProps<Value>
   extends Pick<RadioOptionProps<Value>, 'onValueChange' | 'pressable' | 'style' | 'textStyle'> {
   options: { label: string; value: Value }[];
   value?: Value;

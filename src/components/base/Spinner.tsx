@@ -5,7 +5,7 @@ import { Animated, Easing, View, type ViewProps } from 'react-native';
 import { spinner } from '../../asset/img/index.generated';
 import { type Color, colors } from '../theme';
 
-export interface SpinnerProps extends ViewProps {
+interface SpinnerProps extends ViewProps {
   size?: number;
   tintColor?: Color;
   ref?: Ref<View>;

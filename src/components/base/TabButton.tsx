@@ -16,7 +16,7 @@ import { Flex } from './Flex';
 import { Text } from './Text';
 import { useMotion } from './useMotion';
 
-export interface TabButtonProps extends Omit<PressableProps, 'children' | 'style'> {
+interface TabButtonProps extends Omit<PressableProps, 'children' | 'style'> {
   active?: boolean;
   children?: ReactNode;
   count?: number;

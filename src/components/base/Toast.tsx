@@ -6,7 +6,7 @@ import { Flex, type FlexProps } from './Flex';
 import { type GlyphName, Icon } from './Icon';
 import { Text } from './Text';
 
-export interface ToastProps extends FlexProps {
+interface ToastProps extends FlexProps {
   children?: ReactNode;
   icon?: GlyphName;
   /** "error" uses the error colours. */

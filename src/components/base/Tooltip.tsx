@@ -13,11 +13,11 @@ import {
 import { colors, hexToRgba, spacing } from '../theme';
 import { Icon } from './Icon';
 
-export interface TooltipHandle {
+interface TooltipHandle {
   toggleTooltip(): void;
 }
 
-export interface TooltipProps {
+interface TooltipProps {
   /** The trigger that opens the tooltip. */
   children: ReactNode;
   popover: ReactNode;

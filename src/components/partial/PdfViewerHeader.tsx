@@ -7,7 +7,7 @@ import { Flex, Icon, Text } from '../base';
 import { BackButtonHeader, type BackButtonHeaderProps } from './BackButtonHeader';
 
 /** The params of the "PdfViewer" route. */
-export interface PdfDocument {
+interface PdfDocument {
   title: string;
   source: {
     /** A data URI or a web URL. */

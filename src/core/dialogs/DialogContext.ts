@@ -11,7 +11,7 @@ export interface DialogItem {
   slideDuration?: number;
 }
 
-export interface DialogQueue {
+interface DialogQueue {
   currentDialog?: Queued<DialogItem>;
   /** Queues the dialog and returns its id. */
   showDialog(item: DialogItem): string;

@@ -1,3 +1,3 @@
-export { DialogContext, type DialogItem, type DialogQueue, useDialog } from './DialogContext';
+export { DialogContext, type DialogItem, useDialog } from './DialogContext';
 export { DialogProvider } from './DialogProvider';
 export { useQueue } from './useQueue';

@@ -5,7 +5,7 @@ import { useAmwellAuth } from './useAmwellAuth';
 
 const POLL_PAUSE = 10_000;
 
-export interface DraftAttachment {
+interface DraftAttachment {
   name: string;
   uri: string;
   mimeType: string;

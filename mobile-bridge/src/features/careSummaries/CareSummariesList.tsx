@@ -8,7 +8,7 @@ import { formatDate } from '../../formats';
 import { ListEmpty, RecordList, RecordPage, RowsLoading, rowIcons } from '../../panels';
 import { getCareSummariesListIcon, SvgAssets } from '../../pictures';
 
-export interface CareSummaryRow {
+interface CareSummaryRow {
   id: number;
   date: string | null;
   providerName?: string | null;

@@ -28,7 +28,7 @@ export const MessagingStackRoutes = {
 
 type Titled = { headerTitle?: string };
 
-export interface NewMessageParams {
+interface NewMessageParams {
   /** Without a `displayName`, the brand's staff. */
   to: { providerId?: number; departmentId?: number; displayName?: string; imageUrl?: string };
   messageType: SendNewMessageMutationVariables['messageType'];

@@ -7,7 +7,7 @@ import { Text } from '../Text';
 import { TextInput, type TextInputProps } from '../TextInput';
 import { useSuggestions } from './useSuggestions';
 
-export interface AddressAutocompleteInputProps {
+interface AddressAutocompleteInputProps {
   placeholder?: string;
   /** Called with the chosen place; its details are missing if they failed to load. */
   onSelect: (place: PlaceSuggestion, details?: PlaceDetails) => void;

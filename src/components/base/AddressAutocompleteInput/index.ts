@@ -1,1 +1,1 @@
-export { AddressAutocompleteInput, type AddressAutocompleteInputProps } from './AddressAutocompleteInput';
+export { AddressAutocompleteInput } from './AddressAutocompleteInput';

@@ -5,7 +5,7 @@ import { ChooserField, type ChooserFieldProps } from '../ChooserField';
 import { closedText, type Option } from './option';
 import { PickerSheet } from './PickerSheet';
 
-export interface PickerProps<Value>
+interface PickerProps<Value>
   extends Omit<ChooserFieldProps, 'text' | 'isOpen' | 'onPress' | 'onChange' | 'defaultValue'> {
   options?: Option<Value>[];
   /** The initially selected value. */

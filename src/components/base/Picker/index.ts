@@ -1,2 +1,2 @@
 export { closedText, type Option } from './option';
-export { Picker, type PickerProps } from './Picker';
+export { Picker } from './Picker';

@@ -4,14 +4,14 @@ import { colors } from '../../theme';
 import { chosen } from '../chosen';
 import { Text } from '../Text';
 
-export interface Segment<Value> {
+interface Segment<Value> {
   label: string;
   value: Value;
   /** Puts a dot beside the label. */
   isBadge?: boolean;
 }
 
-export interface SegmentedControlProps<Value> extends Omit<ViewProps, 'ref'> {
+interface SegmentedControlProps<Value> extends Omit<ViewProps, 'ref'> {
   values?: Segment<Value>[];
   selectedIndex?: number;
   onValueChange?: (value: Value) => void;

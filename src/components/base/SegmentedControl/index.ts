@@ -1,2 +1,2 @@
 export * as SegmentedControlTypes from './SegmentedControl';
-export { type Segment, SegmentedControl, type SegmentedControlProps } from './SegmentedControl';
+export { SegmentedControl } from './SegmentedControl';

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { interactionAnalytics } from '@wren/device';
 import { useTranslation } from 'react-i18next';
 import { Divider, Flex, RootView } from '../../../components/base';
@@ -9,7 +8,7 @@ import {
   AnalyticsUserFlow,
 } from '../../../core/analytics/interactionEvents';
 import { DEFAULT_GEO_RADIUS } from '../../../core/booking/availabilitySearch';
-import { useRouteParams } from '../../../core/routing';
+import { useGoBack, useRouteParams } from '../../../core/routing';
 import { useAvailabilitySearch } from '../../../hooks';
 import { GenderSection, LanguageSection, RadiusSection } from './providerSections';
 import { getTimePeriod } from './timePeriods';
@@ -27,13 +26,9 @@ const NO_FILTERS = {
 /** Filters the slot search. Changes apply at once; "Filter" only tracks them and closes the screen. */
 export const ProviderFilter = () => {
   const { t } = useTranslation('screen-ProviderFilter');
-  const navigation = useNavigation();
+  const close = useGoBack();
   const { hideGeoRadius, hideGender, hideLanguages } = useRouteParams<'ProviderFilter'>();
   const { variables, geoRadius, setVariables, setGeoRadius } = useAvailabilitySearch();
-
-  const close = () => {
-    if (navigation.isFocused() && navigation.canGoBack()) navigation.goBack();
-  };
 
   const filter = () => {
     void interactionAnalytics.logEvent(AnalyticsEvent.FILTER, {

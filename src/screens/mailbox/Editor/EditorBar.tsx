@@ -2,15 +2,15 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { IconButton, Text } from '../../../components/base';
 import { spacing } from '../../../components/theme';
+import { useGoBack } from '../../../core/routing';
 import { useAmwellMessaging } from '../../../core/telehealth/amwellMessaging';
-import { useClose } from '../../telehealth/useClose';
 import { useSend } from './useSend';
 
 /** The back button, the recipient and the send button. */
 export const EditorBar = () => {
   const { t } = useTranslation('screen-SecureMessagingComposer-Editor');
   const { t: tCommon } = useTranslation();
-  const handleGoBack = useClose();
+  const handleGoBack = useGoBack();
   const { recipientName, replyToMessageHash, subject, body } = useAmwellMessaging();
   const { handlePressSend, isSending } = useSend();
 

@@ -10,7 +10,7 @@ import { CREATE_USER } from './signUp.host';
 import { CREATE_PATIENT } from './signUp.serviceLayer';
 import { type SignUpValues, tenDigitsOf } from './signUpRules';
 
-export type SignUpOutcome =
+type SignUpOutcome =
   { kind: 'created' | 'emailInUse' | 'failed' } | { kind: 'recordMismatch'; reason?: string };
 
 const personOf = ({ firstName, lastName, email, linkedPhoneNumber, legalSex }: SignUpValues) => ({

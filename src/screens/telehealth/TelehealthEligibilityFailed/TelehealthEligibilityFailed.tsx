@@ -4,11 +4,10 @@ import { BottomButtons } from '../../../components/partial/BottomButtons';
 import { AnalyticsSource, AnalyticsUserFlow } from '../../../core/analytics/interactionEvents';
 import { pressReporter } from '../../../core/analytics/pressReporter';
 import { AnalyticEventName } from '../../../core/analytics/productEvents';
-import { jump, useRouteParams } from '../../../core/routing';
+import { jump, useGoBack, useRouteParams } from '../../../core/routing';
 import { recordTelehealthEvent } from '../../../core/telehealth/recordTelehealthEvent';
 import { StepTitle } from '../steps/StepParts';
 import { useViewEvent } from '../steps/useViewEvent';
-import { useClose } from '../useClose';
 import { costTextOf } from '../visitCost';
 
 const reportPress = pressReporter(
@@ -25,7 +24,7 @@ const Entry = ({ label, value }: { label: string; value?: string }) => (
 export const TelehealthEligibilityFailed = () => {
   const { t } = useTranslation('screen-Telehealth-PreVisit-TelehealthEligibilityFailed');
   const { visitCost, insuranceData } = useRouteParams<'TelehealthEligibilityFailed'>();
-  const close = useClose();
+  const close = useGoBack();
   useViewEvent(AnalyticEventName.AmwellViewInsurancePlanUnconfirmed);
 
   const continueToSelfPay = () => {

@@ -1,14 +1,14 @@
 import { useTranslation } from 'react-i18next';
 import { Flex, RootView, Text } from '../../../components/base';
 import { BottomButtons } from '../../../components/partial/BottomButtons';
+import { useGoBack } from '../../../core/routing';
 import { HealthPlanNames } from '../HealthPlanNames';
 import { IconRow } from '../IconRow';
 import { StepTitle } from '../steps/StepParts';
-import { useClose } from '../useClose';
 
 export const TelehealthInsurancePolicy = () => {
   const { t } = useTranslation('screen-Telehealth-TelehealthInsurancePolicy');
-  const close = useClose();
+  const close = useGoBack();
 
   return (
     <>

@@ -1,9 +1,8 @@
 import { AmwellModule, crashLog } from '@wren/device';
 import { useTranslation } from 'react-i18next';
 import { Keyboard } from 'react-native';
-import { useRouteParams } from '../../../core/routing';
+import { useGoBack, useRouteParams } from '../../../core/routing';
 import { useToasts } from '../../../core/toasts';
-import { useClose } from '../useClose';
 import { useReportFailure } from '../useReportFailure';
 import { PaymentForm } from './PaymentForm';
 import { type PaymentValues, startingValues, withoutBlanks } from './paymentRules';
@@ -13,7 +12,7 @@ export const TelehealthPaymentInfo = () => {
   const { paymentMethod, onUpdatePaymentMethod } = useRouteParams<'TelehealthPaymentInfo'>();
   const { showToast } = useToasts();
   const reportFailure = useReportFailure();
-  const close = useClose();
+  const close = useGoBack();
 
   const submitPaymentMethodForm = async (values: PaymentValues) => {
     crashLog.log('TelehealthPaymentInfo_handleSubmit() - Attempting to update payment method');

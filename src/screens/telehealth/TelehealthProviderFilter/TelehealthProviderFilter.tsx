@@ -6,9 +6,8 @@ import { FilterSection } from '../../../components/partial/FilterSection';
 import { SelectLanguage } from '../../../components/partial/SelectLanguage';
 import { useAvailabilitySearch } from '../../../core/booking/availabilitySearch';
 import { getTelehealthProviderLanguageConfig } from '../../../core/languages/languageConfig';
-import { jump } from '../../../core/routing';
+import { jump, useGoBack } from '../../../core/routing';
 import { useVendorRead } from '../steps/useVendorRead';
-import { useClose } from '../useClose';
 
 const genderIndexMap = { Female: 1, Male: 2 };
 
@@ -17,7 +16,7 @@ const readLanguages = async () => [...(await AmwellModule.getSupportedLanguages(
 /** Every choice applies at once; "Filter" only closes the screen. */
 export const TelehealthProviderFilter = () => {
   const { t } = useTranslation('screen-ProviderFilter');
-  const close = useClose();
+  const close = useGoBack();
   const { telehealthFilter, setTelehealthFilter, setTelehealthGender, setTelehealthLanguage } =
     useAvailabilitySearch();
   const { data: languages = [] } = useVendorRead(readLanguages);

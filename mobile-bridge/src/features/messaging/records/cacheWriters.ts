@@ -13,7 +13,7 @@ import { type Message, providerOf } from './UnifiedMessage';
 type Provider = ReturnType<typeof providerOf>;
 type Identity = { documentId: number | null; documentType?: Message['documentType'] };
 
-export interface MessageCache {
+interface MessageCache {
   cache: ApolloCache;
   includeTestResults: boolean;
 }

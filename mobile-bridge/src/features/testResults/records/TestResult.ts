@@ -16,9 +16,7 @@ export interface TestResultSummary {
 }
 
 export type LabDetails = NonNullable<NonNullable<GetLabResultDetailQuery['patient']>['labResult']>;
-export type ImagingDetails = NonNullable<
-  NonNullable<GetImagingResultDetailQuery['patient']>['imagingResult']
->;
+type ImagingDetails = NonNullable<NonNullable<GetImagingResultDetailQuery['patient']>['imagingResult']>;
 export type ResultDetails = LabDetails | ImagingDetails;
 export type Analyte = NonNullable<LabDetails['analytes']>[number];
 
