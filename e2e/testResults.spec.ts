@@ -6,11 +6,12 @@ import { openFeature } from './packageHost';
 import { expectAccessible, openTab, press, startSignedIn, test } from './world';
 
 const { maximiliana } = samplePatients;
+const INCOMPLETE = 'Some results could not be loaded.';
 const PDF_BUTTON = 'View results in PDF';
 
 const received = (page: Page) => page.getByRole('log');
 
-test('a patient reads a lab result and gets its report', async ({ page }) => {
+test('a patient reads a lab result and gets its report', async ({ page, world }) => {
   await startSignedIn(page, maximiliana);
   await openTab(page, 'My health');
   await press(page, 'Test results');
@@ -21,8 +22,11 @@ test('a patient reads a lab result and gets its report', async ({ page }) => {
     'Electrocardiogram',
     'Influenza',
   ]);
+  await expect(page.getByText(INCOMPLETE)).toHaveCount(0);
   await expectAccessible(page);
 
+  // The report waits for the patient's name.
+  await world.traffic.fail('GET_DEMOGRAPHICS', { delay: 4000, times: 1 });
   await press(page, /^Lipid panel/);
   await expect(page.getByText('Ordered by Amara Lindqvist, MD')).toBeVisible();
   await expect(page.getByText(/^(High|Normal)$/)).toHaveText(['High']);
@@ -78,6 +82,13 @@ test('a stored page arrives byte for byte, a broken one shows an error, and noth
   await world.traffic.fail('GET_IMAGING_RESULT_PAGE', { error: { message: 'Down' } });
   await press(page, /^MRI/);
   await expect(page.getByText('Something went wrong...')).toBeVisible();
+});
+
+test('lab results say that the list is incomplete when imaging has failed', async ({ page, world }) => {
+  await world.traffic.fail('GET_IMAGING_RESULT_LIST', { error: { message: 'Down' } });
+  await openFeature(page, 'testResults');
+  await expect(page.getByRole('button', { name: /^Lipid panel/ })).toBeVisible();
+  await expect(page.getByText(INCOMPLETE)).toBeVisible();
 });
 
 test('an urgent-care result has the guide in Kestrel, and chat and messages in Wren', async ({

@@ -59,7 +59,10 @@ test('a guest compares the centres, and opens the scheduler on the page of one',
 
   const [site] = await Promise.all([context.waitForEvent('page'), bookButton(page).click()]);
   await expect(site).toHaveURL(/\/locations\/brooklyn-heights[\w-]+#open-scheduler$/);
-  await expect(site.locator('#open-scheduler li').first()).toBeVisible();
+  await site.getByLabel('Time').selectOption({ index: 5 });
+  await site.getByLabel('Your name').fill('Gwen Guest');
+  await press(site, 'Book visit');
+  await expect(site.getByText(/^Gwen Guest, see you on .* Brooklyn Heights/)).toBeVisible();
   await site.close();
 
   // A centre without location ids has no page to open.
@@ -76,6 +79,11 @@ test('a patient sees a centre’s open slots, and the way to virtual care', asyn
   await expect(page.getByRole('button', { name: /^\d+:\d\d [AP]M$/i }).first()).toBeVisible();
   await expect(bookButton(page)).toHaveCount(0);
   expect(await world.traffic.requests('/node/location/')).toEqual([]);
+
+  // The wait is shown as live, so it never comes from the cache.
+  await press(page, 'Back');
+  await card(page, 'Brooklyn Heights').click();
+  await expect.poll(() => world.traffic.requests('GetFacility')).toHaveLength(2);
 
   await press(page, 'Back');
   await press(page, 'See virtual care availabilities');
@@ -103,4 +111,8 @@ test('a failed list shows its notice, and an unknown centre goes back with "Sorr
   await expect(page.getByRole('alertdialog')).toContainText('Sorry!');
   await press(page, 'OK');
   await expect(card(page, 'Times Square')).toBeVisible();
+
+  await press(page, /back/i);
+  await press(page, /^Urgent care/);
+  await expect.poll(() => world.traffic.requests('GetFacilities')).toHaveLength(3);
 });

@@ -2,10 +2,12 @@ import { addDays, format } from 'date-fns';
 import type { Context } from 'hono';
 import { html } from 'hono/html';
 import type { Routes } from '../capability';
-import { openSlots } from '../careEngine/slots';
+import { openSlots, takeSlot } from '../careEngine/slots';
 import { type Facility, facilities } from '../facilities/data';
 import { page } from '../page';
 import type { World } from '../world';
+
+const PRACTICE = 'Oriole Urgent Care';
 
 const centres = facilities.filter(({ org }) => org === 'ORL');
 
@@ -33,20 +35,48 @@ const nextTimes = (world: World, { ehrLocationIds }: Facility) => {
   return [...new Set(slots.map(({ date, starttime }) => `${date}, ${starttime}`))].slice(0, 6);
 };
 
-const showCentre = (world: World, c: Context) => {
-  const centre = centres.find(centre => slugOf(centre) === c.req.param('slug'));
+const centreOf = (c: Context) => centres.find(centre => slugOf(centre) === c.req.param('slug'));
+
+const scheduler = (times: string[], problem: string) =>
+  html`<form method="post">
+    <label>Time<select name="time">${times.map(time => html`<option>${time}</option>`)}</select></label>
+    <label>Your name<input name="name" autocomplete="name" required /></label>
+    <p role="alert">${problem}</p>
+    <button>Book visit</button>
+  </form>`;
+
+const showCentre = (world: World, c: Context, problem = '') => {
+  const centre = centreOf(c);
   if (!centre) return c.notFound();
   const { facilityNameLong, address, contactInfo } = centre;
+  const times = nextTimes(world, centre);
   return c.html(
     page(
       facilityNameLong,
       html`<p>${address.line1}, ${address.city}</p>
         <section id="open-scheduler">
           <h2>Book a visit</h2>
-          <ul>${nextTimes(world, centre).map(time => html`<li>${time}</li>`)}</ul>
-          <p>Walk in, or <a href="tel:${contactInfo.phoneNumber}">call us</a> to hold a time.</p>
+          ${times.length ? scheduler(times, problem) : html`<p>This centre has no times to book online.</p>`}
+          <p>You can also walk in, or <a href="tel:${contactInfo.phoneNumber}">call us</a>.</p>
         </section>`,
-      'Oriole Urgent Care',
+      PRACTICE,
+    ),
+  );
+};
+
+/** The visitor isn't signed in, so the booking takes the slot but joins no patient's visits. */
+const bookAsGuest = async (world: World, c: Context) => {
+  const centre = centreOf(c);
+  if (!centre) return c.notFound();
+  const { time, name } = await c.req.parseBody();
+  const [date, starttime] = String(time).split(', ');
+  if (!takeSlot(world, { departmentid: centre.ehrLocationIds?.[0] ?? '', date, starttime }))
+    return showCentre(world, c, 'This time is taken. Choose another.');
+  return c.html(
+    page(
+      'Your visit is booked',
+      html`<p>${name}, see you on ${time} at ${centre.facilityNameLong}.</p>`,
+      PRACTICE,
     ),
   );
 };
@@ -54,5 +84,6 @@ const showCentre = (world: World, c: Context) => {
 /** The public web site of the urgent-care centres, and the content service behind it. */
 export const routes = {
   'GET /content/node/location/': findLocations,
-  'GET /pages/urgent-care/locations/:slug': showCentre,
+  'GET /pages/urgent-care/locations/:slug': (world, c) => showCentre(world, c),
+  'POST /pages/urgent-care/locations/:slug': bookAsGuest,
 } satisfies Routes;

@@ -47,7 +47,7 @@ export const settings = {
 
   /** The care engine: questions and answers, urgent-care markets, open slots and departments. */
   careEngineAddress: process.env.EXPO_PUBLIC_TERN_API_URL ?? `${servingAddress}/care-engine`,
-  contentAddress: process.env.EXPO_PUBLIC_CONTENT_ADDRESS ?? `${servingAddress}/content`,
+  contentAddress: process.env.EXPO_PUBLIC_DRUPAL_JSON_API_BASE_URL ?? `${servingAddress}/content`,
 
   /** Simulates the telehealth vendor's SDK. A build for real services must never use it. */
   telehealthSimulator: process.env.EXPO_PUBLIC_HOST_ENDPOINT ? undefined : `${servingAddress}/telehealth`,
@@ -60,7 +60,7 @@ export const settings = {
     statementPayment: `${paymentSite}/statement/?src=statement`,
     terms: process.env.EXPO_PUBLIC_TERMS_OF_USE ?? `${servingAddress}/pages/terms.pdf`,
     orioleScheduler: process.env.EXPO_PUBLIC_ORIOLE_SCHEDULER ?? `${servingAddress}/pages/oriole-scheduler`,
-    urgentCareSite: process.env.EXPO_PUBLIC_URGENT_CARE_SITE ?? `${servingAddress}/pages/urgent-care`,
+    urgentCareSite: process.env.EXPO_PUBLIC_URGENT_CARE_SITE_URL ?? `${servingAddress}/pages/urgent-care`,
     wrnScheduler: process.env.EXPO_PUBLIC_WRN_SCHEDULER ?? '',
     providerNote: process.env.EXPO_PUBLIC_PROVIDER_NOTE ?? `${servingAddress}/pages/provider-note?embed=true`,
   },

@@ -18,9 +18,14 @@ const GET_FACILITIES: TypedDocumentNode<GetFacilitiesQuery, GetFacilitiesQueryVa
 
 export type ListedFacility = GetFacilitiesQuery['facilities'][number];
 
-/** Skips the query while the position is unknown, which is stored as 0, 0. */
+/**
+ * Bypasses the cache, since the waits are shown as live. Skips the query while the position is unknown, which
+ * is stored as 0, 0.
+ */
 export const useQueryFacilities = ({ lat, lng, radius, org }: GetFacilitiesQueryVariables) =>
   useQuery(
     GET_FACILITIES,
-    lat && lng && radius && org ? { variables: { lat, lng, radius, org } } : skipToken,
+    lat && lng && radius && org
+      ? { variables: { lat, lng, radius, org }, fetchPolicy: 'network-only' }
+      : skipToken,
   );

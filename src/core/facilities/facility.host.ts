@@ -46,4 +46,6 @@ const GET_FACILITY: TypedDocumentNode<GetFacilityQuery, GetFacilityQueryVariable
 /** An urgent-care centre with all its details. */
 export type Facility = NonNullable<GetFacilityQuery['facility']>;
 
-export const useQueryFacility = (id: string) => useQuery(GET_FACILITY, { variables: { id } });
+/** Bypasses the cache, since the wait is shown as live. */
+export const useQueryFacility = (id: string) =>
+  useQuery(GET_FACILITY, { variables: { id }, fetchPolicy: 'network-only' });

@@ -1,3 +1,4 @@
+import type { ErrorLike } from '@apollo/client';
 import type { StackScreenProps } from '@react-navigation/stack';
 import { loadState, useTheme, WuiListItem } from '@wren/mobile-ui';
 import { useEffect } from 'react';
@@ -18,7 +19,7 @@ import {
   rowIcons,
 } from '../../panels';
 import { SvgAssets } from '../../pictures';
-import { useImmunizations } from './immunizations.serviceLayer';
+import { useImmunizations, type Vaccine } from './immunizations.serviceLayer';
 import { type ImmunizationRouteParams, ImmunizationStackRoutes } from './routes';
 
 const getListIcon = (appContext: AppContextType) =>
@@ -26,61 +27,80 @@ const getListIcon = (appContext: AppContextType) =>
 
 const source = AnalyticSegmentSource.viewImmunizations;
 
+interface ImmunizationsViewProps {
+  immunizations: Vaccine[];
+  loading: boolean;
+  error?: ErrorLike;
+  onOpen: (vaccine: Vaccine) => void;
+}
+
+const ImmunizationsView = ({ immunizations, loading, error, onOpen }: ImmunizationsViewProps) => {
+  const { t } = useTranslation('immunizations');
+  const { appContext } = useApp();
+  const secondary = { style: { color: useTheme().theme.colors['color-text-secondary'] } };
+  const vaccines = immunizations.filter(({ name }) => name);
+
+  if (checkAccountError(appContext, error)) {
+    return (
+      <RootView>
+        <HeaderDefault title={t('immunizations')} />
+        <ConnectAccountErrorScreen />
+      </RootView>
+    );
+  }
+  return (
+    <RecordPage
+      state={loadState({ data: immunizations, loading, error }, immunizations)}
+      error={error}
+      source={source}
+      loadingView={<RowsLoading testID="immunizations-loading" />}
+    >
+      <RecordList
+        data={vaccines}
+        keyExtractor={({ id, administeredDate }) => `${id} ${administeredDate}`}
+        renderItem={({ item: vaccine }) => (
+          <WuiListItem
+            title={vaccine.name ?? undefined}
+            subtitle={formatDate(vaccine.administeredDate ?? '', 'MMM dd, yyyy') ?? ''}
+            subtitleProps={secondary}
+            {...rowIcons(getListIcon(appContext))}
+            onPress={() => onOpen(vaccine)}
+          />
+        )}
+        ListHeaderComponent={
+          <>
+            <LargeTitle />
+            {appContext === AppContextType.wren && vaccines.length > 0 && <LiveChatBannerView />}
+          </>
+        }
+        ListEmptyComponent={
+          <ListEmpty
+            title={t('noImmunizations')}
+            content={t('noImmunizationDesc')}
+            iconWren={<SvgAssets.NoImmunizationsWren />}
+          />
+        }
+      />
+    </RecordPage>
+  );
+};
+
 export const ImmunizationScreen = withScrollAnimation(
   ({ navigation }: StackScreenProps<ImmunizationRouteParams, 'ImmunizationLandingScreen'>) => {
-    const { t } = useTranslation('immunizations');
-    const { appContext } = useApp();
-    const secondary = { style: { color: useTheme().theme.colors['color-text-secondary'] } };
     const recordEvent = useAnalytics();
-    const result = useImmunizations();
-    const vaccines = result.data?.filter(({ name }) => name) ?? [];
+    const { data, loading, error } = useImmunizations();
 
     useEffect(() => {
       recordEvent(AnalyticEventName.viewImmunizations, { source: AnalyticSegmentSource.myHealth });
     }, [recordEvent]);
 
-    if (checkAccountError(appContext, result.error)) {
-      return (
-        <RootView>
-          <HeaderDefault title={t('immunizations')} />
-          <ConnectAccountErrorScreen />
-        </RootView>
-      );
-    }
     return (
-      <RecordPage
-        state={loadState(result, result.data)}
-        error={result.error}
-        source={source}
-        loadingView={<RowsLoading testID="immunizations-loading" />}
-      >
-        <RecordList
-          data={vaccines}
-          keyExtractor={({ id, administeredDate }) => `${id} ${administeredDate}`}
-          renderItem={({ item: vaccine }) => (
-            <WuiListItem
-              title={vaccine.name ?? undefined}
-              subtitle={formatDate(vaccine.administeredDate ?? '', 'MMM dd, yyyy') ?? ''}
-              subtitleProps={secondary}
-              {...rowIcons(getListIcon(appContext))}
-              onPress={() => navigation.navigate(ImmunizationStackRoutes.DetailScreen, { vaccine, source })}
-            />
-          )}
-          ListHeaderComponent={
-            <>
-              <LargeTitle />
-              {appContext === AppContextType.wren && vaccines.length > 0 && <LiveChatBannerView />}
-            </>
-          }
-          ListEmptyComponent={
-            <ListEmpty
-              title={t('noImmunizations')}
-              content={t('noImmunizationDesc')}
-              iconWren={<SvgAssets.NoImmunizationsWren />}
-            />
-          }
-        />
-      </RecordPage>
+      <ImmunizationsView
+        immunizations={data ?? []}
+        loading={loading}
+        error={error}
+        onOpen={vaccine => navigation.navigate(ImmunizationStackRoutes.DetailScreen, { vaccine, source })}
+      />
     );
   },
 );

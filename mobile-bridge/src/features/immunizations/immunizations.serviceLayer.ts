@@ -1,5 +1,6 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
 import { useGraphQLQuery } from '../../queries';
+import { graphQLErrorsOf } from '../../queries/errorCode';
 import type {
   GetImmunizationsQuery,
   GetImmunizationsQueryVariables,
@@ -29,5 +30,11 @@ export type Vaccine = NonNullable<NonNullable<GetImmunizationsQuery['patient']>[
 
 export const useImmunizations = () => {
   const { data, loading, error, refetch } = useGraphQLQuery(immunizationQuery);
-  return { data: data?.patient?.immunizations, loading, error, refetch };
+  return {
+    data: data?.patient?.immunizations,
+    loading,
+    error,
+    errors: error && graphQLErrorsOf(error),
+    refetch,
+  };
 };

@@ -1,34 +1,34 @@
+import type { ErrorLike } from '@apollo/client';
 import { getSpaceFromToken, loadState, useTheme, WuiText } from '@wren/mobile-ui';
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
-import { AnalyticEventName, AnalyticSegmentSource, useAnalytics } from '../../analytics';
+import { AnalyticEventName, AnalyticSegmentSource, useAnalytics, useLoadingTrace } from '../../analytics';
 import { withScrollAnimation } from '../../chrome';
-import { useAppActions } from '../../contract';
 import { LargeTitle, ListEmpty, ListLoading, RecordList, RecordPage } from '../../panels';
 import { SvgAssets } from '../../pictures';
 import { InsuranceItem } from './InsuranceItem';
+import type { Insurance } from './insurance.serviceLayer';
 import { getFilteredInsurances } from './insuranceRules';
 import { useInsurance } from './useInsurance';
 
-const TRACE = 'insurance_screen_loading';
 const source = AnalyticSegmentSource.viewInsurances;
 
-export const InsuranceScreen = withScrollAnimation(() => {
+interface InsuranceViewProps {
+  insurances: Insurance[];
+  loading: boolean;
+  error?: ErrorLike;
+}
+
+const InsuranceView = ({ insurances, loading, error }: InsuranceViewProps) => {
   const { t } = useTranslation('insurance');
   const { spacing } = useTheme().theme;
-  const { startManualTracking, stopManualTracking } = useAppActions();
+
   const recordEvent = useAnalytics();
-  const { data, loading, error } = useInsurance();
-  const shown = getFilteredInsurances(data ?? []);
+
+  const shown = getFilteredInsurances(insurances);
   const insuranceCount = String(shown.length);
   const inactive = String(shown.filter(({ eligibilityStatus }) => eligibilityStatus === 'Ineligible').length);
-
-  useEffect(() => {
-    if (!loading) return;
-    startManualTracking(TRACE);
-    return () => stopManualTracking(TRACE);
-  }, [loading, startManualTracking, stopManualTracking]);
 
   useEffect(() => {
     if (!loading) recordEvent(AnalyticEventName.viewInsurances, { source, insuranceCount, inactive });
@@ -36,7 +36,7 @@ export const InsuranceScreen = withScrollAnimation(() => {
 
   return (
     <RecordPage
-      state={loadState({ data, loading, error }, data)}
+      state={loadState({ data: insurances, loading, error }, insurances)}
       error={error}
       source={source}
       loadingView={
@@ -55,7 +55,7 @@ export const InsuranceScreen = withScrollAnimation(() => {
         ListHeaderComponent={
           <>
             <LargeTitle />
-            {Boolean(data?.length) && (
+            {insurances.length > 0 && (
               <WuiText
                 text={t('desc')}
                 style={{
@@ -76,4 +76,10 @@ export const InsuranceScreen = withScrollAnimation(() => {
       />
     </RecordPage>
   );
+};
+
+export const InsuranceScreen = withScrollAnimation(() => {
+  const { data, loading, error } = useInsurance();
+  useLoadingTrace('insurance_screen_loading', loading);
+  return <InsuranceView insurances={data ?? []} loading={loading} error={error} />;
 });

@@ -56,7 +56,7 @@ export type MessagingRouteParams = {
   NewMessageScreen: Titled & NewMessageParams;
   SelectCategoryScreen: Titled | undefined;
   SelectGeneralQuestionsOrTestResultsScreen: Titled | undefined;
-  SelectTestResultScreen: Titled & { testResults: TestResultSummary[] };
+  SelectTestResultScreen: Titled & { testResults: TestResultSummary[]; isIncomplete?: boolean };
   SelectProviderScreen: ProviderChoice | undefined;
   MedicalRecordUpdateSelectProviderScreen: ProviderChoice | undefined;
   SelectProviderLocationScreen: Titled & { departmentIds: number[]; next: ProviderStep };

@@ -7,6 +7,7 @@ import { callNumber } from '../../callNumber';
 import { Title, TitleContainer, useScrollAnimationHandler, withScrollAnimation } from '../../chrome';
 import { useApp } from '../../contract';
 import { formatDate } from '../../formats';
+import { AppColors } from '../../legacyTheme';
 import { RecordPage, useHeaderTitle } from '../../panels';
 import { useDemographics } from '../../queries';
 import type { GetDemographicsQuery } from '../../queries/serviceLayer.generated';
@@ -17,37 +18,57 @@ type Demographics = NonNullable<NonNullable<GetDemographicsQuery['patient']>['de
 const addressText = ({ address1, address2, city, state, zipCode }: Partial<Demographics>) =>
   `${address1 ?? ''}${address2 ? ` ${address2}` : ''}\n${' '.repeat(10)}${city ?? ''}, ${state ?? ''}, ${zipCode ?? ''}`;
 
-const ProfileItem = ({
-  title,
-  content,
-  isAddress,
-}: {
-  title: string;
-  content?: string | null;
-  isAddress?: boolean;
-}) => (
-  <View style={[styles.row, isAddress ? styles.addressRow : styles.itemRow]}>
+const ProfileItem = ({ title, content }: { title: string; content?: string | null }) => (
+  <View style={[styles.row, styles.itemRow]}>
     <WuiText text={title} style={styles.label} />
     <WuiText text={content ?? ''} style={styles.content} />
   </View>
 );
 
-/** The patient's details on record. Only the call centre can change them. */
-export const ProfileScreen = withScrollAnimation(() => {
+const ProfileAddress = ({ addressName, address }: { addressName: string; address: string }) => (
+  <View style={[styles.row, styles.addressRow]}>
+    <WuiText text={addressName} style={styles.label} />
+    <WuiText text={address} style={styles.content} />
+  </View>
+);
+
+const ProfilePage = ({ profileData }: { profileData: Partial<Demographics> }) => {
   const { t } = useTranslation('profile');
   const { appContext } = useApp();
-  const recordEvent = useAnalytics();
   const onScroll = useScrollAnimationHandler();
   const title = useHeaderTitle();
+  const call = () => callNumber(settings.callCenter[appContext]);
+
+  return (
+    <ScrollView onScroll={onScroll} scrollEventThrottle={5} contentContainerStyle={styles.page}>
+      <TitleContainer horizontalSpacing={false}>
+        <Title text={title} />
+      </TitleContainer>
+      <WuiText testID="desc_text" style={styles.description}>
+        {t('description')}
+        <WuiText text={t('callCenter')} onPress={call} style={styles.link} />
+      </WuiText>
+      <ProfileItem title={t('firstName')} content={profileData.firstName} />
+      <ProfileItem title={t('lastName')} content={profileData.lastName} />
+      <ProfileItem
+        title={t('dateOfBirth')}
+        content={formatDate(profileData.dateOfBirth ?? '', 'MMMM dd, yyyy')}
+      />
+      <WuiText role="heading" text={t('address')} style={styles.heading} />
+      <ProfileAddress addressName={t('home')} address={addressText(profileData)} />
+    </ScrollView>
+  );
+};
+
+/** The patient's name, birth date and address. Only the call centre can change them. */
+export const ProfileScreen = withScrollAnimation(() => {
+  const recordEvent = useAnalytics();
   const result = useDemographics();
   const demographics = result.data?.patient?.demographics;
-  const profileData: Partial<Demographics> = demographics ?? {};
 
   useEffect(() => {
     recordEvent(AnalyticEventName.viewProfile, { source: AnalyticSegmentSource.N_A });
   }, [recordEvent]);
-
-  const call = () => callNumber(settings.callCenter[appContext]);
 
   return (
     <RecordPage
@@ -59,28 +80,12 @@ export const ProfileScreen = withScrollAnimation(() => {
           testID="loading_view"
           aria-label="Loading"
           size="large"
-          color="#17233D"
+          color={AppColors.secondary}
           style={styles.loading}
         />
       }
     >
-      <ScrollView onScroll={onScroll} scrollEventThrottle={5} contentContainerStyle={styles.page}>
-        <TitleContainer horizontalSpacing={false}>
-          <Title text={title} />
-        </TitleContainer>
-        <WuiText testID="desc_text" style={styles.description}>
-          {t('description')}
-          <WuiText text={t('callCenter')} onPress={call} style={styles.link} />
-        </WuiText>
-        <ProfileItem title={t('firstName')} content={profileData.firstName} />
-        <ProfileItem title={t('lastName')} content={profileData.lastName} />
-        <ProfileItem
-          title={t('dateOfBirth')}
-          content={formatDate(profileData.dateOfBirth ?? '', 'MMMM dd, yyyy')}
-        />
-        <WuiText role="heading" text={t('address')} style={styles.heading} />
-        <ProfileItem isAddress title={t('home')} content={addressText(profileData)} />
-      </ScrollView>
+      <ProfilePage profileData={demographics ?? {}} />
     </RecordPage>
   );
 });

@@ -1,11 +1,10 @@
 import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useSelector } from 'react-redux';
+
 import type { Availability } from '../../../core/booking/availabilities.host';
 import { formatSlotStart } from '../../../core/booking/formatSlot';
-import { getDistance } from '../../../core/places/getDistance';
-import { selectors } from '../../../core/store/address';
+import { useMilesAway } from '../../../core/places/useMilesAway';
 import { Flex, Icon, Text } from '../../base';
 import { colors, spacing } from '../../theme';
 import { ProviderListItem } from '../ProviderListItem';
@@ -39,11 +38,7 @@ const VirtualCareBadge = () => {
 
 const Location = ({ provider }: { provider: Availability['providerDetails'] }) => {
   const { t } = useTranslation('partial-ProviderAvailabilitiesListItem');
-  const { lat, lng } = useSelector(selectors.addressLatLngSelector);
-  const miles =
-    provider?.latitude && provider.longitude && lat && lng
-      ? getDistance({ lat: provider.latitude, lng: provider.longitude }, { lat, lng })
-      : 0;
+  const miles = useMilesAway({ lat: provider?.latitude, lng: provider?.longitude }) ?? 0;
 
   return (
     <>

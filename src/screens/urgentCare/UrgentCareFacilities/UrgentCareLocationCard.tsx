@@ -4,8 +4,8 @@ import { Card, Flex, ListItem, Text } from '../../../components/base';
 import { HoursOfOperation } from '../../../components/partial';
 import { spacing } from '../../../components/theme';
 import type { ListedFacility } from '../../../core/facilities/facilities.host';
+import { useMilesAway } from '../../../core/places/useMilesAway';
 import { EstimatedWait } from '../EstimatedWait';
-import { useMilesAway } from '../useMilesAway';
 
 export const UrgentCareLocationCard = ({
   address,

@@ -6,9 +6,9 @@ import { Flex, Text } from '../../../components/base';
 import { formatPhone } from '../../../components/forms/formatPhone';
 import { spacing } from '../../../components/theme';
 import type { Facility } from '../../../core/facilities/facility.host';
+import { useMilesAway } from '../../../core/places/useMilesAway';
 import { settings } from '../../../core/settings';
 import { callNumber } from '../../../core/support/callNumber';
-import { useMilesAway } from '../useMilesAway';
 import { addressLine } from './addressLine';
 import { reportPress } from './reportPress';
 

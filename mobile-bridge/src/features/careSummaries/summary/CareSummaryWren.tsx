@@ -1,7 +1,7 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { getSpaceFromToken, loadState, themedStyles, useTheme, WuiSkeleton } from '@wren/mobile-ui';
 import { useEffect } from 'react';
-import { useTranslation } from 'react-i18next';
+
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AnalyticEventName, AnalyticSegmentSource, useAnalytics } from '../../../analytics';
 import {
@@ -15,14 +15,14 @@ import { NavigationMap, useAppActions } from '../../../contract';
 import { hasBody, letterAsHtml, openPdfViewer } from '../../../documents/letters';
 import { dateFormats, formatDate } from '../../../formats';
 import { ErrorScreen } from '../../../panels';
-import { SvgAssets } from '../../../pictures';
+
 import type { CareSummariesRouteParams } from '../routes';
+import { CTA } from './CTA';
 import { composeRequest } from './composeRequest';
 import { Diagnoses } from './Diagnoses';
 import { type Encounter, useEncounterWren } from './encounter.serviceLayer';
 import { Orders } from './Orders';
 import { ProviderNote } from './ProviderNote';
-import { Section, SectionButton } from './Section';
 import { Summary } from './Summary';
 import { UpcomingVisits } from './UpcomingVisits';
 import { Vitals } from './Vitals';
@@ -47,7 +47,6 @@ const SummaryLoading = () => {
 
 export const CareSummaryWren = withScrollAnimation(
   ({ route }: StackScreenProps<CareSummariesRouteParams, 'CareSummaryWren'>) => {
-    const { t } = useTranslation('careSummaries');
     const { navigate } = useAppActions();
     const styles = getStylesWithTheme(useTheme().theme);
     const recordEvent = useAnalytics();
@@ -94,22 +93,11 @@ export const CareSummaryWren = withScrollAnimation(
             goToScheduler={recorded(AnalyticEventName.viewCareSummaryClickBookVisit, schedule)}
           />
           <Divider style={styles.divider} />
-          <Section>
-            <View style={styles.buttons}>
-              <SectionButton
-                text={t('sendMessageToMyProvider')}
-                icon={SvgAssets.Email}
-                onPress={recorded(AnalyticEventName.viewCareSummaryClickSendAMessageToMyProvider, compose)}
-              />
-              {isPDFSupported && (
-                <SectionButton
-                  text={t('share')}
-                  icon={SvgAssets.Share}
-                  onPress={recorded(AnalyticEventName.viewCareSummaryClickShareBottom, openPdf)}
-                />
-              )}
-            </View>
-          </Section>
+          <CTA
+            isPDFSupported={isPDFSupported}
+            goToMessages={recorded(AnalyticEventName.viewCareSummaryClickSendAMessageToMyProvider, compose)}
+            onSharePress={recorded(AnalyticEventName.viewCareSummaryClickShareBottom, openPdf)}
+          />
         </>
       );
     };
@@ -138,6 +126,5 @@ const getStylesWithTheme = themedStyles(({ spacing }) =>
     },
     spread: { flexDirection: 'row', justifyContent: 'space-between' },
     divider: { marginBottom: getSpaceFromToken(spacing['space-160']) },
-    buttons: { gap: getSpaceFromToken(spacing['space-80']) },
   }),
 );

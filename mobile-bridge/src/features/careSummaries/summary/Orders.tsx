@@ -3,18 +3,18 @@ import { Fragment } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { Divider } from '../../../chrome';
-import { SvgAssets } from '../../../pictures';
 import type { Encounter } from './encounter.serviceLayer';
 import { Section, sentenceCase } from './Section';
+import { SvgAssets } from './SvgAssets';
 
 const GROUPS = [
-  { types: ['Prescription'], icon: SvgAssets.CareSummaryPillIcon, heading: 'pickUpMedication' },
-  { types: ['Consult'], icon: SvgAssets.CareSummaryUserIcon, heading: 'seeReferredProvider' },
-  { types: ['Lab'], icon: SvgAssets.CareSummaryLabIcon, heading: 'labsOrdered' },
-  { types: ['Imaging'], icon: SvgAssets.CareSummarySquareXrayIcon, heading: 'imaging' },
+  { types: ['Prescription'], icon: SvgAssets.PillIcon, heading: 'pickUpMedication' },
+  { types: ['Consult'], icon: SvgAssets.UserIcon, heading: 'seeReferredProvider' },
+  { types: ['Lab'], icon: SvgAssets.LabIcon, heading: 'labsOrdered' },
+  { types: ['Imaging'], icon: SvgAssets.SquareXrayIcon, heading: 'imaging' },
   {
     types: ['Surgery', 'Procedure'],
-    icon: SvgAssets.CareSummaryScalpelIcon,
+    icon: SvgAssets.ScalpelIcon,
     heading: 'proceduresAndSurgeries',
   },
 ] as const;

@@ -11,9 +11,9 @@ import {
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { Divider } from '../../../chrome';
-import { SvgAssets } from '../../../pictures';
 import type { Encounter } from './encounter.serviceLayer';
 import { Section } from './Section';
+import { SvgAssets } from './SvgAssets';
 
 export const ProviderNote = ({
   encounter,
@@ -30,7 +30,7 @@ export const ProviderNote = ({
     <Section heading="Instructions">
       <View style={styles.box}>
         <View style={styles.provider}>
-          <WuiIcon.Simple src={SvgAssets.CareSummaryDefaultProviderIcon} size={40} />
+          <WuiIcon.Simple src={SvgAssets.DefaultProviderIcon} size={40} />
           <View style={styles.names}>
             <WuiText text={provider?.displayName ?? ''} textVariant="font-subheading-1" />
             {provider?.specialty ? <WuiText text={provider.specialty} textVariant="font-body-2" /> : null}

@@ -2,9 +2,9 @@ import { getSpaceFromToken, themedStyles, useTheme, WuiIcon, WuiText } from '@wr
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { dateFormats, formatDateTime } from '../../../formats';
-import { SvgAssets } from '../../../pictures';
 import type { UpcomingVisit } from './encounter.serviceLayer';
 import { Section, SectionButton } from './Section';
+import { SvgAssets } from './SvgAssets';
 
 const getAppointmentTimeZone = ({ department, timezoneIana }: UpcomingVisit) =>
   department?.timezoneIana || timezoneIana || undefined;
@@ -23,7 +23,7 @@ export const UpcomingVisits = ({ appointments, goToScheduler }: UpcomingVisitsPr
     <Section heading={t('upcomingVisits')}>
       {appointments?.map(visit => (
         <View key={visit.appointmentId} style={styles.row}>
-          <WuiIcon.Simple src={SvgAssets.CareSummaryDefaultProviderIcon} size={56} />
+          <WuiIcon.Simple src={SvgAssets.DefaultProviderIcon} size={56} />
           <View style={styles.texts}>
             <WuiText
               text={

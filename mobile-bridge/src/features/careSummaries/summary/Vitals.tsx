@@ -7,38 +7,61 @@ import {
   WuiIcon,
   WuiText,
 } from '@wren/mobile-ui';
-import { Fragment } from 'react';
+import { Fragment, type PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { DrawingComponent } from '../../../pictures';
 import type { Encounter } from './encounter.serviceLayer';
 import { Section } from './Section';
 import { vitalRows } from './vitalRows';
 
-export const Vitals = ({ encounter }: { encounter: Encounter }) => {
+const ValueText = ({ children }: PropsWithChildren) => (
+  <WuiText textVariant="font-heading-2" style={getStylesWithTheme(useTheme().theme).value}>
+    {children}
+  </WuiText>
+);
+
+const MeasurementText = ({ children }: { children: string }) => (
+  <WuiText
+    text={`\u00a0${children}\u00a0`}
+    textVariant="font-caption"
+    style={getStylesWithTheme(useTheme().theme).unit}
+  />
+);
+
+const VitalsValue = ({
+  icon,
+  label,
+  children,
+}: PropsWithChildren<{ icon: DrawingComponent; label: string }>) => {
   const styles = getStylesWithTheme(useTheme().theme);
+  return (
+    <View style={styles.row}>
+      <WuiIcon.Boxed src={icon} size={24} containerStyle={styles.icon} />
+      <View>
+        <WuiText text={label} textVariant="font-subheading-2" />
+        {children}
+      </View>
+    </View>
+  );
+};
+
+export const Vitals = ({ encounter }: { encounter: Encounter }) => {
   const rows = vitalRows(encounter.vitals);
 
   if (rows.length === 0) return null;
   return (
     <Section heading="Vitals">
       {rows.map(({ label, icon, measures }) => (
-        <View key={label} style={styles.row}>
-          <WuiIcon.Boxed src={icon} size={24} containerStyle={styles.icon} />
-          <View>
-            <WuiText text={label} textVariant="font-subheading-2" />
-            <WuiText textVariant="font-heading-2" style={styles.value}>
-              {measures.map(([value, unit = '']) => (
-                <Fragment key={unit}>
-                  {value}
-                  <WuiText
-                    text={unit && `\u00a0${unit}\u00a0`}
-                    textVariant="font-caption"
-                    style={styles.unit}
-                  />
-                </Fragment>
-              ))}
-            </WuiText>
-          </View>
-        </View>
+        <VitalsValue key={label} icon={icon} label={label}>
+          <ValueText>
+            {measures.map(([value, unit = '']) => (
+              <Fragment key={unit}>
+                {value}
+                {unit ? <MeasurementText>{unit}</MeasurementText> : null}
+              </Fragment>
+            ))}
+          </ValueText>
+        </VitalsValue>
       ))}
     </Section>
   );

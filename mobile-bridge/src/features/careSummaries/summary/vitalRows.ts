@@ -1,5 +1,6 @@
-import { type DrawingComponent, SvgAssets } from '../../../pictures';
+import type { DrawingComponent } from '../../../pictures';
 import type { Encounter } from './encounter.serviceLayer';
+import { SvgAssets } from './SvgAssets';
 
 /** A number and its unit. */
 type Measure = [value: string, unit?: string];
@@ -38,29 +39,25 @@ export const vitalRows = (vitals: Encounter['vitals']) => {
   ) => (value ? [{ label, icon, measures: measures(value) }] : []);
 
   return [
-    ...row('Height', SvgAssets.CareSummaryHeightIcon, read('HEIGHT', 'HEIGHT'), value =>
-      converted(value, height),
-    ),
-    ...row('Weight', SvgAssets.CareSummaryWeightIcon, read('WEIGHT', 'WEIGHT'), value =>
+    ...row('Height', SvgAssets.HeightIcon, read('HEIGHT', 'HEIGHT'), value => converted(value, height)),
+    ...row('Weight', SvgAssets.WeightIcon, read('WEIGHT', 'WEIGHT'), value =>
       converted(value, grams => [[gramToPound(grams), 'lbs']]),
     ),
-    ...row('BMI', SvgAssets.CareSummaryBmiIcon, read('BMI', 'BMI'), value => [[value, 'Kg/m2']]),
+    ...row('BMI', SvgAssets.BmiIcon, read('BMI', 'BMI'), value => [[value, 'Kg/m2']]),
     ...row(
       'Blood Pressure',
-      SvgAssets.CareSummaryBloodPressureIcon,
+      SvgAssets.BloodPressureIcon,
       read('BLOODPRESSURE', 'BLOODPRESSURE.DIASTOLIC'),
       diastolic => [[`${read('BLOODPRESSURE', 'BLOODPRESSURE.SYSTOLIC')}/${diastolic}`, 'mmHg']],
     ),
-    ...row('Pulse', SvgAssets.CareSummaryPulseIcon, read('PULSE', 'PULSE.RATE'), value => [[value, 'bpm']]),
-    ...row('O2 saturation', SvgAssets.CareSummaryO2Icon, read('O2SATURATION', 'O2SATURATION'), value => [
-      [value, '%'],
-    ]),
-    ...row('Temperature', SvgAssets.CareSummaryTemperatureIcon, read('TEMPERATURE', 'TEMPERATURE'), value => [
+    ...row('Pulse', SvgAssets.PulseIcon, read('PULSE', 'PULSE.RATE'), value => [[value, 'bpm']]),
+    ...row('O2 saturation', SvgAssets.O2Icon, read('O2SATURATION', 'O2SATURATION'), value => [[value, '%']]),
+    ...row('Temperature', SvgAssets.TemperatureIcon, read('TEMPERATURE', 'TEMPERATURE'), value => [
       [value, 'F°'],
     ]),
     ...row(
       'Respiration Rate',
-      SvgAssets.CareSummaryRespirationRate,
+      SvgAssets.RespirationRate,
       read('RESPIRATIONRATE', 'RESPIRATIONRATE'),
       value => [[value]],
     ),

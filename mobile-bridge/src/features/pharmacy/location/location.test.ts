@@ -1,3 +1,4 @@
+import { formatZip } from '../records/pharmacyTexts';
 import { getGoogleDirectionsLink } from './directionsLinks';
 import { getBestPlace } from './getBestPlace';
 import type { Candidate } from './getGooglePlaces';
@@ -39,3 +40,9 @@ test.each([
     `https://www.google.com/maps/dir/?api=1&${query}`,
   );
 });
+
+test.each([
+  ['85281', '85281'],
+  ['852811234', '85281-1234'],
+  ['85281-1234', '85281-1234'],
+])('the zip code %s reads %s', (zip, shown) => expect(formatZip(zip)).toBe(shown));

@@ -5,8 +5,7 @@ export type AddressParts = Pick<PharmacyRecord, 'address' | 'city' | 'state' | '
 export const joinPresent = (parts: (string | null | undefined)[], separator = ', ') =>
   parts.filter(Boolean).join(separator);
 
-export const formatZip = (zip?: string | null) =>
-  zip && zip.length > 5 ? `${zip.slice(0, 5)}-${zip.slice(5)}` : zip;
+export const formatZip = (zip?: string | null) => zip?.replace(/^(.{5})-?(.+)/, '$1-$2');
 
 export const formatAddress = ({ address, city, state, zip }: AddressParts) =>
   joinPresent([address, city, state]) + (zip ? ` ${formatZip(zip)}` : '');

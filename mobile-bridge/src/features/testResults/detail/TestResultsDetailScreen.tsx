@@ -4,10 +4,10 @@ import { useEffect } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { AnalyticEventName, useAnalytics } from '../../../analytics';
 import { HeaderDefault, RootView, withScrollAnimation } from '../../../chrome';
-import { useApp } from '../../../contract';
-import { createPDF_File, openFileViewer } from '../../../documents';
-import { useDemographics } from '../../../queries';
-import { getReportData, hasPositiveOrNegativeValue } from '../records/resultRules';
+
+import { openFileViewer } from '../../../documents';
+import { hasPositiveOrNegativeValue } from '../records/resultRules';
+import { useCreateReport } from '../records/useCreateReport';
 import { useTestResultDetails } from '../records/useTestResultDetails';
 import type { TestResultsRouteParams } from '../routes';
 import { TestResultsDetailContent } from './TestResultsDetailContent';
@@ -30,11 +30,11 @@ const eventsByType = {
 export const TestResultsDetailScreen = withScrollAnimation(() => {
   const { testResult, source } =
     useRoute<RouteProp<TestResultsRouteParams, 'TestResultsDetailScreen'>>().params;
-  const { appContext } = useApp();
+
   const styles = getStylesWithTheme(useTheme().theme);
   const toast = useToast();
   const recordEvent = useAnalytics();
-  const demographics = useDemographics().data?.patient?.demographics;
+  const createReport = useCreateReport(testResult);
   const { details, storedPage, loading, error, isDownloadable } = useTestResultDetails(testResult);
   const events = eventsByType[testResult.type];
 
@@ -45,7 +45,7 @@ export const TestResultsDetailScreen = withScrollAnimation(() => {
   const openTestResultAttachment = () => {
     const showError = () => toast.show('An unknown error occurred.');
     if (storedPage) openFileViewer(testResult.description, storedPage, showError);
-    else if (details) createPDF_File(appContext, demographics, getReportData(testResult, details), showError);
+    else if (details) createReport(details, showError);
   };
 
   const share = () => {

@@ -14,6 +14,7 @@ import {
 import { showSomethingWentWrongError } from '../../../queries';
 import type { TestResultSummary } from '../records/TestResult';
 import { TestResultsImageAssets } from '../TestResultsImageAssets';
+import { MissingResultsNotice } from './MissingResultsNotice';
 import { TestResultsListItem } from './TestResultsListItem';
 
 interface TestResultsListViewProps {
@@ -60,7 +61,12 @@ export const TestResultsListView = ({
       data={testResults}
       keyExtractor={({ type, id }) => `${type}-${id}`}
       renderItem={({ item }) => <TestResultsListItem testResult={item} onPress={() => onItemPress(item)} />}
-      ListHeaderComponent={header}
+      ListHeaderComponent={
+        <>
+          {header}
+          {error && <MissingResultsNotice />}
+        </>
+      }
       ListEmptyComponent={
         <ListEmpty
           title="No test results"

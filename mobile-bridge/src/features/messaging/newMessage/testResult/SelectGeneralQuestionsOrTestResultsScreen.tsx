@@ -55,7 +55,11 @@ export const SelectGeneralQuestionsOrTestResultsScreen = withScrollAnimation(
         MessageCategory.TestResults,
         'testResults',
         icon(SvgAssets.TestResultsKestrel, SvgAssets.TestResultsWren),
-        () => navigation.navigate(MessagingStackRoutes.SelectTestResultScreen, { testResults }),
+        () =>
+          navigation.navigate(MessagingStackRoutes.SelectTestResultScreen, {
+            testResults,
+            isIncomplete: Boolean(error),
+          }),
       ),
     ];
 

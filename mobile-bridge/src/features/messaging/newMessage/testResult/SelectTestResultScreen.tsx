@@ -3,8 +3,9 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { withScrollAnimation } from '../../../../chrome';
-import { RecordList } from '../../../../panels';
+import { LargeTitle, RecordList } from '../../../../panels';
 import { MessageType } from '../../../../schema/enumerations';
+import { MissingResultsNotice } from '../../../testResults/list/MissingResultsNotice';
 import type { TestResultSummary } from '../../../testResults/records/TestResult';
 import { MessageCategory } from '../../MessageCategory';
 import { type MessagingScreenProps, MessagingStackRoutes } from '../../routes';
@@ -56,6 +57,12 @@ export const SelectTestResultScreen = withScrollAnimation(
         <RecordList
           data={route.params.testResults}
           extraData={chosen}
+          ListHeaderComponent={
+            <>
+              <LargeTitle />
+              {route.params.isIncomplete && <MissingResultsNotice />}
+            </>
+          }
           keyExtractor={({ type, id }) => `${type} ${id}`}
           renderItem={({ item }) => (
             <TestResultListItem

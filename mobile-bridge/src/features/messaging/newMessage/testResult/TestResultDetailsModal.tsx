@@ -7,12 +7,12 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { AnalyticSegmentSource } from '../../../../analytics';
 import { HeaderCloseButton, HeaderControl, HeaderDefault, withScrollAnimation } from '../../../../chrome';
 import { useApp } from '../../../../contract';
-import { createPDF_File, openFileViewer } from '../../../../documents';
+import { openFileViewer } from '../../../../documents';
 import { getBackIcon } from '../../../../pictures';
-import { useDemographics } from '../../../../queries';
+
 import { TestResultsDetailContent } from '../../../testResults/detail/TestResultsDetailContent';
-import { getReportData } from '../../../testResults/records/resultRules';
 import type { TestResultSummary } from '../../../testResults/records/TestResult';
+import { useCreateReport } from '../../../testResults/records/useCreateReport';
 import { useTestResultDetails } from '../../../testResults/records/useTestResultDetails';
 
 interface ResultProps {
@@ -27,7 +27,7 @@ const Result = withScrollAnimation(({ testResult, onClose }: ResultProps) => {
   const styles = getStylesWithTheme(useTheme().theme);
   const { appContext } = useApp();
   const toast = useToast();
-  const demographics = useDemographics().data?.patient?.demographics;
+  const createReport = useCreateReport(testResult);
   const { details, storedPage, loading, error, isDownloadable } = useTestResultDetails(testResult);
   const [showsDocument, setShowsDocument] = useState(false);
   const [file, setFile] = useState<string>();
@@ -42,10 +42,7 @@ const Result = withScrollAnimation(({ testResult, onClose }: ResultProps) => {
     setShowsDocument(true);
     if (file) return;
     if (storedPage) setFile(await openFileViewer(title, storedPage, fail, false));
-    else if (details)
-      setFile(
-        await createPDF_File(appContext, demographics, getReportData(testResult, details), fail, false),
-      );
+    else if (details) setFile(await createReport(details, fail, false));
   };
 
   const document = () => {
