@@ -102,6 +102,7 @@ test('a failed list shows its notice, and an unknown centre goes back with "Sorr
   await expect(
     page.getByText('We were unable to find any nearby facilities offering urgent care services.'),
   ).toBeVisible();
+  await expect(page.getByText('Something went wrong')).toBeVisible();
   await expect(page.getByText('please dial 911')).toHaveCount(0);
 
   await press(page, /back/i);

@@ -11,6 +11,7 @@ export const MedicationStackNavigator = () => (
     <Screen
       name={MedicationsStackRoutes.MedicationList}
       component={MedicationsList}
+      initialParams={{ headerTitle: 'Medications' }}
       options={{ headerShown: false }}
     />
     <Screen

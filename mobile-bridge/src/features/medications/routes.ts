@@ -6,6 +6,6 @@ export const MedicationsStackRoutes = {
 } as const;
 
 export type MedicationsRouteParams = {
-  MedicationList: undefined;
+  MedicationList: { headerTitle: string };
   MedicationDetails: { medication: Medication };
 };

@@ -24,6 +24,7 @@ const openFacility = (id: string) => {
 /** The urgent-care centres around the saved address. */
 export const UrgentCareFacilities = () => {
   const { t } = useTranslation('screen-UrgentCareFacilities');
+  const { t: tError } = useTranslation('partial-ErrorMessage');
   const position = useSelector(address.addressLatLngSelector);
   const hasTelehealth = useSelector(telehealth.isAmwellAuthenticatedSelector);
   const { data, loading, error } = useQueryFacilities({
@@ -42,6 +43,8 @@ export const UrgentCareFacilities = () => {
   return (
     <RootView>
       <Alert variant="warning" icon="alert-circle">
+        {/* On its own, the error text reads as if no centre were nearby. */}
+        {error && <Text variant="body1Bold">{tError('somethingWentWrong')}</Text>}
         <Text>{t(error ? 'error' : 'warning')}</Text>
       </Alert>
       {!error && (

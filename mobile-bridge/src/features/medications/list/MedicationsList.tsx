@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { AnalyticEventName, AnalyticSegmentSource, useAnalytics, useOncePerFocus } from '../../../analytics';
-import { HeaderDefault, RootView, withScrollAnimation } from '../../../chrome';
+import { withScrollAnimation } from '../../../chrome';
 import { useApp } from '../../../contract';
-import { ConnectAccountErrorScreen, checkAccountError, ErrorScreen } from '../../../panels';
+import { checkAccountError, RecordPage } from '../../../panels';
 import { showSomethingWentWrongError } from '../../../queries';
 import { MedicationType } from '../../../schema/enumerations';
 import useDefaultPharmacy from '../../pharmacy/records/useDefaultPharmacy';
@@ -34,15 +34,18 @@ export const MedicationsList = withScrollAnimation(() => {
     }),
   );
 
-  const renderContent = () => {
-    if (queries.some(({ loading }) => loading)) return <LoadingMedicationsList />;
-    if (queries.some(({ error }) => checkAccountError(appContext, error)))
-      return <ConnectAccountErrorScreen />;
-    if (queries.some(({ error, data }) => showSomethingWentWrongError(error, data))) {
-      const firstError = queries.find(({ error }) => error)?.error;
-      return <ErrorScreen error={firstError} source={AnalyticSegmentSource.viewMedications} />;
-    }
-    return (
+  const isLoading = queries.some(({ loading }) => loading);
+  const hasFailed = queries.some(({ error, data }) => showSomethingWentWrongError(error, data));
+  const errors = isLoading ? [] : queries.flatMap(({ error }) => error ?? []);
+  const settledState = hasFailed ? 'failed' : 'content';
+
+  return (
+    <RecordPage
+      state={isLoading ? 'loading' : settledState}
+      error={errors.find(error => checkAccountError(appContext, error)) ?? errors[0]}
+      source={AnalyticSegmentSource.viewMedications}
+      loadingView={<LoadingMedicationsList />}
+    >
       <MedicationsListView
         medications={shown}
         preferredPharmacy={pharmacy.data}
@@ -50,13 +53,6 @@ export const MedicationsList = withScrollAnimation(() => {
         tab={tab}
         onSelectTab={setTab}
       />
-    );
-  };
-
-  return (
-    <RootView>
-      <HeaderDefault title="Medications" />
-      {renderContent()}
-    </RootView>
+    </RecordPage>
   );
 });

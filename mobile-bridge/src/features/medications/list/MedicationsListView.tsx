@@ -2,10 +2,10 @@ import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { getSpaceFromToken, themedStyles, useTheme, WuiListItem, WuiTabs } from '@wren/mobile-ui';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { Title, TitleContainer } from '../../../chrome';
+
 import { AppContextType, useApp } from '../../../contract';
 import { dateFormats, formatDate } from '../../../formats';
-import { ListEmpty, RecordList } from '../../../panels';
+import { LargeTitle, ListEmpty, RecordList } from '../../../panels';
 import { getChevronRightIcon, SvgAssets } from '../../../pictures';
 import { MedicationType } from '../../../schema/enumerations';
 import { PharmacyBox } from '../../pharmacy/components';
@@ -62,9 +62,7 @@ export const MedicationsListView = ({
       renderItem={({ item }) => <MedicationRow medication={item} />}
       ListHeaderComponent={
         <>
-          <TitleContainer>
-            <Title text="Medications" />
-          </TitleContainer>
+          <LargeTitle />
           <PharmacyBox preferredPharmacy={preferredPharmacy} />
           {hasTabs && (
             <View style={styles.tabs}>
