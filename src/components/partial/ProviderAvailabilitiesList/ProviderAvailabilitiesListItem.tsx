@@ -1,7 +1,6 @@
 import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-
 import type { Availability } from '../../../core/booking/availabilities.host';
 import { formatSlotStart } from '../../../core/booking/formatSlot';
 import { useMilesAway } from '../../../core/places/useMilesAway';

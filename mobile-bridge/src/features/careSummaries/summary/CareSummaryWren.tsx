@@ -1,7 +1,6 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { getSpaceFromToken, loadState, themedStyles, useTheme, WuiSkeleton } from '@wren/mobile-ui';
 import { useEffect } from 'react';
-
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AnalyticEventName, AnalyticSegmentSource, useAnalytics } from '../../../analytics';
 import {
@@ -15,7 +14,6 @@ import { NavigationMap, useAppActions } from '../../../contract';
 import { hasBody, letterAsHtml, openPdfViewer } from '../../../documents/letters';
 import { dateFormats, formatDate } from '../../../formats';
 import { ErrorScreen } from '../../../panels';
-
 import type { CareSummariesRouteParams } from '../routes';
 import { CTA } from './CTA';
 import { composeRequest } from './composeRequest';

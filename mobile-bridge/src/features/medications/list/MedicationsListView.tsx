@@ -2,7 +2,6 @@ import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { getSpaceFromToken, themedStyles, useTheme, WuiListItem, WuiTabs } from '@wren/mobile-ui';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-
 import { AppContextType, useApp } from '../../../contract';
 import { dateFormats, formatDate } from '../../../formats';
 import { LargeTitle, ListEmpty, RecordList } from '../../../panels';

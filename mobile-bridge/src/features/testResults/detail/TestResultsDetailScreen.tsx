@@ -4,7 +4,6 @@ import { useEffect } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { AnalyticEventName, useAnalytics } from '../../../analytics';
 import { HeaderDefault, RootView, withScrollAnimation } from '../../../chrome';
-
 import { openFileViewer } from '../../../documents';
 import { hasPositiveOrNegativeValue } from '../records/resultRules';
 import { useCreateReport } from '../records/useCreateReport';

@@ -9,7 +9,6 @@ import { HeaderCloseButton, HeaderControl, HeaderDefault, withScrollAnimation } 
 import { useApp } from '../../../../contract';
 import { openFileViewer } from '../../../../documents';
 import { getBackIcon } from '../../../../pictures';
-
 import { TestResultsDetailContent } from '../../../testResults/detail/TestResultsDetailContent';
 import type { TestResultSummary } from '../../../testResults/records/TestResult';
 import { useCreateReport } from '../../../testResults/records/useCreateReport';
