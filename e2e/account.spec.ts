@@ -195,9 +195,14 @@ test.describe('the settings', () => {
     const [inbox] = await Promise.all([context.waitForEvent('page'), press(page, 'Verify email')]);
     const link = await inbox.getByRole('link', { name: 'Confirm my address' }).first().getAttribute('href');
     await inbox.close();
-    await page.evaluate(href => {
-      location.hash = new URL(href, location.href).hash;
-    }, link ?? '');
+    const followLink = () =>
+      page.evaluate(href => {
+        location.hash = new URL(href, location.href).hash;
+      }, link ?? '');
+    await world.traffic.fail('UpdateVerification', { error: { message: 'Down' }, times: 1 });
+    await followLink();
+    await expect(page.getByText('Something went wrong, please try again.')).toBeVisible();
+    await followLink();
     await expect
       .poll(async () => (await world.patients.find(ben.email))?.emailVerificationStatus)
       .toBe('approved');
@@ -256,6 +261,13 @@ test('with push blocked, e-mail can still be chosen; once allowed, a push arrive
   await expect.poll(registrations).toBe(before + 1);
   await world.notifications.push(ben.email, { body: 'Your results are in' });
   await expect(page.getByText('Your results are in')).toBeVisible({ timeout: 15_000 });
+
+  await setVisibility(page, 'hidden');
+  await context.clearPermissions();
+  await context.grantPermissions([]);
+  await setVisibility(page, 'visible');
+  await expect(warning).toBeVisible();
+  await expect.poll(() => world.notifications.registrations()).toEqual([]);
 });
 
 test('a guest reads the FAQ, also after a failed request', async ({ page, world, expectProblem }) => {

@@ -35,6 +35,8 @@ test('a forgotten password is replaced through the e-mail’s link, once', async
   await expect(page.getByText('max***na@patients.example')).toBeVisible();
 
   const app = await followMail(page, 'Choose a new password');
+  await field(app, 'New password').fill('rainy-1');
+  await expect(app.getByText('A symbol (! @ # $ & * .)')).toBeVisible();
   await field(app, 'New password').fill('rainy.1');
   await expect(app.getByLabel('Met', { exact: true })).toHaveCount(3);
   await expect(field(app, 'Confirm password')).not.toBeEditable();

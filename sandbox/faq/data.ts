@@ -46,7 +46,7 @@ export const categories = [billing, visits, records, account];
 export const entries = [
   {
     question: 'How do I pay my bill?',
-    body: 'Open “Billing and payments” under My account. You can pay in the Patient Portal, or with the code printed on your statement.',
+    body: 'Open “Billing and payments” under My account. It leads you to the page where you can pay online.',
     isTopQuestion: true,
     categories: [billing],
   },

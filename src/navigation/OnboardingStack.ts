@@ -1,7 +1,7 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { OnboardingSignIn, onboarding } from '../screens';
 import { backHeader, closeHeader } from './headers';
-import { biometricsHeader, errorHeader, progressHeader } from './onboardingHeaders';
+import { biometricsHeader, errorHeader, generateProgressBar } from './onboardingHeaders';
 import { noHeader, screenLayout } from './options';
 
 /** All sign-in and sign-up screens. */
@@ -15,20 +15,20 @@ export const OnboardingStack = createStackNavigator({
       screen: onboarding.screen('OnboardingSignInBiometrics'),
       options: biometricsHeader,
     },
-    OnboardingSignUp: { screen: onboarding.screen('OnboardingSignUp'), options: progressHeader(1) },
+    OnboardingSignUp: { screen: onboarding.screen('OnboardingSignUp'), options: generateProgressBar(1) },
     OnboardingAccountCreated: {
       screen: onboarding.screen('OnboardingAccountCreated'),
-      options: progressHeader(2),
+      options: generateProgressBar(2),
     },
     OnboardingSMSVerification: {
       screen: onboarding.screen('OnboardingSMSVerification'),
-      options: progressHeader(3),
+      options: generateProgressBar(3),
     },
     OnboardingEmailVerification: {
       screen: onboarding.screen('OnboardingEmailVerification'),
-      options: progressHeader(4),
+      options: generateProgressBar(4),
     },
-    OnboardingStatus: { screen: onboarding.screen('OnboardingStatus'), options: progressHeader(5) },
+    OnboardingStatus: { screen: onboarding.screen('OnboardingStatus'), options: generateProgressBar(5) },
     OnboardingDemographicInfo: {
       screen: onboarding.screen('OnboardingDemographicInfo'),
       options: closeHeader,

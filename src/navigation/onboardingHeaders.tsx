@@ -48,7 +48,7 @@ const ErrorHeader = (props: StackHeaderProps) => (
   <BackButtonHeader {...props} {...always} onPress={useSignOutToHome()} />
 );
 
-export const progressHeader = (step: number) =>
+export const generateProgressBar = (step: number) =>
   overScreen(props => <ProgressHeader {...props} step={step} />);
 export const biometricsHeader = overScreen(props => <BiometricsHeader {...props} />);
 export const errorHeader = overScreen(props => <ErrorHeader {...props} />);

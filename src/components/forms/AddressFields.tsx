@@ -6,9 +6,9 @@ import type { PlaceDetails } from '../../core/places/mapService';
 import { StateCode } from '../../core/schema/enumerations';
 import type { useInputs } from '../../core/useInputs';
 import { AddressAutocompleteInput, InputWrapper } from '../base';
-import { SystemPicker } from '../partial/SystemPicker';
 import { spacing } from '../theme';
 import { type AddressValues, type ChosenPlace, REQUIRED_ADDRESS_FIELDS } from './addressRules';
+import { FormPicker, plainOptions } from './FormPicker';
 import { FormTextInput } from './FormTextInput';
 import { formStyles } from './formStyles';
 
@@ -20,14 +20,13 @@ interface AddressFieldsProps {
   inputs?: ReturnType<typeof useInputs>;
 }
 
-const states = Object.values(StateCode).map(code => ({ label: code, value: code }));
+const states = plainOptions(Object.values(StateCode));
 
 /** The fields of a postal address, inside a `FormProvider` whose form holds `AddressValues`. */
 export const AddressFields = ({ onPlace, hidesStreetError, inputs = [] }: AddressFieldsProps) => {
   const { t } = useTranslation('form-AddressForm');
   const { control, setValue } = useFormContext<AddressValues>();
   const street = useController({ control, name: 'line1' });
-  const state = useController({ control, name: 'state' });
   const streetError = hidesStreetError ? undefined : street.fieldState.error?.message;
   const [line2Input, cityInput, postalCodeInput] = inputs;
 
@@ -77,18 +76,13 @@ export const AddressFields = ({ onPlace, hidesStreetError, inputs = [] }: Addres
           style={styles.city}
           {...cityInput}
         />
-        <InputWrapper
+        <FormPicker
+          control={control}
+          name="state"
           label={t('label.state')}
-          customError={state.fieldState.error?.message}
+          options={states}
           style={styles.state}
-        >
-          <SystemPicker
-            accessibilityLabelPrefix={t('label.state')}
-            options={states}
-            value={state.field.value}
-            onChange={({ value }) => value !== state.field.value && state.field.onChange(value)}
-          />
-        </InputWrapper>
+        />
         <FormTextInput
           control={control}
           name="postalCode"

@@ -2,12 +2,15 @@ import { useState } from 'react';
 import { type FieldValues, useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { PASSWORD_RULES } from '../../core/passwords/passwordRules';
+import { hasOnlyOtherSymbols, PASSWORD_RULES, PASSWORD_SYMBOLS } from '../../core/passwords/passwordRules';
 import { Text } from '../base';
 import { spacing } from '../theme';
 import type { FormTextInputProps } from './FormTextInput';
 import { PasswordField } from './PasswordField';
 import { ValidationError, ValidationErrorState } from './ValidationError';
+
+/** Without them the strong password that iOS suggests has hyphens as its only symbols, and fails the checklist. */
+const IOS_PASSWORD_RULES = `minlength: 8; required: lower; required: upper; required: digit; required: [${PASSWORD_SYMBOLS}];`;
 
 interface PasswordComponentProps<Values extends FieldValues> extends FormTextInputProps<Values> {
   /** The result of `passwordValidation` for the field's text. */
@@ -24,12 +27,14 @@ export const PasswordComponent = <Values extends FieldValues>({
   const { t } = useTranslation('partial-Password-Component');
   const password = useWatch({ control: rest.control, name: rest.name });
   const [isFocused, setFocused] = useState(false);
+  const symbolHint = hasOnlyOtherSymbols(password) ? ` (${[...PASSWORD_SYMBOLS].join(' ')})` : '';
 
   return (
     <View style={style}>
       <PasswordField
         {...rest}
         isNew
+        passwordRules={IOS_PASSWORD_RULES}
         showIcon="eye-off"
         hasError={hasError && !isFocused}
         onFocus={() => setFocused(true)}
@@ -45,7 +50,7 @@ export const PasswordComponent = <Values extends FieldValues>({
               <ValidationError
                 key={name}
                 state={validations[at] ? ValidationErrorState.PASSED : ValidationErrorState.DEFAULT}
-                text={t(`passwordRule.${name}`)}
+                text={t(`passwordRule.${name}`) + (name === 'symbol' ? symbolHint : '')}
               />
             ))}
           </View>

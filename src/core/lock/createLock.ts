@@ -10,6 +10,7 @@ import { getTokenFromPassword, TokenRefusedError } from '../session/tokenRequest
 import type { store } from '../store';
 import { actions, selectors } from '../store/auth';
 import { type BioAuthTypeName, getBioAuthTypeName } from './getBioAuthTypeName';
+import { forgetReminderAnswers } from './setUpReminder';
 
 export interface LockState {
   /** When the app last went to the background while biometric unlock was on. */
@@ -112,10 +113,7 @@ export const createLock = ({ dispatch, getState }: typeof store) => {
     change({ isEnrolled });
     if (isEnrolled) return;
     change({ biometricUnlockEnabled: false });
-    await Promise.all([
-      keyValueStore.remove(StorageKeys.BIOMETRIC_PERMISSION_TIMES_PROMPTED),
-      keyValueStore.remove(StorageKeys.BIOMETRIC_PERMISSION_LAST_CHECKED),
-    ]);
+    await forgetReminderAnswers();
   };
 
   const enableBiometricUnlock = async () => {

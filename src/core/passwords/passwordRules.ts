@@ -1,9 +1,12 @@
+/** The only characters that count as a symbol. */
+export const PASSWORD_SYMBOLS = '!@#$&*.';
+
 /** In the order in which the checklist shows them. Letters and digits are ASCII only. */
 export const PASSWORD_RULES = [
   { name: 'lowerCase', pattern: /[a-z]/ },
   { name: 'upperCase', pattern: /[A-Z]/ },
   { name: 'digit', pattern: /[0-9]/ },
-  { name: 'symbol', pattern: /[!@#$&*.]/ },
+  { name: 'symbol', pattern: new RegExp(`[${PASSWORD_SYMBOLS}]`) },
   { name: 'minLength', pattern: /[\s\S]{8}/ },
 ] as const;
 
@@ -13,6 +16,10 @@ export const passwordValidation = (password?: string) =>
 
 export const passwordStrengthValidation = (results: boolean[]) =>
   results.filter(Boolean).length >= PASSWORD_RULES.length;
+
+/** The password has symbols, but none that counts: the unticked rule would look like a mistake of the app. */
+export const hasOnlyOtherSymbols = (password = '') =>
+  /[^a-zA-Z0-9]/.test(password) && ![...PASSWORD_SYMBOLS].some(symbol => password.includes(symbol));
 
 export const isStrongPassword = (password?: string) =>
   passwordStrengthValidation(passwordValidation(password));

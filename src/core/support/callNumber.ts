@@ -1,7 +1,4 @@
-import { links } from '@wren/device';
+import { openLink } from './openLink';
 
 /** Opens the dialler. Does nothing on a device that can't make calls. */
-export const callNumber = async (phoneNumber: string) => {
-  const address = `tel:${phoneNumber}`;
-  if (await links.canOpen(address)) await links.open(address).catch(() => {});
-};
+export const callNumber = (phoneNumber: string) => openLink(`tel:${phoneNumber}`);

@@ -16,7 +16,7 @@ export const useOrioleAppointments = ({ locationId, waitTimeSeconds }: Place) =>
   const { market, ...marketRequest } = useOrioleMarket();
 
   const ask = useMemo(() => {
-    const typeId = market?.appt_type_ids_in_person[0];
+    const typeId = market?.appt_type_ids_in_person?.[0];
     if (!typeId || !locationId) return undefined;
     return async () => {
       const { appointments } = await ternApi.get<{ appointments: OpenSlot[] }>(

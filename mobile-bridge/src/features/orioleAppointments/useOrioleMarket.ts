@@ -8,7 +8,7 @@ const ORIOLE_MARKET_KEY = 'orl-ny-jfk';
 interface Market {
   market_key: string;
   /** Walk-in patients are booked as the first type. */
-  appt_type_ids_in_person: number[];
+  appt_type_ids_in_person?: number[] | null;
 }
 
 /** The care engine's scheduling configuration for urgent care. */

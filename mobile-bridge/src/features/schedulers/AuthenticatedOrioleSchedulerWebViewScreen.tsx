@@ -25,7 +25,7 @@ export const AuthenticatedOrioleSchedulerWebViewScreen = () => {
     );
   };
 
-  const answer = async (text: string) => {
+  const handleMessage = async (text: string) => {
     const type = readPageMessage<{ type: string }>(text)?.type;
     // A second press may come while the screen is already closing.
     if (type === 'AuthOriole.Close' && isFocused()) data?.onSchedulerClosed?.();
@@ -43,7 +43,7 @@ export const AuthenticatedOrioleSchedulerWebViewScreen = () => {
         title="Urgent care scheduler"
         url={AUTHENTICATED_ORIOLE_SCHEDULER}
         onLoad={handOver}
-        onMessage={answer}
+        onMessage={handleMessage}
       />
     </RootView>
   );

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { WebFrame, type WebFrameHandle } from '@wren/device';
+import type { WebFrameHandle } from '@wren/device';
 import { useCallback, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { handleGoBack, RootView, withScrollAnimation } from '../../chrome';
@@ -8,7 +8,7 @@ import { forgetVisitLists } from '../visits/forgetVisitLists';
 import { readPageMessage } from './readPageMessage';
 import { ScreenHeader, StackHeader } from './SchedulerHeader';
 import { useSchedulerOptions } from './useSchedulerOptions';
-import { useWrnAuthWebviewEvents } from './useWrnAuthWebviewEvents';
+import { WrnAuthWebview } from './WrnAuthWebview';
 
 interface PageMessage {
   event: string;
@@ -22,7 +22,6 @@ export const WrnAuthSchedulerScreen = withScrollAnimation(() => {
   const { initialUrl, hideHeader, hasDefaultHeader, injectedJavaScript, ...options } = useSchedulerOptions();
   const { onBack, onClose, onMessage } = options;
   const frame = useRef<WebFrameHandle>(null);
-  const { sessionItems, signIn } = useWrnAuthWebviewEvents(frame);
   const [page, setPage] = useState({ title: options.title, canGoBack: true, canClose: true });
 
   const leave = useCallback(() => {
@@ -34,7 +33,7 @@ export const WrnAuthSchedulerScreen = withScrollAnimation(() => {
     onClose?.();
   }, [leave, onClose]);
 
-  const answer = async (text: string) => {
+  const handleMessage = async (text: string) => {
     const message = readPageMessage<PageMessage>(text);
     if (!message) return;
     if (message.event === 'navigation') {
@@ -63,16 +62,11 @@ export const WrnAuthSchedulerScreen = withScrollAnimation(() => {
           onClose={options.showCloseButton && page.canClose ? close : undefined}
         />
       )}
-      <WebFrame
+      <WrnAuthWebview
         ref={frame}
-        title="Scheduler"
-        url={initialUrl}
-        sessionItems={sessionItems}
-        onLoad={() => {
-          if (injectedJavaScript) frame.current?.run(injectedJavaScript);
-          signIn();
-        }}
-        onMessage={answer}
+        uri={initialUrl}
+        injectedJavaScript={injectedJavaScript}
+        onMessage={handleMessage}
       />
     </Root>
   );

@@ -22,5 +22,10 @@ export const useSchedulerOptions = () => {
     hideHeader: false,
     hasDefaultHeader: false,
   };
-  return { ...defaults, ...given(params), ...given(data) } as typeof defaults & RouteOptions;
+  return {
+    ...defaults,
+    ...given(params),
+    ...given(data),
+    injectedJavaScript: params?.injectedJavaScript,
+  } as typeof defaults & RouteOptions;
 };

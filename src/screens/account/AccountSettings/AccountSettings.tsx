@@ -1,6 +1,7 @@
 import { useRetry } from '@wren/mobile-ui';
 import { useTranslation } from 'react-i18next';
 import { RootView } from '../../../components/base';
+import { ErrorMessage } from '../../../components/partial/ErrorMessage';
 import { useUserAccount } from '../../../core/account/userAccount.host';
 import { PageSpinner, PageTitle } from '../pageParts';
 import { useEmailVerificationOffer } from '../useEmailVerificationOffer';
@@ -16,6 +17,7 @@ export const AccountSettings = () => {
   return (
     <RootView>
       <PageTitle>{t('title')}</PageTitle>
+      {!result.loading && result.error && <ErrorMessage onPress={reload} />}
       {result.loading ? (
         <PageSpinner />
       ) : (

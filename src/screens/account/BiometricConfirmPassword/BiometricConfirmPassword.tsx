@@ -2,9 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import { useForm, useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
-import { Text } from '../../../components/base';
 import { FormFrame } from '../../../components/forms/FormFrame';
-import { formStyles } from '../../../components/forms/formStyles';
+import { FormHeading } from '../../../components/forms/FormHeading';
 import { PasswordField } from '../../../components/forms/PasswordField';
 import { BottomButtons } from '../../../components/partial/BottomButtons';
 import { AnalyticsSource, AnalyticsUserFlow } from '../../../core/analytics/interactionEvents';
@@ -39,7 +38,7 @@ export const BiometricConfirmPassword = () => {
     try {
       await enable(values.password);
       reportPress('Confirm password', 'success');
-      navigation.goBack();
+      if (navigation.isFocused()) navigation.goBack();
     } catch (error) {
       reportPress('Confirm password', 'error');
       const isRefused = error instanceof TokenRefusedError;
@@ -61,15 +60,11 @@ export const BiometricConfirmPassword = () => {
         />
       }
     >
-      <Text variant="title1" role="heading" style={formStyles.heading}>
-        {t('title')}
-      </Text>
-      <Text color="textSecondary" style={formStyles.description}>
-        {t('description')}
-      </Text>
+      <FormHeading title={t('title')} description={t('description')} />
       <PasswordField
         control={control}
         name="password"
+        rules={{ required: true }}
         label={t('label.password')}
         placeholder={t('placeholder.password')}
         showIcon="eye-off"

@@ -4,8 +4,8 @@ import { Pressable, StyleSheet } from 'react-native';
 import { Button, Icon, RootView, Text } from '../../../components/base';
 import { spacing } from '../../../components/theme';
 import { settings } from '../../../core/settings';
+import { openLink } from '../../../core/support/openLink';
 import { PageTitle } from '../pageParts';
-import { openLink } from './openLink';
 
 export const CaregiverAccessDeprecated = () => {
   const { t } = useTranslation('screen-CaregiverAccessDeprecated');

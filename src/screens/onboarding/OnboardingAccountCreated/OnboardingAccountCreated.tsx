@@ -37,7 +37,7 @@ export const OnboardingAccountCreated = () => {
     });
   };
 
-  const signIn = async () => {
+  const onPressSignIn = async () => {
     reportSignIn();
     try {
       const answer = await triggerSignUpSignInFlow(false);
@@ -58,7 +58,7 @@ export const OnboardingAccountCreated = () => {
       <RootView scrollable={false}>
         <StepMessage icon="user-thin-border" title={t('title')} subtitle={t('subtitle')} />
       </RootView>
-      <BottomButtons primary={{ title: t('signIn'), onPress: signIn }} />
+      <BottomButtons primary={{ title: t('signIn'), onPress: onPressSignIn }} />
     </View>
   );
 };

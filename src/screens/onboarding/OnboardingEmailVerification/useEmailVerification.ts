@@ -23,13 +23,13 @@ export const useEmailVerification = () => {
   const account = data?.viewer?.user?.account;
   const email = account?.email;
 
+  const showError = () => showToast({ content: tSms('toast.error'), icon: 'alert-circle', type: 'error' });
+
   const confirm = async (code: string) => {
     const result = await updateVerification({ variables: { input: { type: 'email', code } } }).catch(
       () => undefined,
     );
-    if (result?.data?.updateVerification?.verification?.status !== 'approved') {
-      return showToast({ content: tSms('toast.error'), icon: 'alert-circle', type: 'error' });
-    }
+    if (result?.data?.updateVerification?.verification?.status !== 'approved') return showError();
     navigation.navigate('OnboardingStatus');
     showToast({ content: t('toast.verified'), icon: 'check' });
   };
@@ -43,9 +43,10 @@ export const useEmailVerification = () => {
   }, [email, params]);
 
   // Without the account no e-mail is sent, although the screen says that one was.
+  const onAccountError = useEffectEvent(showError);
   useEffect(() => {
-    if (error) showToast({ content: tSms('toast.error'), icon: 'alert-circle', type: 'error' });
-  }, [error, showToast, tSms]);
+    if (error) onAccountError();
+  }, [error]);
 
   const resend = async () => {
     if (email) await sendEmail(email, patientNameOf(account));

@@ -17,7 +17,7 @@ export const OnboardingError = () => {
   const { showToast } = useToasts();
   const email = useSelector(selectors.emailSelector);
 
-  const writeToSupport = async () => {
+  const contactSupportPressed = async () => {
     if (await links.canOpen(`mailto:${supportMailbox}`)) {
       const letter = { to: supportMailbox, subject: t('emailSubject'), body: t('emailBody', { email }) };
       await mail.write(letter, {
@@ -31,7 +31,7 @@ export const OnboardingError = () => {
     }
   };
 
-  const openPortal = async () => {
+  const openAthenaPortal = async () => {
     if (await links.canOpen(practicePortal)) await links.open(practicePortal);
     else showToast({ content: t('unableToOpenLink'), icon: 'alert-circle', type: 'error' });
   };
@@ -44,13 +44,13 @@ export const OnboardingError = () => {
       </Text>
       <Text style={styles.paragraph}>{t('descriptionLine1')}</Text>
       <Text>
-        <Text color="brandPrimary" textDecoration="underline" role="link" onPress={writeToSupport}>
+        <Text color="brandPrimary" textDecoration="underline" role="link" onPress={contactSupportPressed}>
           {supportMailbox}
         </Text>
         {t('descriptionLine2')}
       </Text>
       <Text style={styles.paragraph}>{t('descriptionLine3')}</Text>
-      <Button variant="tertiary" title={t('actionLabel')} onPress={openPortal} style={styles.portal} />
+      <Button variant="tertiary" title={t('actionLabel')} onPress={openAthenaPortal} style={styles.portal} />
     </RootView>
   );
 };

@@ -33,12 +33,12 @@ export const OnboardingLocation = () => {
   const { error, geocodeState, handleGeoLocationRequest } = useGeolocation();
   const { isPending: isLocating, track } = usePending();
 
-  const choose = ({ address_components, geometry }: PlaceDetails) => {
+  const handlePressAddress = ({ address_components, geometry }: PlaceDetails) => {
     dispatch(actions.setAddress(extractAddress(address_components, geometry)));
     jump('Dashboard');
   };
 
-  const onLocated = useEffectEvent(choose);
+  const onLocated = useEffectEvent(handlePressAddress);
   useEffect(() => {
     if (geocodeState) onLocated(geocodeState);
   }, [geocodeState]);
@@ -76,7 +76,7 @@ export const OnboardingLocation = () => {
         before={<Icon name="map-pin" color="brandPrimary" />}
         style={styles.address}
       />
-      {!search.loading && <Matches places={search.data} onChoose={choose} />}
+      {!search.loading && <Matches places={search.data} onChoose={handlePressAddress} />}
       {search.hasError && (
         <Text color="statusNegative" role="alert">
           {t('error')}

@@ -5,7 +5,7 @@ import { Pressable, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button, Checkbox, Icon, Text } from '../../../components/base';
 import { FormFrame } from '../../../components/forms/FormFrame';
-import { FormTextInput } from '../../../components/forms/FormTextInput';
+import { EMAIL_INPUT, FormTextInput } from '../../../components/forms/FormTextInput';
 import { formStyles } from '../../../components/forms/formStyles';
 import { PasswordField } from '../../../components/forms/PasswordField';
 import { spacing } from '../../../components/theme';
@@ -74,11 +74,7 @@ export const OnboardingSignInBiometrics = () => {
         rules={rules}
         label={t('label.emailAddress')}
         placeholder={t('placeholder.email')}
-        inputMode="email"
-        autoCapitalize="none"
-        autoCorrect={false}
-        autoComplete="email"
-        textContentType="emailAddress"
+        {...EMAIL_INPUT}
         style={styles.firstField}
         {...emailInput}
       />

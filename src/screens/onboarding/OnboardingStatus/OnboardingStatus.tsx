@@ -21,7 +21,7 @@ export const OnboardingStatus = () => {
   const { data } = useUserAccount();
   const isEmailVerified = data?.viewer?.user?.account?.emailVerificationStatus === 'approved';
 
-  const finish = async () => {
+  const finishPressed = async () => {
     reportPress('Finish');
     const registration = await readStored<{ type?: string }>(StorageKeys.EPION_PREREGISTER);
     jump('Dashboard');
@@ -42,7 +42,7 @@ export const OnboardingStatus = () => {
       </RootView>
       <BottomButtons
         variant="vertical"
-        primary={{ title: isEmailVerified ? t('finish') : t('continue'), onPress: finish }}
+        primary={{ title: isEmailVerified ? t('finish') : t('continue'), onPress: finishPressed }}
         secondary={
           isEmailVerified
             ? undefined

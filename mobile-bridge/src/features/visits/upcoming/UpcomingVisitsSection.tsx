@@ -2,6 +2,7 @@ import { getSpaceFromToken, themedStyles, useLoadState, useTheme, WuiText } from
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
+import type { ListedAppointment } from '../records/Appointment';
 import { useAppointments } from '../records/useAppointments';
 import { filterDashboardUpcomingAppointments } from '../rules/visitLists';
 import { useUpcomingVisitsContext } from '../UpcomingVisitsContext';
@@ -25,6 +26,11 @@ const TitleRow = () => {
     </View>
   );
 };
+
+const UpcomingVisitsList = ({ appointments }: { appointments: ListedAppointment[] }) =>
+  appointments.map(({ appointmentId }) => (
+    <UpcomingVisitCard key={appointmentId} appointmentId={appointmentId} />
+  ));
 
 /** A card for each visit of the next day that has any. Cached cards stay visible during a refetch. */
 export const UpcomingVisitsSection = () => {
@@ -53,9 +59,7 @@ export const UpcomingVisitsSection = () => {
       {(state === 'loading' || isRetrying) && <UpcomingVisitCardLoading />}
       {state === 'failed' && <UpcomingVisitsError onRetry={retryAll} />}
       {state === 'empty' && <WuiText text={t('upcomingVisits.noVisits')} />}
-      {visits.map(({ appointmentId }) => (
-        <UpcomingVisitCard key={`${appointmentId}-${retries}`} appointmentId={appointmentId} />
-      ))}
+      <UpcomingVisitsList key={retries} appointments={visits} />
     </View>
   );
 };
