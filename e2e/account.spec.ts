@@ -172,7 +172,13 @@ test.describe('the settings', () => {
 
   test('a new phone number is saved, and a refusal shows an error', async ({ page, world }) => {
     await startSignedIn(page, ben);
+    await world.traffic.fail('UserAccount', { error: { message: 'Down' } });
     await openCard(page, 'Account settings');
+    await expect(heading(page, 'Something went wrong')).toBeVisible();
+    await world.traffic.repair();
+    await press(page, 'Try again');
+    await expect(button(page, ben.email)).toBeVisible();
+
     await world.traffic.fail('UpdateMFAPhoneNumber', refusal('updateMFAPhoneNumber', 'No'));
     await changeAtProvider(page, /^Phone number/, 'New phone number', '6025550170');
     await expect(page.getByText('Something went wrong, please try again.')).toBeVisible();
@@ -268,6 +274,13 @@ test('with push blocked, e-mail can still be chosen; once allowed, a push arrive
   await setVisibility(page, 'visible');
   await expect(warning).toBeVisible();
   await expect.poll(() => world.notifications.registrations()).toEqual([]);
+
+  // After a "Skip" on the home tab, the warning leads to the app's own question first.
+  const skipTime = `${new URL(page.url()).pathname}settings/permissionSkipTimestamp`;
+  await page.evaluate(key => localStorage.setItem(key, `${Date.now()}`), skipTime);
+  await warning.click();
+  await press(page, 'Allow notifications');
+  await expect.poll(() => page.evaluate(key => localStorage.getItem(key), skipTime)).toBeNull();
 });
 
 test('a guest reads the FAQ, also after a failed request', async ({ page, world, expectProblem }) => {

@@ -1,4 +1,4 @@
-import { appInfo, CoveredContext, interactionAnalytics, links } from '@wren/device';
+import { appInfo, CoveredContext, interactionAnalytics } from '@wren/device';
 import { use, useEffect, useEffectEvent, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Dialog } from '../components/dialog';
@@ -11,15 +11,15 @@ import { isIos } from '../core/platform';
 import { useQueryAppVersion } from '../core/prompts/useQueryAppVersion';
 import { isMandatoryUpdate, isSuggestedUpdate } from '../core/prompts/versions';
 import { settings } from '../core/settings';
+import { openLink } from '../core/support/openLink';
 
 const reportPress = pressReporter(AnalyticsUserFlow.APP_UPDATE, AnalyticsSource.MODAL_APP_UPDATE);
 
 type Versions = NonNullable<GetAppVersionQuery['appVersion']>;
 
-const openStore = async () => {
+const openStore = () => {
   reportPress('Update now');
-  const page = isIos ? settings.stores.apple : settings.stores.google;
-  if (await links.canOpen(page)) await links.open(page);
+  return openLink(isIos ? settings.stores.apple : settings.stores.google);
 };
 
 /** Offers the store page when a newer version is out. A mandatory update can't be dismissed. */

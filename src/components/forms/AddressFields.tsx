@@ -76,24 +76,26 @@ export const AddressFields = ({ onPlace, hidesStreetError, inputs = [] }: Addres
           style={styles.city}
           {...cityInput}
         />
-        <FormPicker
-          control={control}
-          name="state"
-          label={t('label.state')}
-          options={states}
-          style={styles.state}
-        />
-        <FormTextInput
-          control={control}
-          name="postalCode"
-          label={t('label.postalCode')}
-          autoCapitalize="none"
-          keyboardType="numeric"
-          autoComplete="postal-code"
-          textContentType="postalCode"
-          style={styles.postalCode}
-          {...postalCodeInput}
-        />
+        <View style={styles.stateAndZip}>
+          <FormPicker
+            control={control}
+            name="state"
+            label={t('label.state')}
+            options={states}
+            style={styles.half}
+          />
+          <FormTextInput
+            control={control}
+            name="postalCode"
+            label={t('label.postalCode')}
+            autoCapitalize="none"
+            keyboardType="numeric"
+            autoComplete="postal-code"
+            textContentType="postalCode"
+            style={styles.half}
+            {...postalCodeInput}
+          />
+        </View>
       </View>
     </>
   );
@@ -102,9 +104,9 @@ export const AddressFields = ({ onPlace, hidesStreetError, inputs = [] }: Addres
 const styles = StyleSheet.create({
   // The suggestions overlay the fields below.
   street: { zIndex: 1 },
-  row: { flexDirection: 'row', justifyContent: 'space-between' },
-  city: { flex: 1 },
-  state: { flex: 0.9, marginHorizontal: spacing.condensed },
-  // Five digits fit on the narrowest phone.
-  postalCode: { flex: 0.9, minWidth: 88 },
+  // On the narrowest phones the city gets a row of its own: beside the others it would show six letters.
+  row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: spacing.condensed, rowGap: spacing.standard },
+  city: { flexGrow: 1, flexBasis: 110 },
+  stateAndZip: { flexGrow: 1, flexBasis: 176, flexDirection: 'row', gap: spacing.condensed },
+  half: { flex: 1 },
 });

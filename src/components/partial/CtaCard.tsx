@@ -35,35 +35,37 @@ export const CtaCard = ({
 
   return (
     <Card variant="primary" style={[styles.card, style]}>
-      <View style={styles.clip}>
-        {logoShow && <Icon name="kh-orl-logo" size={115} style={styles.logo} />}
-        <Flex alignItems="flex-start" margin={4}>
-          <Text variant="title3" color="brandNavy" role="heading">
-            {title}
-          </Text>
-          <Text color="textSecondary" style={[styles.subTitle, logoShow && styles.besideLogo]}>
-            {subTitle}
-          </Text>
-          {buttonTitle && onPressButton && (
-            <Button {...rest} title={buttonTitle} onPress={onPressButton} style={stretch} />
-          )}
-          {secondaryButtonTitle && onPressSecondaryButton && (
-            <Button
-              title={secondaryButtonTitle}
-              onPress={onPressSecondaryButton}
-              style={[styles.secondary, stretch]}
-            />
-          )}
-          {link && <Button {...rest} variant="link" title={link} onPress={onPressLink} style={stretch} />}
-        </Flex>
-      </View>
+      {logoShow && (
+        <View style={styles.clip}>
+          <Icon name="kh-orl-logo" size={115} style={styles.logo} />
+        </View>
+      )}
+      <Flex alignItems="flex-start" margin={4}>
+        <Text variant="title3" color="brandNavy" role="heading">
+          {title}
+        </Text>
+        <Text color="textSecondary" style={[styles.subTitle, logoShow && styles.besideLogo]}>
+          {subTitle}
+        </Text>
+        {buttonTitle && onPressButton && (
+          <Button {...rest} title={buttonTitle} onPress={onPressButton} style={stretch} />
+        )}
+        {secondaryButtonTitle && onPressSecondaryButton && (
+          <Button
+            title={secondaryButtonTitle}
+            onPress={onPressSecondaryButton}
+            style={[styles.secondary, stretch]}
+          />
+        )}
+        {link && <Button {...rest} variant="link" title={link} onPress={onPressLink} style={stretch} />}
+      </Flex>
     </Card>
   );
 };
 
 const styles = StyleSheet.create({
   card: { padding: 0 },
-  clip: { overflow: 'hidden', borderRadius: 16 },
+  clip: { ...StyleSheet.absoluteFill, overflow: 'hidden', borderRadius: 16 },
   logo: { position: 'absolute', bottom: 12, right: -60 },
   subTitle: { marginTop: spacing.condensed, marginBottom: spacing.standard },
   besideLogo: { marginRight: 37 },

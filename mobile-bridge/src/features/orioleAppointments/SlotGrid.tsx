@@ -1,4 +1,5 @@
 import { getSizeFromToken, getSpaceFromToken, useTheme, WuiButton } from '@wren/mobile-ui';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Slot } from './slots';
 
@@ -7,28 +8,26 @@ interface SlotGridProps {
   onPress: (slot: Slot) => void;
 }
 
-/** Three slots per row, or two on the smallest phones. */
+/** Three times per row; two where three buttons at their minimum width don't fit. */
 export const SlotGrid = ({ slots, onPress }: SlotGridProps) => {
   const { size, spacing } = useTheme().theme;
-  // Three cells share the width of two gaps. Each cell has half a gap on both sides, which overhangs the grid
-  // at its ends.
+  const [width, setWidth] = useState(Number.POSITIVE_INFINITY);
+  // Each cell is padded by half a gap; the grid's negative margin cancels that at its edges.
   const halfGap = (getSpaceFromToken(spacing['space-60']) * 3) / 4;
-  const narrowestButton = getSizeFromToken(size['size-480']);
+  const fitsThree = width / 3 >= getSizeFromToken(size['size-480']) + halfGap;
+  const cell = {
+    width: fitsThree ? '33.33%' : '50%',
+    paddingHorizontal: halfGap,
+    marginBottom: getSpaceFromToken(spacing['space-80']),
+  } as const;
 
   return (
-    <View style={[styles.grid, { marginHorizontal: -halfGap }]}>
+    <View
+      style={[styles.grid, { marginHorizontal: -halfGap }]}
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+    >
       {slots.map(slot => (
-        <View
-          key={slot.starttime}
-          style={[
-            styles.cell,
-            {
-              minWidth: narrowestButton + halfGap,
-              paddingHorizontal: halfGap,
-              marginBottom: getSpaceFromToken(spacing['space-80']),
-            },
-          ]}
-        >
+        <View key={slot.starttime} style={cell}>
           <WuiButton
             text={slot.displayStartTime}
             buttonSize="small"
@@ -41,7 +40,4 @@ export const SlotGrid = ({ slots, onPress }: SlotGridProps) => {
   );
 };
 
-const styles = StyleSheet.create({
-  grid: { flexDirection: 'row', flexWrap: 'wrap' },
-  cell: { width: '33.33%' },
-});
+const styles = StyleSheet.create({ grid: { flexDirection: 'row', flexWrap: 'wrap' } });

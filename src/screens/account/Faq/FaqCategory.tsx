@@ -48,7 +48,9 @@ export const FaqCategory = () => {
       ) : (
         <>
           {hasFailed && <ErrorMessage onPress={retry} />}
-          <SubHeading>{t('profile.faq.questionsSubtitle')}</SubHeading>
+          {(!hasFailed || entries.length > 0) && (
+            <SubHeading>{t('profile.faq.questionsSubtitle')}</SubHeading>
+          )}
           <Questions entries={entries.filter(entry => entry.categories?.some(isThisCategory))} />
           {category?.ctaTile && <ContactCard category={category} />}
         </>

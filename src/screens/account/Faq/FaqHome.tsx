@@ -18,9 +18,13 @@ export const FaqHome = () => {
       ) : (
         <>
           {hasFailed && <ErrorMessage onPress={retry} />}
-          <SubHeading>{t('profile.faq.questionsSubtitle')}</SubHeading>
+          {(!hasFailed || entries.length > 0) && (
+            <SubHeading>{t('profile.faq.questionsSubtitle')}</SubHeading>
+          )}
           <Questions entries={entries.filter(entry => entry.isTopQuestion)} />
-          <SubHeading>{t('profile.faq.categoriesSubtitle')}</SubHeading>
+          {(!hasFailed || categories.length > 0) && (
+            <SubHeading>{t('profile.faq.categoriesSubtitle')}</SubHeading>
+          )}
           {categories.map((category, index) => (
             <FaqCategoryListItem key={category.id ?? `row-${index}`} category={category} />
           ))}

@@ -1,4 +1,3 @@
-import { links } from '@wren/device';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
@@ -7,13 +6,10 @@ import { Alert } from '../../../components/partial/Alert';
 import { spacing } from '../../../components/theme';
 import { useOutages } from '../../../core/outages/useOutages';
 import { actions } from '../../../core/store/outage';
+import { openLink } from '../../../core/support/openLink';
 import { InlineLink } from './InlineLink';
 
 const NAME = 'Dashboard';
-
-const openLink = async (link: string) => {
-  if (await links.canOpen(link)) await links.open(link);
-};
 
 export const OutageBanner = () => {
   const { t } = useTranslation('screen-Dashboard');

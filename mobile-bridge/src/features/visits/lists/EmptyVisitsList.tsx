@@ -1,6 +1,6 @@
 import { getSpaceFromToken, themedStyles, useTheme, WuiButton, WuiText } from '@wren/mobile-ui';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppContextType, useApp } from '../../../contract';
 import { ListEmpty } from '../../../panels';
 import { SvgAssets } from '../../../pictures';
@@ -23,11 +23,13 @@ export const EmptyVisitsList = ({ type }: { type: VisitTimeFrame }) => {
   const { t } = useTranslation('visits');
   const { appContext } = useApp();
   return (
-    <ListEmpty
-      title={t('emptyVisitsList.title', { timeFrame: t(type) })}
-      iconWren={<SvgAssets.NoVisits />}
-      content={appContext === AppContextType.kestrel ? t('emptyVisitsList.kestrel') : <BookingInvitation />}
-    />
+    <ScrollView>
+      <ListEmpty
+        title={t('emptyVisitsList.title', { timeFrame: t(type) })}
+        iconWren={<SvgAssets.NoVisits />}
+        content={appContext === AppContextType.kestrel ? t('emptyVisitsList.kestrel') : <BookingInvitation />}
+      />
+    </ScrollView>
   );
 };
 
