@@ -97,7 +97,9 @@ test('a failed search doesn’t say that there is no pharmacy, and the one chose
   page,
   world,
 }) => {
+  await refuse(world, 'getConsumerPharmacy', { times: 1 });
   await openTelehealthAt(page, world, maximiliana, 'TelehealthPharmacy');
+  await press(page, 'Try again');
   await expect(page.getByText('Copper State Pharmacy')).toBeVisible();
   await chooseAddress(page, 'Tempe', /^Tempe/);
   await refuse(world, 'searchPharmaciesByLatLng');
