@@ -21,12 +21,12 @@ const element = (tag: string, style: string, text = '') => {
 };
 
 const waiting: Question[] = [];
-let isShowing = false;
+/** Closes the alert that is showing, as its cancel button would. */
+let cancelShown: (() => void) | undefined;
 
 const showNext = () => {
   const question = waiting.shift();
-  isShowing = question !== undefined;
-  if (question) draw(question);
+  cancelShown = question && draw(question);
 };
 
 const draw = ({ title, message, buttons }: Question) => {
@@ -43,10 +43,10 @@ const draw = ({ title, message, buttons }: Question) => {
     texts.append(body);
   }
 
-  const choose = (button: AlertButton) => {
+  const choose = (button?: AlertButton) => {
     dialog.close();
     dialog.remove();
-    button.onPress?.();
+    button?.onPress?.();
     showNext();
   };
 
@@ -73,11 +73,15 @@ const draw = ({ title, message, buttons }: Question) => {
   dialog.append(texts, row);
   document.body.append(dialog);
   dialog.showModal();
+  return () => choose(wayOut);
 };
 
 export const alerts: Alerts = {
   show(title, message, buttons) {
     waiting.push({ title, message, buttons: buttons?.length ? buttons : [{ text: 'OK' }] });
-    if (!isShowing) showNext();
+    if (!cancelShown) showNext();
+  },
+  dismiss() {
+    while (cancelShown) cancelShown();
   },
 };

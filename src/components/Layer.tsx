@@ -1,8 +1,7 @@
-import { ActionSheetProvider } from '@expo/react-native-action-sheet';
-import { nativeDriver } from '@wren/mobile-ui';
 import { type ComponentType, Fragment, type PropsWithChildren } from 'react';
 import { DialogProvider } from '../core/dialogs';
 import { BehindDialogs, DialogRoot } from './dialog';
+import { ActionSheetProvider } from './ActionSheetProvider';
 import { ToastProvider } from './toast';
 
 interface LayerProps extends PropsWithChildren {
@@ -13,7 +12,7 @@ interface LayerProps extends PropsWithChildren {
 /** Renders screens with their dialogs, sheets and toasts on top. */
 export const Layer = ({ Providers = Fragment, children }: LayerProps) => (
   <DialogProvider>
-    <ActionSheetProvider useNativeDriver={nativeDriver}>
+    <ActionSheetProvider>
       <ToastProvider>
         <Providers>
           <BehindDialogs>{children}</BehindDialogs>

@@ -1,4 +1,4 @@
-import { useActionSheet } from '@expo/react-native-action-sheet';
+import { useActionSheet } from '../components/ActionSheetProvider';
 import { type PickedDocument, type PickedImages, pickers } from '@wren/device';
 import { useTranslation } from 'react-i18next';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -16,7 +16,7 @@ export const useDocumentPickerSheet = (
   onDocument: (document: Promise<PickedDocument>) => void,
 ) => {
   const { t } = useTranslation('hook-useDocumentPickerSheet');
-  const { showActionSheetWithOptions } = useActionSheet();
+  const showActionSheet = useActionSheet();
   const { bottom } = useSafeAreaInsets();
 
   const pick = [
@@ -26,12 +26,10 @@ export const useDocumentPickerSheet = (
   ];
 
   const show = () =>
-    showActionSheetWithOptions(
+    showActionSheet(
       {
         options: [t('takePhoto'), t('choosePhoto'), t('chooseFile'), t('cancel')],
         cancelButtonIndex: pick.length,
-        // Keeps the keyboard and the screen reader inside the sheet.
-        useModal: true,
         textStyle: { fontFamily: fontFamilies.body1, fontSize: fontSizes.body1, color: colors.textPrimary },
         containerStyle: { paddingBottom: bottom },
       },

@@ -1,4 +1,5 @@
 import type { Route } from '@react-navigation/native';
+import { alerts } from '@wren/device';
 import { type PropsWithChildren, useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { onAccountLeft } from '../core/accountCleanup';
@@ -18,6 +19,9 @@ const useFreshStarts = () => {
   useEffect(
     () =>
       onAccountLeft(async () => {
+        alerts.dismiss();
+        // Lets the screens that are left behind unmount first, and their exit guards with them.
+        await new Promise(resolve => setTimeout(resolve));
         if (await closeAll()) return;
         setCount(last => last + 1);
         await dispatch(appConfigActions.appConfigLoad());

@@ -6,6 +6,7 @@ import { type ReactElement, use } from 'react';
 import { StyleSheet, type ViewProps } from 'react-native';
 import { ErrorBoundary } from '../components/ErrorBoundary';
 import { ScreenFallback } from './ScreenFallback';
+import { useIsLeftBehind } from './useIsLeftBehind';
 
 export const noHeader: StackNavigationOptions = { headerShown: false };
 
@@ -25,6 +26,7 @@ interface ScreenLayoutProps {
 /** Adds padding for the header only where it overlays the screen. */
 const ScreenFrame = ({ children, options }: ScreenLayoutProps) => {
   const headerHeight = use(HeaderHeightContext);
+  if (useIsLeftBehind()) return null;
 
   return (
     <HeaderHeightContext value={options.headerTransparent ? headerHeight : 0}>

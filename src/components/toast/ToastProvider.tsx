@@ -1,5 +1,6 @@
 import { CoveredContext } from '@wren/device';
 import { type PropsWithChildren, use, useEffect, useState, useSyncExternalStore } from 'react';
+import { onAccountLeft } from '../../core/accountCleanup';
 import { createToastQueue, ToastContext } from '../../core/toasts';
 import { CurrentToast } from './CurrentToast';
 
@@ -12,6 +13,7 @@ export const ToastProvider = ({ children }: PropsWithChildren) => {
   useEffect(() => {
     if (isCovered) toasts.removeAllToasts();
   }, [isCovered, toasts]);
+  useEffect(() => onAccountLeft(toasts.removeAllToasts), [toasts]);
 
   return (
     <ToastContext value={toasts}>

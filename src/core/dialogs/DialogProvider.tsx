@@ -1,5 +1,6 @@
 import { CoveredContext } from '@wren/device';
 import { type ReactNode, use, useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { onAccountLeft } from '../accountCleanup';
 import { DialogContext, type DialogItem } from './DialogContext';
 import { useQueue } from './useQueue';
 
@@ -9,7 +10,7 @@ const hideTime = () => new Promise(resolve => setTimeout(resolve, HIDE_TIME));
 
 /** Shows queued dialogs one at a time, in order. None stays queued while the app is locked. */
 export const DialogProvider = ({ children }: { children: ReactNode }) => {
-  const { addToQueue, currentItem, emptyQueue, latestItem, removeFromQueue } = useQueue<DialogItem>();
+  const { addToQueue, currentItem, emptyQueue, filterQueue, latestItem, removeFromQueue } = useQueue<DialogItem>();
   const hides = useRef(new Map<string, Promise<void>>());
   const [transitioning, setTransitioning] = useState(false);
   const isCovered = use(CoveredContext);
@@ -39,6 +40,9 @@ export const DialogProvider = ({ children }: { children: ReactNode }) => {
   useEffect(() => {
     if (isCovered) emptyQueue();
   }, [emptyQueue, isCovered]);
+
+  // One that can't be dismissed, such as a mandatory update, is removed by whoever showed it.
+  useEffect(() => onAccountLeft(() => filterQueue(item => item.dismissable === false)), [filterQueue]);
 
   const queue = useMemo(
     () => ({

@@ -30,9 +30,14 @@ export const useQueue = <Item extends object>() => {
     [replace],
   );
 
+  const filterQueue = useCallback(
+    (shouldStay: (item: Item) => boolean) => replace(items.current.filter(shouldStay)),
+    [replace],
+  );
+
   const emptyQueue = useCallback(() => replace([]), [replace]);
 
   const latestItem = useCallback((): Queued<Item> | undefined => items.current[0], []);
 
-  return { addToQueue, currentItem, emptyQueue, latestItem, removeFromQueue };
+  return { addToQueue, currentItem, emptyQueue, filterQueue, latestItem, removeFromQueue };
 };

@@ -1,5 +1,5 @@
 import { createNavigationContainerRef } from '@react-navigation/native';
-import { CoveredContext } from '@wren/device';
+import { alerts, CoveredContext } from '@wren/device';
 import { type PropsWithChildren, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Layer } from '../../components/Layer';
@@ -30,6 +30,7 @@ export const LockGuard = ({ children }: PropsWithChildren) => {
   const hasBeenOpen = useRef(false);
   useEffect(() => {
     if (guard === 'open') hasBeenOpen.current = true;
+    if (guard === 'closed') alerts.dismiss();
   }, [guard]);
 
   return (

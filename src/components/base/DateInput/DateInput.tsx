@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { CoveredContext } from '@wren/device';
+import { use, useState } from 'react';
 import { ChooserField, type ChooserFieldProps } from '../ChooserField';
 import { Icon } from '../Icon';
 import { DateDialog } from './DateDialog';
@@ -28,6 +29,8 @@ export const DateInput = ({
   ...rest
 }: DateInputProps) => {
   const [isOpen, setOpen] = useState(false);
+  // Android's dialog belongs to the system and would stay above the lock.
+  if (use(CoveredContext) && isOpen) setOpen(false);
   const given = formatMoment(value, mode);
   const [lastGiven, setLastGiven] = useState(given);
   const [text, setText] = useState(given);
