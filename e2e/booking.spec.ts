@@ -33,6 +33,12 @@ const giveReason = async (page: Page, reason: string) => {
   await press(page, 'Continue');
 };
 
+const openMyVisits = async (page: Page) => {
+  await openTab(page, 'My health');
+  await press(page, 'My visits');
+  await expect(page.getByRole('progressbar')).toHaveCount(0);
+};
+
 const scroll = async (page: Page, by: number) => {
   await page.mouse.move(370, 500);
   await page.mouse.wheel(0, by);
@@ -45,6 +51,15 @@ test('a patient books a slot, adds it to the calendar and finds it among the vis
   await world.visits.clear(ben.email);
   await startInTempe(page, ben);
   await expect(page.getByText(/no (\w+ )?visits/i)).toBeVisible();
+  await openMyVisits(page);
+  await expect(
+    page
+      .getByText(/no (\w+ )?visits/i)
+      .filter({ visible: true })
+      .last(),
+  ).toBeVisible();
+  await press(page, 'Back');
+  await openTab(page, 'Home');
   await openTimes(page);
   await expect(page.getByText(/^[\d.]+ mi\. away$/).first()).toBeVisible();
   await expectAccessible(page);
@@ -72,7 +87,7 @@ test('a patient books a slot, adds it to the calendar and finds it among the vis
 
   await press(page, 'Done');
   await expect(page.getByRole('button', { name: new RegExp(at(slot.startAtUtc, 'h:mm aaa')) })).toBeVisible();
-  await page.getByRole('link', { name: 'View all' }).click();
+  await openMyVisits(page);
   await expect(page.getByText(`${at(slot.startAtUtc, 'h:mm a')} MST`)).toBeVisible();
   const [reservation] = await world.traffic.requests('createReservation');
   expect(reservation.query).toMatchObject({
@@ -82,6 +97,7 @@ test('a patient books a slot, adds it to the calendar and finds it among the vis
   expect(await world.visits.all(ben.email)).toMatchObject([{ providerId: provider.providerId }]);
 
   await press(page, 'Back');
+  await openTab(page, 'Home');
   const nextSearch = page.waitForResponse(/operationName=GetAvailabilities/);
   await openTimes(page);
   const times = await (await nextSearch).text();

@@ -1,5 +1,7 @@
 import { expect, type Page } from '@playwright/test';
 import { samplePatients } from '../sandbox/patients/data';
+import { signInWithPassword, turnUnlockOn } from './lock';
+import { routeSamples } from './routeSamples';
 import { addBiometrics, goAwayFor, openNewApp, openTab, press, setVisibility, signIn, test } from './world';
 
 const { ben, walter } = samplePatients;
@@ -9,12 +11,6 @@ const records = (page: Page) => page.getByText('Amara Lindqvist, MD');
 
 let recognise: Awaited<ReturnType<typeof addBiometrics>>['recognise'];
 
-const signInWithPassword = async (page: Page, password: string, email = ben.email) => {
-  await page.getByLabel('Email address').fill(email);
-  await page.getByLabel('Password', { exact: true }).fill(password);
-  await press(page, 'Sign in');
-};
-
 /** A patient on a device with enrolled biometrics and biometric unlock on. */
 test.beforeEach(async ({ page }) => {
   ({ recognise } = await addBiometrics(page));
@@ -23,10 +19,7 @@ test.beforeEach(async ({ page }) => {
   await signIn(page, ben);
   await openTab(page, 'My account');
   await press(page, 'Account settings');
-  await page.getByRole('switch').click();
-  await page.getByLabel('Enter password').fill(ben.password);
-  await press(page, 'Confirm password');
-  await expect(page.getByRole('switch')).toBeChecked();
+  await turnUnlockOn(page, ben);
 });
 
 test('after more than 5 minutes away only the patient gets back in', async ({ page, expectProblem }) => {
@@ -42,7 +35,7 @@ test('after more than 5 minutes away only the patient gets back in', async ({ pa
   await expect(page.getByRole('button', { name: 'Skip for now' })).toBeHidden();
 
   await press(page, 'Sign in');
-  await signInWithPassword(page, 'wrong');
+  await signInWithPassword(page, { ...ben, password: 'wrong' });
   await expect(page.getByText('Invalid username or password')).toBeVisible();
   await press(page, 'Back');
   await expect(page.getByRole('heading', { name: 'Welcome to' })).toBeVisible();
@@ -56,7 +49,7 @@ test('after more than 5 minutes away only the patient gets back in', async ({ pa
   });
   await expect(records(page)).toBeHidden();
 
-  await signInWithPassword(page, ben.password);
+  await signInWithPassword(page, ben);
   await expect(page.getByRole('heading', { name: 'Verify your email' })).toBeVisible();
 });
 
@@ -68,7 +61,7 @@ test('a different patient who signs in at the lock screen has their own account 
   await recognise(false);
   await goAwayFor(page, '05:01');
   await press(page, 'Sign in');
-  await signInWithPassword(page, walter.password, walter.email);
+  await signInWithPassword(page, walter);
   await expect(page.getByRole('heading', { name: 'Unable to connect to account' })).toBeVisible();
 });
 
@@ -93,17 +86,133 @@ test('a locked-out patient requests a reset link and signs out to follow it', as
   await expect(records(page)).toBeHidden();
 });
 
-test('a sheet that is open when the app locks closes', async ({ page }) => {
-  await press(page, 'Back');
-  await openTab(page, 'Home');
-  await records(page).click();
-  await page.getByText('Get directions').click();
-  await expect(page.getByText('Copy address')).toBeVisible();
+/** What a person can read on the page, and what the Tab key reaches. */
+const withinReach = async (page: Page) => {
+  const tabStops = new Set<string>();
+  for (let presses = 0; presses < 6; presses++) {
+    await page.keyboard.press('Tab');
+    tabStops.add(await page.evaluate(() => document.activeElement?.closest('body *')?.textContent ?? ''));
+  }
+  tabStops.delete('');
+  return {
+    text: await page.locator('body').innerText(),
+    frames: await page.locator('iframe:visible').count(),
+    tabStops: [...tabStops].sort(),
+  };
+};
+
+const pressAll = async (page: Page, ...names: (string | RegExp)[]) => {
+  for (const name of names) await press(page, name);
+};
+
+interface Overlay {
+  screen: string;
+  open?: (page: Page) => Promise<unknown>;
+  /** One of its texts. */
+  shows: string;
+}
+
+/** Each kind of thing that renders above or apart from the screens. The waiting room has a journey of its own. */
+const overlays: Record<string, Record<string, Overlay>> = {
+  host: {
+    picker: {
+      screen: 'FeedbackStack',
+      open: page => page.getByRole('spinbutton', { name: 'Topic' }).click(),
+      shows: 'Report a problem',
+    },
+    'action sheet': {
+      screen: 'TelehealthAttachments',
+      open: page => press(page, /^Attach (a )?file$/),
+      shows: 'Choose a file',
+    },
+    dialog: {
+      screen: 'DecisionFlow',
+      open: page => pressAll(page, 'Follow-up visit', 'Close'),
+      shows: 'Are you sure you want to exit?',
+    },
+    'date picker': {
+      screen: 'DecisionFlow',
+      open: async page => {
+        await press(page, 'New symptom or illness');
+        await page.getByRole('radio', { name: 'No', exact: true }).click();
+        await press(page, 'Continue');
+        await page.getByRole('spinbutton', { name: 'When did they start?' }).click();
+      },
+      shows: 'Confirm',
+    },
+    'PDF viewer': { screen: 'PdfViewer', shows: 'Letter' },
+    'vendor’s page': { screen: 'TelehealthTermsOfUse', shows: 'Terms of Use' },
+  },
+  package: {
+    'sheet of choices': {
+      screen: 'Dashboard',
+      open: page => pressAll(page, /9:30 am/, /Get directions/),
+      shows: 'Copy address',
+    },
+    toast: {
+      screen: 'Dashboard',
+      open: page => pressAll(page, /9:30 am/, 'Cancel visit', 'Yes, cancel visit'),
+      shows: 'Your visit has been canceled.',
+    },
+    menu: {
+      screen: 'ProfileHome',
+      open: page => pressAll(page, 'Billing and payments', 'Menu'),
+      shows: 'Help',
+    },
+    'full-screen sheet': {
+      screen: 'MyHealthHome',
+      open: page => pressAll(page, 'Medications', /^My pharmacy/),
+      shows: 'Change preferred pharmacy',
+    },
+    notice: {
+      screen: 'MyHealthHome',
+      open: async page => {
+        await pressAll(page, 'Medications', /^cetirizine/);
+        await page.getByText('Need to transfer a prescription?').click();
+      },
+      shows: 'Transfer prescriptions',
+    },
+    alert: {
+      screen: 'Dashboard',
+      open: async page => {
+        await openTab(page, 'Messages');
+        await press(page, /Welcome/);
+        await page.getByRole('textbox').fill('A draft');
+        await press(page, 'Back');
+      },
+      shows: 'Discard message?',
+    },
+  },
+};
+
+/** A clock that was set back locks the app without running any timer, so a toast is still there. */
+const lockAtOnce = async (page: Page) => {
   await recognise(false);
-  await goAwayFor(page, '05:01');
+  await setVisibility(page, 'hidden');
+  await page.clock.setSystemTime((await page.evaluate(() => Date.now())) - 10_000);
+  await setVisibility(page, 'visible');
   await expect(page.getByRole('heading', { name: 'Welcome to' })).toBeVisible();
-  await expect(page.getByText('Copy address')).toBeHidden();
-});
+};
+
+for (const [owner, kinds] of Object.entries(overlays)) {
+  test(`nothing that the ${owner} has open can be read or reached above the lock`, async ({ page }) => {
+    test.slow();
+    await lockAtOnce(page);
+    const lockAlone = await withinReach(page);
+    for (const [kind, { screen, open, shows }] of Object.entries(kinds)) {
+      await test.step(kind, async () => {
+        await recognise(true);
+        await page.goto('dev/app');
+        await expect(page.getByRole('button', { name: /\d:\d\d [ap]m/ }).first()).toBeVisible();
+        await page.evaluate(`app.jump('${screen}', ${JSON.stringify(routeSamples[screen])})`);
+        await open?.(page);
+        await expect(page.getByText(shows, { exact: true }).last()).toBeVisible();
+        await lockAtOnce(page);
+        await expect.poll(() => withinReach(page)).toEqual(lockAlone);
+      });
+    }
+  });
+}
 
 test('on a small phone the locked screen scrolls to its button', async ({ page }) => {
   await recognise(false);

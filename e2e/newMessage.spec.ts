@@ -183,7 +183,9 @@ test('a billing question is about an upcoming or past visit, and a failed visit 
 
 test('a result shows in the sheet, is asked about, and then leads to its thread', async ({ page, world }) => {
   await world.traffic.fail('GET_IMAGING_RESULT_LIST', { error: { message: 'Down' } });
-  await openFeature(page, 'Messaging', { patient: ben.email.split('@')[0] });
+  await world.analytics.setSwitches({ messaging_test_results_enabled: 'true' });
+  await startSignedIn(page, ben);
+  await openTab(page, 'Messages');
   await toResults(page);
   await expect(page.getByText('Some results could not be loaded.')).toBeVisible();
   await choose(page, /^View /);

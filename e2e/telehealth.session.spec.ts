@@ -1,5 +1,6 @@
 import { expect, type Page } from '@playwright/test';
 import { samplePatients } from '../sandbox/patients/data';
+import { turnUnlockOn } from './lock';
 import { callsOf, openTelehealthAt, refuse, visitPage } from './telehealth';
 import {
   addBiometrics,
@@ -92,10 +93,7 @@ test('the lock covers the waiting room, and a provider who declines leads home',
   const { recognise } = await addBiometrics(page);
   await page.clock.install();
   await openTelehealthAt(page, world, ben, 'AccountSettings');
-  await page.getByRole('switch').click();
-  await page.getByLabel('Enter password').fill(ben.password);
-  await press(page, 'Confirm password');
-  await expect(page.getByRole('switch')).toBeChecked();
+  await turnUnlockOn(page, ben);
   await world.telehealth.leaveVisitOpen(ben.email, 'waitingRoom');
   await page.reload();
   await press(page, 'Rejoin visit');

@@ -4,10 +4,11 @@ import {
   ActionSheetProvider as ExpoActionSheet,
 } from '@expo/react-native-action-sheet';
 import { CoveredContext } from '@wren/device';
+import { nativeDriver } from '@wren/mobile-ui';
 import { createContext, type PropsWithChildren, use, useEffect, useRef } from 'react';
+// biome-ignore lint/correctness/useReactNativePlatformComponents: only called on iOS
 import { ActionSheetIOS, StyleSheet, View } from 'react-native';
 import { isIos } from '../core/platform';
-import { nativeDriver } from '@wren/mobile-ui';
 
 type ShowActionSheet = ActionSheetProps['showActionSheetWithOptions'];
 

@@ -1,7 +1,7 @@
 import { type ComponentType, Fragment, type PropsWithChildren } from 'react';
 import { DialogProvider } from '../core/dialogs';
-import { BehindDialogs, DialogRoot } from './dialog';
 import { ActionSheetProvider } from './ActionSheetProvider';
+import { BehindDialogs, DialogRoot } from './dialog';
 import { ToastProvider } from './toast';
 
 interface LayerProps extends PropsWithChildren {

@@ -1,7 +1,7 @@
-import { useActionSheet } from '../components/ActionSheetProvider';
 import { type PickedDocument, type PickedImages, pickers } from '@wren/device';
 import { useTranslation } from 'react-i18next';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useActionSheet } from '../components/ActionSheetProvider';
 import { defaultTheme } from '../components/theme';
 
 const { colors, fontFamilies, fontSizes } = defaultTheme;

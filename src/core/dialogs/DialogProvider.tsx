@@ -10,7 +10,8 @@ const hideTime = () => new Promise(resolve => setTimeout(resolve, HIDE_TIME));
 
 /** Shows queued dialogs one at a time, in order. None stays queued while the app is locked. */
 export const DialogProvider = ({ children }: { children: ReactNode }) => {
-  const { addToQueue, currentItem, emptyQueue, filterQueue, latestItem, removeFromQueue } = useQueue<DialogItem>();
+  const { addToQueue, currentItem, emptyQueue, filterQueue, latestItem, removeFromQueue } =
+    useQueue<DialogItem>();
   const hides = useRef(new Map<string, Promise<void>>());
   const [transitioning, setTransitioning] = useState(false);
   const isCovered = use(CoveredContext);

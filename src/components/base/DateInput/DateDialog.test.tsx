@@ -1,10 +1,13 @@
 import { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
-import { render } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { CoveredContext } from '@wren/device';
 import { DateDialog } from './DateDialog.android';
+import { DateInput } from './DateInput';
 
 jest.mock('@react-native-community/datetimepicker', () => ({
   DateTimePickerAndroid: { open: jest.fn(), dismiss: jest.fn() },
 }));
+jest.mock('./DateDialog', () => require('./DateDialog.android'));
 
 const at = (time: string) => new Date(`2024-03-05T${time}`);
 const pick = (date: Date) =>
@@ -30,4 +33,17 @@ it.each([
   pick(at('12:00'));
   pick(at(picked));
   expect(onConfirm.mock.calls).toEqual([[at(confirmed)]]);
+});
+
+it('on Android, the lock closes the dialog', () => {
+  const input = (isLocked: boolean) => (
+    <CoveredContext value={isLocked}>
+      <DateInput onChange={() => {}} />
+    </CoveredContext>
+  );
+  render(input(false));
+  fireEvent.press(screen.getByRole('spinbutton'));
+  jest.mocked(DateTimePickerAndroid.dismiss).mockClear();
+  screen.rerender(input(true));
+  expect(DateTimePickerAndroid.dismiss).toHaveBeenCalledWith('date');
 });

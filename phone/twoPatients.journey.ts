@@ -1,0 +1,67 @@
+import { act } from '@testing-library/react-native';
+import { biometrics, credentialStore, keyValueStore } from '@wren/device';
+import { DeviceEventEmitter } from 'react-native';
+import {
+  fill,
+  launchSignedIn,
+  openFeature,
+  phone,
+  press,
+  pressInAlert,
+  samplePatients,
+  screen,
+  see,
+  storedFiles,
+  waitFor,
+} from './app';
+
+const { ben, maximiliana } = samplePatients;
+
+const storedValues = async () =>
+  (await Promise.all((await keyValueStore.keys()).map(keyValueStore.get))).join();
+
+const comeBackAfter = (minutes: number) => {
+  act(() => void DeviceEventEmitter.emit('change', 'background'));
+  const later = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + minutes * 60_000);
+  act(() => void DeviceEventEmitter.emit('change', 'active'));
+  later.mockRestore();
+};
+
+test('a patient who signs in at the lock gets no draft, alert, file or password of the last one', async () => {
+  jest.spyOn(biometrics, 'isEnrolled').mockResolvedValue(true);
+  jest.spyOn(biometrics, 'kinds').mockResolvedValue(['face']);
+  const recognises = jest.spyOn(biometrics, 'confirm').mockResolvedValue(true);
+  await credentialStore.set({ username: maximiliana.email, password: maximiliana.password });
+  await launchSignedIn(maximiliana);
+  await press(/My health/);
+  await press(/Test results/);
+  await press(/Lipid panel/);
+  await press('View results in PDF');
+  await waitFor(() => expect(phone.opened).toHaveLength(1));
+  await waitFor(async () => expect(await storedValues()).toContain('Lipid panel'));
+  await press('Back');
+  await press('Back');
+
+  await openFeature('Messaging');
+  await press(/Before your next visit/);
+  await fill('Type your message...', 'A draft of hers');
+  await press('Back');
+  await pressInAlert('Cancel');
+  expect(screen.getByDisplayValue('A draft of hers')).toBeOnTheScreen();
+
+  recognises.mockResolvedValue(false);
+  comeBackAfter(6);
+  await press('Sign in');
+  await fill('Email address', ben.email);
+  await fill('Password', ben.password);
+  await press('Sign in');
+  await waitFor(async () => expect(await credentialStore.get()).toBeNull());
+  await see('Book a visit');
+  await press(/My account/);
+  await screen.findByRole('button', { name: /Ben Ortega/ });
+
+  expect(screen.queryByDisplayValue('A draft of hers', { includeHiddenElements: true })).toBeNull();
+  expect(phone.alerts).toEqual([]);
+  expect([...storedFiles.keys()]).toEqual([]);
+  expect(await storedValues()).not.toMatch(/Maximiliana|Lipid panel/i);
+});
