@@ -23,9 +23,7 @@ interface InsuranceViewProps {
 const InsuranceView = ({ insurances, loading, error }: InsuranceViewProps) => {
   const { t } = useTranslation('insurance');
   const { spacing } = useTheme().theme;
-
   const recordEvent = useAnalytics();
-
   const shown = getFilteredInsurances(insurances);
   const insuranceCount = String(shown.length);
   const inactive = String(shown.filter(({ eligibilityStatus }) => eligibilityStatus === 'Ineligible').length);

@@ -29,7 +29,6 @@ const eventsByType = {
 export const TestResultsDetailScreen = withScrollAnimation(() => {
   const { testResult, source } =
     useRoute<RouteProp<TestResultsRouteParams, 'TestResultsDetailScreen'>>().params;
-
   const styles = getStylesWithTheme(useTheme().theme);
   const toast = useToast();
   const recordEvent = useAnalytics();

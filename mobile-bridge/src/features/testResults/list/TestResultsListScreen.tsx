@@ -13,11 +13,9 @@ const source = AnalyticSegmentSource.myHealth;
 
 export const TestResultsListScreen = withScrollAnimation(() => {
   const { appContext } = useApp();
-
   const navigation = useNavigation<NavigationProp<TestResultsRouteParams>>();
   const recordEvent = useAnalytics();
   const title = useHeaderTitle();
-
   const { data, loading, error } = useTestResults();
   useLoadingTrace('test_results_list_screen_loading', loading);
 
