@@ -17,7 +17,7 @@ import { actions as appReviewActions } from '../core/store/appReview';
 import { actions, selectors } from '../core/store/telehealth';
 import { recordTelehealthEvent } from '../core/telehealth/recordTelehealthEvent';
 import { type VisitOutcome, visitOutcomeOf } from '../core/telehealth/visitOutcome';
-import { useToasts } from '../core/toasts';
+import { errorToast, useToasts } from '../core/toasts';
 
 const user_flow = AnalyticsUserFlow.GET_VIRTUAL_URGENT_CARE;
 
@@ -67,7 +67,7 @@ export const useAmwellEvent = () => {
   const { showDialog, hideCurrentDialog } = useDialog();
   const { showToast } = useToasts();
 
-  const showErrorToast = (content: string) => showToast({ content, icon: 'alert-circle', type: 'error' });
+  const showErrorToast = (content: string) => showToast(errorToast(content));
 
   const showErrorDialog = (text: string) => {
     const confirm = () => {

@@ -2,7 +2,7 @@ import { files } from '@wren/device';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet } from 'react-native';
 import { isAndroid, isIos } from '../../core/platform';
-import { useToasts } from '../../core/toasts';
+import { errorToast, useToasts } from '../../core/toasts';
 import { Flex, Icon, Text } from '../base';
 import { BackButtonHeader, type BackButtonHeaderProps } from './BackButtonHeader';
 
@@ -53,10 +53,7 @@ export const PdfViewerHeader = ({ route, ...rest }: BackButtonHeaderProps) => {
   const { showToast } = useToasts();
   const document = route?.params as PdfDocument;
 
-  const offerShare = () =>
-    share(document).catch((error: Error) =>
-      showToast({ type: 'error', icon: 'alert-circle', content: error.message }),
-    );
+  const offerShare = () => share(document).catch((error: Error) => showToast(errorToast(error.message)));
 
   return (
     <BackButtonHeader

@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { useToasts } from '../toasts';
+import { errorToast, useToasts } from '../toasts';
 import { SENDING_LIMIT_REACHED, useSendVerification } from './verification.host';
 
 /** Sends the verification e-mail and shows the outcome in a toast. The returned function never rejects. */
@@ -17,6 +17,6 @@ export const useSendVerificationEmail = (sentText: string) => {
     }
     const isLimited = answer?.errors?.[0].code === SENDING_LIMIT_REACHED;
     const content = t(isLimited ? 'maxLimitReached.subtitle' : 'toast.error');
-    showToast({ content, icon: 'alert-circle', type: 'error' });
+    showToast(errorToast(content));
   };
 };

@@ -2,7 +2,7 @@ import { AmwellModule, crashLog } from '@wren/device';
 import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
 import { selectors } from '../store/telehealth';
-import { useToasts } from '../toasts';
+import { errorToast, useToasts } from '../toasts';
 
 /**
  * Returns a function that tells the vendor which US state the patient is in. A failure shows a toast and
@@ -20,7 +20,7 @@ export const useTellVendorState = () => {
       await AmwellModule.updateConsumerLocation(state);
     } catch (error) {
       crashLog.recordError(error);
-      showToast({ content: t('toastError'), icon: 'alert-circle', type: 'error' });
+      showToast(errorToast(t('toastError')));
     }
   };
 };

@@ -9,6 +9,7 @@ import { bookAppointment, reserveAvailability } from '../../core/booking/reserva
 import { jump } from '../../core/routing';
 import { actions as reviewActions } from '../../core/store/appReview';
 import { actions as authActions, selectors } from '../../core/store/auth';
+import { errorToast } from '../../core/toasts';
 import { useAppointmentBooking, useDialog, useThunkDispatch, useToasts } from '../../hooks';
 
 /** The two server steps of a booking. Neither rejects: a failure ends in a toast. */
@@ -29,7 +30,7 @@ export const useBookingSteps = () => {
     try {
       await step();
     } catch {
-      showToast({ icon: 'alert-circle', type: 'error', content: t('couldNotBook') });
+      showToast(errorToast(t('couldNotBook')));
     } finally {
       updateBooking({ loading: false });
       removeDialog(spinnerId);

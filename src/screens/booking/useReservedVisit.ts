@@ -1,5 +1,6 @@
 import { StackActions, useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
+import { errorToast } from '../../core/toasts';
 import { useAppointmentBooking, useToasts } from '../../hooks';
 
 /** The visit being booked. If any of its data is missing, leaves the screen and shows this message. */
@@ -15,7 +16,7 @@ export const useReservedVisit = (missingInformation: string) => {
 
   const leave = useEffectEvent(() => {
     navigation.dispatch(StackActions.popToTop());
-    showToast({ content: missingInformation, icon: 'alert-circle', type: 'error' });
+    showToast(errorToast(missingInformation));
   });
   useEffect(() => {
     if (mustLeave) leave();

@@ -1,11 +1,11 @@
 import { crashLog } from '@wren/device';
-import { useToasts } from '../../core/toasts';
+import { errorToast, useToasts } from '../../core/toasts';
 
 /** Returns an error handler for vendor calls: it records the error under its code and tells the patient. */
 export const useReportFailure = () => {
   const { showToast } = useToasts();
   return (error: unknown, message: string) => {
     crashLog.recordError(error);
-    showToast({ content: message, icon: 'alert-circle', type: 'error' });
+    showToast(errorToast(message));
   };
 };

@@ -1,5 +1,5 @@
 import { useCallback } from 'react';
-import { useToasts } from '../../../core/toasts';
+import { errorToast, useToasts } from '../../../core/toasts';
 
 /** Shows the error's message in a toast, or `fallback` if it has none. */
 export const useFailureToast = () => {
@@ -8,7 +8,7 @@ export const useFailureToast = () => {
   return useCallback(
     (error: unknown, fallback = 'Something went wrong') => {
       const content = (error instanceof Error && error.message) || fallback;
-      showToast({ content, icon: 'alert-circle', type: 'error' });
+      showToast(errorToast(content));
     },
     [showToast],
   );

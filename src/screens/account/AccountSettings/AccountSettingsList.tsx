@@ -7,7 +7,7 @@ import {
   B2C_UPDATE_PHONE_NUMBER_POLICY,
 } from '../../../core/session/tenant';
 import { useThunkDispatch } from '../../../core/store/useThunkDispatch';
-import { useToasts } from '../../../core/toasts';
+import { errorToast, useToasts } from '../../../core/toasts';
 import { AccountSettingsListItem } from './AccountSettingsListItem';
 import { BiometricSwitch } from './BiometricSwitch';
 import { reportPress } from './reportPress';
@@ -47,7 +47,7 @@ export const AccountSettingsList = ({ initialSettings, onChanged }: AccountSetti
       await dispatch(save(tokens));
       showToast({ content: <Text color="textNavyBlue">{t(message)}</Text>, icon: 'check' });
     } catch {
-      showToast({ content: t('toastError'), icon: 'alert-circle', type: 'error' });
+      showToast(errorToast(t('toastError')));
     }
     onChanged();
   };

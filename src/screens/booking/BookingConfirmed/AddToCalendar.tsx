@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { Button, Text } from '../../../components/base';
 import { spacing } from '../../../components/theme';
+import { errorToast } from '../../../core/toasts';
 import { useToasts } from '../../../hooks';
 import type { ReservedVisit } from '../useReservedVisit';
 import { getAuthStatus, saveEventToDefaultCalendar } from './deviceCalendar';
@@ -13,7 +14,7 @@ export const AddToCalendar = ({ visit: { provider, slot, visitReason } }: { visi
   const { showToast } = useToasts();
   const [isAdding, setIsAdding] = useState(false);
 
-  const showError = (content: string) => showToast({ content, icon: 'alert-circle', type: 'error' });
+  const showError = (content: string) => showToast(errorToast(content));
 
   const add = async () => {
     reportPress('Add to calendar');

@@ -7,7 +7,7 @@ import { Text } from '../../../components/base';
 import { DashboardCard } from '../../../components/partial/DashboardCard';
 import { jump, type Routes } from '../../../core/routing';
 import { selectors } from '../../../core/store/auth';
-import { useToasts } from '../../../core/toasts';
+import { errorToast, useToasts } from '../../../core/toasts';
 import { useQueryDashboard } from './dashboard.host';
 import { reportPress } from './reportPress';
 import { useCareAddress } from './useCareAddress';
@@ -64,7 +64,7 @@ export const CareCards = () => {
       if (disclaimer) jump('TelehealthTermsOfUse', { disclaimer });
       else search('TelehealthIntro', 'Dashboard_GetVirtualUrgentCare');
     } catch {
-      showToast({ content: t('toastError'), icon: 'alert-circle', type: 'error' });
+      showToast(errorToast(t('toastError')));
     }
   };
 

@@ -1,10 +1,10 @@
 import { useTranslation } from 'react-i18next';
-import { useToasts } from '../../../core/toasts';
+import { errorToast, useToasts } from '../../../core/toasts';
 
 type Message = 'permissionError' | 'geolocationError' | 'changeAddressError';
 
 export const useErrorToast = () => {
   const { t } = useTranslation('screen-SetAddress');
   const { showToast } = useToasts();
-  return (message: Message) => showToast({ content: t(message), icon: 'alert-circle', type: 'error' });
+  return (message: Message) => showToast(errorToast(t(message)));
 };

@@ -5,7 +5,7 @@ import { useUserAccount } from '../../../core/account/userAccount.host';
 import { useSendVerificationEmail } from '../../../core/account/useSendVerificationEmail';
 import { patientNameOf, useUpdateVerification } from '../../../core/account/verification.host';
 import { useRouteParams } from '../../../core/routing';
-import { useToasts } from '../../../core/toasts';
+import { errorToast, useToasts } from '../../../core/toasts';
 
 /**
  * Once the account has loaded, confirms the code from the link that opened the screen; without one, sends a
@@ -23,7 +23,7 @@ export const useEmailVerification = () => {
   const account = data?.viewer?.user?.account;
   const email = account?.email;
 
-  const showError = () => showToast({ content: tSms('toast.error'), icon: 'alert-circle', type: 'error' });
+  const showError = () => showToast(errorToast(tSms('toast.error')));
 
   const confirm = async (code: string) => {
     const result = await updateVerification({ variables: { input: { type: 'email', code } } }).catch(

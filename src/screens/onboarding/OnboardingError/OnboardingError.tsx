@@ -6,7 +6,7 @@ import { Button, Icon, RootView, Text } from '../../../components/base';
 import { spacing } from '../../../components/theme';
 import { settings } from '../../../core/settings';
 import { selectors } from '../../../core/store/auth';
-import { useToasts } from '../../../core/toasts';
+import { errorToast, useToasts } from '../../../core/toasts';
 
 const { supportMailbox } = settings;
 const { practicePortal } = settings.pages;
@@ -33,7 +33,7 @@ export const OnboardingError = () => {
 
   const openAthenaPortal = async () => {
     if (await links.canOpen(practicePortal)) await links.open(practicePortal);
-    else showToast({ content: t('unableToOpenLink'), icon: 'alert-circle', type: 'error' });
+    else showToast(errorToast(t('unableToOpenLink')));
   };
 
   return (

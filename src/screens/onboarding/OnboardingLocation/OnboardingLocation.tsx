@@ -16,7 +16,7 @@ import { isIos } from '../../../core/platform';
 import { jump } from '../../../core/routing';
 import { actions, selectors } from '../../../core/store/address';
 import { useThunkDispatch } from '../../../core/store/useThunkDispatch';
-import { useToasts } from '../../../core/toasts';
+import { errorToast, useToasts } from '../../../core/toasts';
 import { useDebounce } from '../../../core/useDebounce';
 import { Matches } from './Matches';
 
@@ -45,7 +45,7 @@ export const OnboardingLocation = () => {
 
   const onNotLocated = useEffectEvent((code: number) => {
     const content = code === PERMISSION_DENIED ? t('permissionError') : t('geolocationError');
-    showToast({ content, icon: 'alert-circle', type: 'error' });
+    showToast(errorToast(content));
   });
   useEffect(() => {
     if (error) onNotLocated(error.code);

@@ -10,7 +10,7 @@ import {
 } from '../../../core/account/verification.host';
 import { useDialog } from '../../../core/dialogs';
 import { throwIfRefused } from '../../../core/graphql/refusals';
-import { useToasts } from '../../../core/toasts';
+import { errorToast, useToasts } from '../../../core/toasts';
 
 /** Sends and checks the code. Every failure is shown to the patient, so its functions never reject. */
 export const useSmsVerification = (name: string) => {
@@ -24,7 +24,7 @@ export const useSmsVerification = (name: string) => {
   // An approved code can't be reused, so if saving the number fails, only the save is retried.
   const [approvedNumber, setApprovedNumber] = useState<string>();
 
-  const showError = () => showToast({ content: t('toast.error'), icon: 'alert-circle', type: 'error' });
+  const showError = () => showToast(errorToast(t('toast.error')));
 
   const showLimit = () =>
     showDialog({

@@ -8,7 +8,7 @@ import { usePending } from '../../../components/partial/usePending';
 import { spacing } from '../../../components/theme';
 import { AnalyticEventName } from '../../../core/analytics/productEvents';
 import { recordTelehealthEvent } from '../../../core/telehealth/recordTelehealthEvent';
-import { useToasts } from '../../../core/toasts';
+import { errorToast, useToasts } from '../../../core/toasts';
 import { StepTitle } from '../steps/StepParts';
 import { useNextStep } from '../steps/useNextStep';
 import { useViewEvent } from '../steps/useViewEvent';
@@ -34,7 +34,7 @@ export const TelehealthAttachments = () => {
 
   const addAttachment = (picked: AmwellAttachment) => {
     const refusal = refusalOf(picked, attachments);
-    if (refusal) showToast({ content: t(refusal), icon: 'alert-circle', type: 'error' });
+    if (refusal) showToast(errorToast(t(refusal)));
     else setAttachments(listed => [...listed, picked]);
   };
   const openPicker = useAttachmentPicker(addAttachment);

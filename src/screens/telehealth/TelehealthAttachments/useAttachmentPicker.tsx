@@ -12,7 +12,7 @@ import { useTranslation } from 'react-i18next';
 import { Dialog } from '../../../components/dialog/Dialog';
 import { useDialog } from '../../../core/dialogs';
 import { formatUri } from '../../../core/telehealth/formatUri';
-import { useToasts } from '../../../core/toasts';
+import { errorToast, useToasts } from '../../../core/toasts';
 import { useDocumentPickerSheet } from '../../../hooks/useDocumentPickerSheet';
 
 /** Returns a function that opens the camera, photo library and files sheet. It shows its own errors. */
@@ -20,7 +20,7 @@ export const useAttachmentPicker = (onPicked: (attachment: AmwellAttachment) => 
   const { t } = useTranslation('screen-Telehealth-PreVisit-TelehealthAttachments');
   const { showDialog, hideCurrentDialog } = useDialog();
   const { showToast } = useToasts();
-  const showError = (content: string) => showToast({ content, icon: 'alert-circle', type: 'error' });
+  const showError = (content: string) => showToast(errorToast(content));
 
   const openSettings = () => {
     crashLog.log('TelehealthAttachments_showPermissionDeniedDialog() - Opening native settings');

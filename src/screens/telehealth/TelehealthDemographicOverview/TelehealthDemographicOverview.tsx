@@ -9,7 +9,7 @@ import { AnalyticEventName } from '../../../core/analytics/productEvents';
 import { formatISODateTimeString } from '../../../core/dates/formatISODateTimeString';
 import { dateFromEpoch } from '../../../core/dates/moments';
 import { jump } from '../../../core/routing';
-import { useToasts } from '../../../core/toasts';
+import { errorToast, useToasts } from '../../../core/toasts';
 import { StepSpinner, StepTitle } from '../steps/StepParts';
 import { pause, useVendorRead } from '../steps/useVendorRead';
 import { useViewEvent } from '../steps/useViewEvent';
@@ -46,7 +46,7 @@ export const TelehealthDemographicOverview = () => {
   useViewEvent(AnalyticEventName.AmwellViewConfirmInformation);
 
   useEffect(() => {
-    if (error) showToast({ content: t('toast.fetchError'), icon: 'alert-circle', type: 'error' });
+    if (error) showToast(errorToast(t('toast.fetchError')));
   }, [error, showToast, t]);
 
   const goOn = () => {

@@ -10,7 +10,7 @@ import { BottomButtons } from '../../../components/partial/BottomButtons';
 import { ErrorMessage } from '../../../components/partial/ErrorMessage';
 import { spacing } from '../../../components/theme';
 import { AnalyticEventName } from '../../../core/analytics/productEvents';
-import { useToasts } from '../../../core/toasts';
+import { errorToast, useToasts } from '../../../core/toasts';
 import { StepSpinner, StepTitle, skipButton } from '../steps/StepParts';
 import { useNextStep } from '../steps/useNextStep';
 import { useVendorRead } from '../steps/useVendorRead';
@@ -34,7 +34,7 @@ export const TelehealthMedications = () => {
 
   const add = (picked: AmwellMedication) => {
     const isListed = medications.some(({ displayName }) => displayName === picked.displayName);
-    if (isListed) showToast({ content: t('toast.duplicateError'), icon: 'alert-circle', type: 'error' });
+    if (isListed) showToast(errorToast(t('toast.duplicateError')));
     setChanged(isListed ? medications : [...medications, picked]);
   };
 
