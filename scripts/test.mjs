@@ -5,7 +5,7 @@ import { constants, setPriority } from 'node:os';
 
 /** Scripts of package.json. The lanes run in parallel; a lane stops at its first failure. */
 const LANES = [
-  ['check', 'test:native'],
+  ['check', 'test:sandbox', 'test:native'],
   ['test:unit', 'test:phone'],
   ['build', 'test:size', 'test:builds', 'test:settings'],
 ];
