@@ -40,3 +40,4 @@ export { SystemPicker } from './SystemPicker';
 export { default as TabBar } from './TabBar';
 export { TelehealthPrevisitHeader } from './TelehealthPrevisitHeader';
 export { TopTabBar } from './TopTabBar';
+export { UrgentCareLocationCard } from './UrgentCareLocationCard';

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
 import { Flex, RootView, Spinner, Text } from '../../../components/base';
-import { Alert } from '../../../components/partial';
+import { Alert, UrgentCareLocationCard } from '../../../components/partial';
 import { AnalyticsSource, AnalyticsUserFlow } from '../../../core/analytics/interactionEvents';
 import { pressReporter } from '../../../core/analytics/pressReporter';
 import { useQueryFacilities } from '../../../core/facilities/facilities.host';
@@ -9,7 +9,6 @@ import { jump } from '../../../core/routing';
 import { FacilityOrg } from '../../../core/schema/enumerations';
 import { selectors as address } from '../../../core/store/address';
 import { selectors as telehealth } from '../../../core/store/telehealth';
-import { UrgentCareLocationCard } from './UrgentCareLocationCard';
 import { VirtualCareFooter } from './VirtualCareFooter';
 
 const RADIUS_IN_MILES = 50;

@@ -1,5 +1,5 @@
 import i18next from 'i18next';
-import { type DayHours, openingStatus } from '../../core/facilities/openingHours';
+import { type DayHours, openingStatus } from './openingHours';
 
 export const isFacilityOpen = (hoursOfOperation?: DayHours[] | null) =>
   Boolean(hoursOfOperation && openingStatus(hoursOfOperation, new Date())?.isOpen);
