@@ -1,5 +1,6 @@
 import { expect, type Page } from '@playwright/test';
 import { samplePatients } from '../sandbox/patients/data';
+import { turnUnlockOn } from './lock';
 import {
   addBiometrics,
   expectAccessible,
@@ -116,13 +117,6 @@ test.describe('the settings', () => {
     await Promise.all([provider.waitForEvent('close'), press(provider, 'Verify').catch(() => {})]);
   };
 
-  const turnUnlockOn = async (page: Page) => {
-    await toggle(page, 'Biometric unlock').click();
-    await page.getByLabel('Enter password').fill(ben.password);
-    await press(page, 'Confirm password');
-    await expect(page.getByLabel('Enter password')).toBeHidden();
-  };
-
   const reopen = async (page: Page) => {
     await page.reload();
     await openCard(page, 'Account settings');
@@ -138,7 +132,7 @@ test.describe('the settings', () => {
       await startSignedIn(page, ben);
       await openCard(page, 'Account settings');
       const unlock = toggle(page, 'Biometric unlock');
-      if (hasUnlock) await turnUnlockOn(page);
+      if (hasUnlock) await turnUnlockOn(page, ben);
 
       await changeAtProvider(page, /^Email/, 'New email address', NEW_EMAIL);
       await expect(page.getByText('Email address updated')).toBeVisible();
@@ -163,7 +157,7 @@ test.describe('the settings', () => {
     await addBiometrics(page);
     await startSignedIn(page, ben);
     await openCard(page, 'Account settings');
-    await turnUnlockOn(page);
+    await turnUnlockOn(page, ben);
     await changeAtProvider(page, /^Email/, 'New email address', NEW_EMAIL, maximiliana);
     await expect(page.getByText('Email address updated')).toBeVisible();
     await reopen(page);
