@@ -7,7 +7,8 @@ import './packages';
 import { cleanup, configure } from '@testing-library/react-native';
 import { takeProblems } from '../support/problems';
 
-configure({ asyncUtilTimeout: 30_000 });
+// With a cold cache, Jest compiles a whole chunk during the wait for its first screen.
+configure({ asyncUtilTimeout: 90_000 });
 
 afterEach(() => {
   const problems = takeProblems();
