@@ -239,11 +239,15 @@ test('offline, a successful biometric prompt still unlocks the app', async ({ pa
 
 test('a patient who can’t unlock signs out, and the password reset link then opens', async ({ page }) => {
   await recognise(false);
+  // The link launches the app.
+  await page.evaluate(() =>
+    history.replaceState(
+      null,
+      '',
+      `#link=${encodeURIComponent('https://app.example/passwordReset?token=abc')}`,
+    ),
+  );
   await page.reload();
-  await expect(page.getByLabel('Email address')).toBeVisible();
-  await page.evaluate(() => {
-    location.hash = `link=${encodeURIComponent('https://app.example/passwordReset?token=abc')}`;
-  });
   await press(page.getByRole('alertdialog', { name: 'Reset your password' }), 'Cancel');
   await press(page, 'Close');
   await expect(page.getByRole('heading', { name: 'Create a new password' })).toBeVisible();

@@ -1,6 +1,6 @@
 import { createNavigationContainerRef } from '@react-navigation/native';
 import { alerts, CoveredContext } from '@wren/device';
-import { type PropsWithChildren, useEffect, useRef } from 'react';
+import { type PropsWithChildren, useEffect, useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Layer } from '../../components/Layer';
 import { useBiometricUnlock } from '../../core/lock';
@@ -30,6 +30,9 @@ export const LockGuard = ({ children }: PropsWithChildren) => {
   const hasBeenOpen = useRef(false);
   useEffect(() => {
     if (guard === 'open') hasBeenOpen.current = true;
+  }, [guard]);
+  // Before the children's effects, which may show an alert that is meant for the lock screen.
+  useLayoutEffect(() => {
     if (guard === 'closed') alerts.dismiss();
   }, [guard]);
 
