@@ -5,9 +5,18 @@ import {
 } from '@expo/react-native-action-sheet';
 import { CoveredContext } from '@wren/device';
 import { nativeDriver } from '@wren/mobile-ui';
-import { createContext, type PropsWithChildren, use, useEffect, useRef } from 'react';
+import {
+  createContext,
+  type PropsWithChildren,
+  use,
+  useEffect,
+  useEffectEvent,
+  useRef,
+  useState,
+} from 'react';
 // biome-ignore lint/correctness/useReactNativePlatformComponents: only called on iOS
 import { ActionSheetIOS, StyleSheet, View } from 'react-native';
+import { onAccountLeft } from '../core/accountCleanup';
 import { isIos } from '../core/platform';
 
 type ShowActionSheet = ActionSheetProps['showActionSheetWithOptions'];
@@ -18,19 +27,26 @@ const ActionSheetContext = createContext<ShowActionSheet>(() => {});
 export const useActionSheet = () => use(ActionSheetContext);
 
 /**
- * Expo's action sheet, closed when the app locks. It can only be closed by unmounting, so it is a sibling of the
- * screens instead of their parent.
+ * Expo's action sheet, closed when the app locks or the patient changes. It can only be closed by unmounting, so
+ * it is a sibling of the screens instead of their parent.
  */
 export const ActionSheetProvider = ({ children }: PropsWithChildren) => {
   const isCovered = use(CoveredContext);
   const sheet = useRef<ActionSheetProviderRef>(null);
   const isOpen = useRef(false);
+  const [sheetKey, setSheetKey] = useState(0);
 
-  useEffect(() => {
-    if (!isCovered || !isOpen.current) return;
+  const close = useEffectEvent(() => {
+    if (!isOpen.current) return;
     isOpen.current = false;
     if (isIos) ActionSheetIOS.dismissActionSheet();
+    else setSheetKey(key => key + 1);
+  });
+
+  useEffect(() => {
+    if (isCovered) close();
   }, [isCovered]);
+  useEffect(() => onAccountLeft(() => close()), []);
 
   const show: ShowActionSheet = (options, onChoice) => {
     isOpen.current = true;
@@ -46,7 +62,7 @@ export const ActionSheetProvider = ({ children }: PropsWithChildren) => {
       <View style={styles.screens}>{children}</View>
       {!isCovered && (
         <View style={styles.sheet}>
-          <ExpoActionSheet ref={sheet} useNativeDriver={nativeDriver}>
+          <ExpoActionSheet key={sheetKey} ref={sheet} useNativeDriver={nativeDriver}>
             <View />
           </ExpoActionSheet>
         </View>

@@ -45,7 +45,7 @@ beforeEach(() => {
   jest.useFakeTimers();
 });
 
-test('the lock closes the system’s action sheet, if one is open', () => {
+test('the lock and a sign-out close the system’s action sheet, if one is open', async () => {
   jest.spyOn(ActionSheetIOS, 'showActionSheetWithOptions').mockImplementation();
   const dismiss = jest.spyOn(ActionSheetIOS, 'dismissActionSheet').mockImplementation();
   render(app({ isLocked: true }));
@@ -54,6 +54,11 @@ test('the lock closes the system’s action sheet, if one is open', () => {
   expect(dismiss).not.toHaveBeenCalled();
   screen.rerender(app({ isLocked: true }));
   expect(dismiss).toHaveBeenCalledTimes(1);
+
+  screen.rerender(app());
+  fireEvent.press(screen.getByText('Attach'));
+  await act(forgetAccount);
+  expect(dismiss).toHaveBeenCalledTimes(2);
 });
 
 test('a patient’s dialogs and toasts go with their account, and a mandatory update stays', async () => {
