@@ -94,6 +94,16 @@ export const updateMessageReadStatus = (target: MessageCache, read: Identity) =>
     ),
   );
 
+/** How often the cached thread holds this text. */
+export const countInThread = (
+  cache: ApolloCache,
+  { messageThreadId, text }: ReplyToMessageMutationVariables,
+) =>
+  cache
+    .readQuery({ query: messageThreadByIdQuery, variables: { messageThreadId } })
+    ?.patient?.messageByThreadId?.messageList?.filter(entry => entry.text?.trim() === text.trim()).length ??
+  0;
+
 const updateMessageThreadDetailCache = (
   cache: ApolloCache,
   messageThreadId: number,
@@ -107,10 +117,13 @@ const updateMessageThreadDetailCache = (
     return { patient: { ...held.patient, messageByThreadId: { ...thread, messageList } } };
   });
 
+/** `countBefore` is `countInThread` from before the send: a fetch since then may have brought the reply already. */
 export const writeReply = (
   target: MessageCache,
-  { messageThreadId, text }: ReplyToMessageMutationVariables,
+  reply: ReplyToMessageMutationVariables,
+  countBefore: number,
 ) => {
+  const { messageThreadId, text } = reply;
   const isThread = isSame({ documentId: messageThreadId });
   const listed = getMessagesFromCache(target)?.find(isThread);
   const provider = listed?.messageThreads?.map(providerOf).find(Boolean) ?? null;
@@ -126,7 +139,8 @@ export const writeReply = (
     { ...thread, messageThreads: [createMessageThread(text, provider)] },
     ...items.filter(item => !isThread(item)),
   ]);
-  updateMessageThreadDetailCache(target.cache, messageThreadId, text, provider);
+  if (countInThread(target.cache, reply) <= countBefore)
+    updateMessageThreadDetailCache(target.cache, messageThreadId, text, provider);
 };
 
 /** A question about a test result replaces that result's row. */

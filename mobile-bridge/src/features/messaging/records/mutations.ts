@@ -1,4 +1,4 @@
-import type { ApolloCache } from '@apollo/client';
+import type { ApolloCache, ApolloClient } from '@apollo/client';
 import { useApp } from '../../../contract';
 import { useGraphQLMutation } from '../../../queries';
 import { refetchOnScreen } from '../../../queries/refetchOnScreen';
@@ -7,7 +7,13 @@ import type {
   ReplyToMessageMutationVariables,
   SendNewMessageMutationVariables,
 } from '../../../queries/serviceLayer.generated';
-import { getMessagesFromCache, updateMessageReadStatus, writeNewMessage, writeReply } from './cacheWriters';
+import {
+  countInThread,
+  getMessagesFromCache,
+  updateMessageReadStatus,
+  writeNewMessage,
+  writeReply,
+} from './cacheWriters';
 import {
   markMessageAsReadMutation,
   replyToMessageMutation,
@@ -41,18 +47,33 @@ export const useMarkMessageAsRead = (variables: MarkMessageAsReadMutationVariabl
     });
 };
 
+/** A fetch that is still in flight may have been served before the reply, and would overwrite it. */
+const repeatThreadFetches = (client: ApolloClient) => {
+  for (const query of client.getObservableQueries()) {
+    if (query.queryName !== 'MESSAGE_THREAD_BY_ID' || !query.getCurrentResult().loading) continue;
+    // Apollo merges the first refetch with the request in flight.
+    query
+      .refetch()
+      .then(() => query.refetch())
+      .catch(() => {});
+  }
+};
+
 /** Resolves with whether the service accepted the reply. */
 export const useReplyToMessage = () => {
   const target = useMessageCache();
-  const [mutate] = useGraphQLMutation(replyToMessageMutation);
+  const [mutate, { client }] = useGraphQLMutation(replyToMessageMutation);
   return async (variables: ReplyToMessageMutationVariables) => {
+    const countBefore = countInThread(client.cache, variables);
     const { data } = await mutate({
       variables,
       update: (cache, { data }) => {
-        if (data?.messaging?.replyToMessage?.success) writeReply(target(cache), variables);
+        if (data?.messaging?.replyToMessage?.success) writeReply(target(cache), variables, countBefore);
       },
     });
-    return data?.messaging?.replyToMessage?.success === true;
+    const isSent = data?.messaging?.replyToMessage?.success === true;
+    if (isSent) repeatThreadFetches(client);
+    return isSent;
   };
 };
 
