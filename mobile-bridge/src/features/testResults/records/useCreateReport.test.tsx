@@ -1,0 +1,35 @@
+import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
+import { ApolloProvider } from '@apollo/client/react';
+import { act, renderHook } from '@testing-library/react-native';
+import { files } from '@wren/device';
+import { Subject } from 'rxjs';
+import type { ResultDetails, TestResultSummary } from './TestResult';
+import { useCreateReport } from './useCreateReport';
+
+jest.mock('../../../contract', () => ({
+  ...jest.requireActual('../../../contract'),
+  useApp: () => ({ appContext: 'kestrel' }),
+}));
+
+test.each([
+  ['is written without a name if they fail', false, 1],
+  ['isn’t written once the patient has left', true, 0],
+])('a report that waits for the demographics %s', async (_, hasLeft, fileCount) => {
+  jest.spyOn(files, 'bundled').mockResolvedValue('');
+  const write = jest.spyOn(files, 'pdfFromHtml').mockClear().mockResolvedValue('report.pdf');
+  const demographics = new Subject<never>();
+  const link = new ApolloLink(() => demographics);
+  const client = new ApolloClient({ cache: new InMemoryCache(), link, devtools: { enabled: false } });
+  const { result, unmount } = renderHook(
+    () => useCreateReport({ description: 'Lipid panel' } as TestResultSummary),
+    { wrapper: ({ children }) => <ApolloProvider client={client}>{children}</ApolloProvider> },
+  );
+
+  const report = result.current({} as ResultDetails, () => {}, false);
+  if (hasLeft) unmount();
+  await act(async () => {
+    demographics.error(new Error('Down'));
+    await report;
+  });
+  expect(write).toHaveBeenCalledTimes(fileCount);
+});
