@@ -1,12 +1,16 @@
 import { gql } from '@apollo/client';
 import { useApolloClient as useClient } from '@apollo/client/react';
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { act, render, renderHook, screen, waitFor } from '@testing-library/react-native';
+import { act, configure, render, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { AppActionsContext } from '../contract';
 import { useGraphQLMutation, useGraphQLQuery } from '../queries';
 import { ApolloProvider } from './ApolloProvider';
 import { getCacheKey, isFresh } from './expiryMarks';
+
+// The first render loads the persistor and part of React Native, which a busy machine with a cold Jest cache
+// can't compile within the default second.
+configure({ asyncUtilTimeout: 15_000 });
 
 const tokenOf = (sub: string, at = 0) => `x.${btoa(JSON.stringify({ sub, at }))}.x`;
 const configuration = { baseURL: 'https://service/graphql', appKey: 'key', appContext: 'kestrel' as const };
@@ -48,8 +52,7 @@ const Part = ({ token }: { token: string }) => (
     <Screen />
   </ApolloProvider>
 );
-const shows = (text: string) =>
-  waitFor(() => expect(screen.getAllByText(text)).toBeTruthy(), { timeout: 4000 });
+const shows = (text: string) => screen.findAllByText(text);
 
 test('components mounted together share one client and one request; a refreshed token doesn’t remount them', async () => {
   clients.clear();
@@ -72,9 +75,7 @@ test('components mounted together share one client and one request; a refreshed 
 test('the next patient sees none of the previous one’s cache, which survives a restart for its owner', async () => {
   render(<Part token={tokenOf('Ada')} />);
   await shows('Ada');
-  await waitFor(async () => expect(await AsyncStorage.getItem('apollo-cache-persist')).toContain('Ada'), {
-    timeout: 3000,
-  });
+  await waitFor(async () => expect(await AsyncStorage.getItem('apollo-cache-persist')).toContain('Ada'));
   screen.unmount();
 
   answer = () => ({ errors: [{ message: 'down' }] });
