@@ -114,7 +114,7 @@ test('a question under a result replaces that row alone, though another result h
   await press(page, 'Back');
 
   await expect(rows(page).filter({ hasText: imaging.subject })).toHaveText([/Is all well/]);
-  // The developers' host lists the events: coming back is no second view.
+  // The developer host lists the events: coming back doesn't record a second view.
   await expect(page.getByText('sharedMessaging.viewInbox')).toHaveCount(1);
   await expect(row(page, /^Unread/).filter({ hasText: lab.subject })).toHaveCount(1);
   expect((await world.messages.all(maximiliana.email)).at(-1)?.about).toEqual({

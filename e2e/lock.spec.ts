@@ -86,7 +86,7 @@ test('a locked-out patient requests a reset link and signs out to follow it', as
   await expect(records(page)).toBeHidden();
 });
 
-/** What a person can read on the page, and what the Tab key reaches. */
+/** The page's visible text, and what the Tab key can reach. */
 const withinReach = async (page: Page) => {
   const tabStops = new Set<string>();
   for (let presses = 0; presses < 6; presses++) {

@@ -1,7 +1,7 @@
 import type { Page, Request } from '@playwright/test';
 import { decodeJwt } from 'jose';
 
-/* Everywhere that a patient can leave something behind, each as one text to search. */
+/* Every place where a patient's data could be left behind, each as one searchable string. */
 
 /** The page's texts and the values of its fields, hidden screens included. */
 export const onScreen = (page: Page) =>

@@ -36,13 +36,13 @@ const hers = new RegExp(
 interface Patient {
   page: Page;
   entries: typeof HER_ENTRIES;
-  /** Notes what the screen shows once it has loaded. */
+  /** Records what the screen shows once it has loaded. */
   look(): Promise<void>;
-  /** Looks before and after typing a draft. */
+  /** Records the screen before and after typing a draft. */
   write(field: Locator, text?: string): Promise<void>;
 }
 
-/** Both patients go the same way, each with their own entries. */
+/** Both patients visit the same screens, each with their own input. */
 type Tour = (patient: Patient) => Promise<void>;
 
 /** Resolves to all the text that the screens showed on the way. */

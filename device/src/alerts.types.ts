@@ -7,6 +7,8 @@ export interface AlertButton {
 /** The system alert. Without buttons it shows a single "OK". */
 export interface Alerts {
   show(title: string, message?: string, buttons?: AlertButton[]): void;
-  /** Cancels the alerts that are showing or waiting. A phone's own can't be closed by the app, and stay. */
+  /**
+   * Cancels the alerts that are showing or waiting. Native alerts can't be closed by the app, so they stay.
+   */
   dismiss(): void;
 }

@@ -61,7 +61,7 @@ test('the lock and a sign-out close the system’s action sheet, if one is open'
   expect(dismiss).toHaveBeenCalledTimes(2);
 });
 
-test('a patient’s dialogs and toasts go with their account, and a mandatory update stays', async () => {
+test('a patient’s dialogs and toasts are cleared on sign-out, but a mandatory update stays', async () => {
   const shown = () => screen.getAllByText(/Her |Mandatory/, { includeHiddenElements: true });
   render(app());
   fireEvent.press(screen.getByText('Tell'));

@@ -22,7 +22,7 @@ export interface BackButtonHeaderProps extends HeaderProps {
   edges?: readonly Edge[];
 }
 
-/** The width that the title leaves free, both sides together. */
+/** The total width reserved on both sides of the title. */
 const ROOM_FOR_BUTTON = 128;
 const ROOM_FOR_ACCESSORY = 180;
 

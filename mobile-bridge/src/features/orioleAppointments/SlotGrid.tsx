@@ -8,7 +8,7 @@ interface SlotGridProps {
   onPress: (slot: Slot) => void;
 }
 
-/** Three times per row; two where three buttons at their minimum width don't fit. */
+/** Three slots per row, or two if three buttons at their minimum width don't fit. */
 export const SlotGrid = ({ slots, onPress }: SlotGridProps) => {
   const { size, spacing } = useTheme().theme;
   const [width, setWidth] = useState(Number.POSITIVE_INFINITY);

@@ -1,6 +1,6 @@
 import { SvgAssets as all } from '../../../pictures';
 
-/** The care summary's own drawings. */
+/** The care summary's own icons. */
 export const SvgAssets = {
   DefaultProviderIcon: all.CareSummaryDefaultProviderIcon,
   PillIcon: all.CareSummaryPillIcon,

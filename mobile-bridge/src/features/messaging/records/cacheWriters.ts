@@ -62,7 +62,7 @@ const createMessageThread = (text: string, provider: Provider) => ({
   recipient: messenger(provider?.displayName || 'Provider', provider),
 });
 
-/** A thread knows the patient's own entries by their full name. */
+/** A thread recognises the patient's own entries by their full name. */
 const createThreadDetailMessage = (cache: ApolloCache, text: string, provider: Provider) => {
   const patient = getDemographicsFromCache(cache);
   const sender = messenger(`${patient?.firstName ?? ''} ${patient?.lastName ?? ''}`, null);

@@ -12,7 +12,8 @@ export const useGoBackConfirm = (shouldConfirm: boolean) => {
   const isLocked = use(CoveredContext);
 
   const discard = (action: NavigationAction) => {
-    // A send that succeeds while the alert is open closes the page; the held action would then close another.
+    // A send that succeeds while the alert is open closes the page; the pending action would then close
+    // another.
     if (navigation.getState()?.routes.some(route => route.key === key)) navigation.dispatch(action);
   };
 

@@ -10,7 +10,7 @@ interface CallButtonProps {
   number: string;
   /** The number as the button shows it. */
   label?: string;
-  /** In place of the brand's phone icon. */
+  /** Replaces the brand's phone icon. */
   icon?: DrawingComponent;
   buttonSize?: 'medium' | 'large';
   onCall?: () => void;

@@ -45,4 +45,4 @@ test.each([
   ['85281', '85281'],
   ['852811234', '85281-1234'],
   ['85281-1234', '85281-1234'],
-])('the zip code %s reads %s', (zip, shown) => expect(formatZip(zip)).toBe(shown));
+])('the zip code %s is formatted as %s', (zip, shown) => expect(formatZip(zip)).toBe(shown));

@@ -12,7 +12,7 @@ import { LargeTitle } from '../../../../panels';
 
 export type CardItem = WuiButtonCardProps & { id: string };
 
-/** On one line a narrow phone cuts "Mar 26" to "Mar 2…". */
+/** On one line a narrow phone truncates "Mar 26" to "Mar 2…". */
 const twoLines = { numberOfLines: 2 };
 
 interface ButtonCardListProps {
