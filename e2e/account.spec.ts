@@ -4,6 +4,7 @@ import { turnUnlockOn } from './lock';
 import {
   addBiometrics,
   expectAccessible,
+  heading,
   openNewApp,
   openTab,
   press,
@@ -15,7 +16,6 @@ import {
 
 const { ben, maximiliana } = samplePatients;
 
-const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const toggle = (page: Page, name: string) => page.getByRole('switch', { name });
 const refusal = (field: string, message: string) => ({

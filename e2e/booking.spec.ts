@@ -6,7 +6,17 @@ import { calendarIds } from '../sandbox/booking/calendars';
 import { slotWithId } from '../sandbox/booking/slots';
 import { samplePatients } from '../sandbox/patients/data';
 import { openTimes, startInTempe } from './booking';
-import { expectAccessible, openNewApp, openTab, press, signIn, signOut, skipSignIn, test } from './world';
+import {
+  expectAccessible,
+  heading,
+  openNewApp,
+  openTab,
+  press,
+  signIn,
+  signOut,
+  skipSignIn,
+  test,
+} from './world';
 
 const { ben, maximiliana } = samplePatients;
 const COULD_NOT_BOOK = 'Could not book this time slot. Try again.';
@@ -16,7 +26,6 @@ test.slow();
 
 const today = () => new Date(formatInTimeZone(new Date(), 'America/Phoenix', "yyyy-MM-dd'T'12:00"));
 
-const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name, exact: true });
 const slots = (page: Page) => page.getByRole('button', { name: /^\d+:\d\d [AP]M$/ });
 const days = (page: Page) => heading(page, /day, \w+ \d+$/);
 /** Not one of the first slots, which may start while the journey runs. */

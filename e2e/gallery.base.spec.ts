@@ -1,9 +1,8 @@
 import { expect, type Page } from '@playwright/test';
-import { axe, test } from './world';
+import { axe, button, test } from './world';
 
 const openStory = (page: Page, story: string) =>
   page.goto(`dev/gallery?kind=Base&bare&story=${encodeURIComponent(story)}`);
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 /** Drags up or down from the middle of a text. */
 const drag = async (page: Page, text: string, distance: number) => {

@@ -1,11 +1,18 @@
 import { expect, type Page } from '@playwright/test';
 import { samplePatients } from '../sandbox/patients/data';
-import { expectAccessible, openNewApp, openTab, skipSignIn, startSignedIn, test } from './world';
+import {
+  button,
+  expectAccessible,
+  heading,
+  openNewApp,
+  openTab,
+  skipSignIn,
+  startSignedIn,
+  test,
+} from './world';
 
 const { ben, maximiliana } = samplePatients;
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
-const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 const address = (page: Page) => page.getByRole('textbox', { name: 'Enter an address or zip code' });
 
 /** Opens "Set Location" from the home tab. */

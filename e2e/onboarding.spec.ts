@@ -3,6 +3,7 @@ import { samplePatients } from '../sandbox/patients/data';
 import {
   addBiometrics,
   expectAccessible,
+  heading,
   openNewApp,
   openTab,
   press,
@@ -13,7 +14,6 @@ import {
 
 const { ben, maximiliana, newcomer, walter } = samplePatients;
 
-const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 const text = (page: Page, words: string) => page.getByText(words, { exact: true });
 const isHome = (page: Page) => expect(heading(page, 'Book a visit')).toBeVisible();
 

@@ -2,6 +2,7 @@ import { expect, type Page } from '@playwright/test';
 import { samplePatients } from '../sandbox/patients/data';
 import {
   addBiometrics,
+  button,
   expectAccessible,
   openTab,
   press,
@@ -14,7 +15,6 @@ import {
 
 const { ben } = samplePatients;
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const line = (page: Page, text: string | RegExp) => page.getByText(text, { exact: true });
 
 /** Presses a button, and returns what it put on the clipboard. */

@@ -1,12 +1,10 @@
-import { expect, type Page } from '@playwright/test';
+import { expect } from '@playwright/test';
 import { samplePatients } from '../sandbox/patients/data';
 import { pressForFile, textOfPdf } from './downloads';
 import { openFeature } from './packageHost';
-import { expectAccessible, openTab, press, startSignedIn, test } from './world';
+import { expectAccessible, heading, openTab, press, startSignedIn, test } from './world';
 
 const { maximiliana } = samplePatients;
-
-const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 
 test('letters and care summaries arrive as PDFs under their own names, with their whole text', async ({
   page,

@@ -1,14 +1,13 @@
 import { expect, type Page } from '@playwright/test';
 import { samplePatients } from '../sandbox/patients/data';
 import { followMail } from './inbox';
-import { expectAccessible, openNewApp, openTab, press, signIn, startSignedIn, test } from './world';
+import { expectAccessible, heading, openNewApp, openTab, press, signIn, startSignedIn, test } from './world';
 
 const { ben, newcomer } = samplePatients;
 const ada = { email: 'ada.quill@patients.example', password: 'Rainy.Day.2027' };
 
 const field = (page: Page, label: string) => page.getByRole('textbox', { name: label, exact: true });
 const text = (page: Page, words: string) => page.getByText(words, { exact: true });
-const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 const signInButton = (page: Page) => press(page, 'Sign in');
 
 /** The stored care-search address. */

@@ -41,6 +41,11 @@ export const test = base.extend<Fixtures>({
 export const axe = (page: Page) =>
   new AxeBuilder({ page }).setLegacyMode().options({ resultTypes: ['violations'] });
 
+export const heading = (page: Page, name: string | RegExp) =>
+  page.getByRole('heading', { name, exact: true });
+
+export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+
 /** Presses the button with exactly this name, on the page or inside a dialog or row. */
 export const press = (within: Page | Locator, name: string | RegExp) =>
   within.getByRole('button', { name, exact: true }).click();
@@ -89,11 +94,11 @@ export const openTab = (page: Page, name: 'Home' | 'My health' | 'My account' | 
 
 /** At launch the app offers the sign-in itself; later a guest reaches it from the home tab. */
 export const pressSignIn = async (page: Page) => {
-  const button = page.getByRole('button', { name: 'Sign in', exact: true });
+  const offer = button(page, 'Sign in');
   const invitation = page.getByRole('button', { name: 'Sign in / Join Kestrel Health' });
-  await button.or(invitation).first().waitFor();
-  if (!(await button.isVisible())) await invitation.first().click();
-  await button.click();
+  await offer.or(invitation).first().waitFor();
+  if (!(await offer.isVisible())) await invitation.first().click();
+  await offer.click();
 };
 
 export const signOut = async (page: Page) => {

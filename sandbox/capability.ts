@@ -3,7 +3,7 @@ import type { Patient } from './patients/data';
 import type { World } from './world';
 
 /** The resolver context; `patient` is undefined for a guest. */
-export interface Asked {
+export interface RequestContext {
   world: World;
   patient?: Patient;
   /** The token of a password-reset link. It signs nobody in: only the password change reads it. */
@@ -14,7 +14,7 @@ export interface Asked {
   sessionId?: string;
 }
 
-type Field = (source: never, args: never, asked: Asked) => unknown;
+type Field = (source: never, args: never, asked: RequestContext) => unknown;
 
 /** By type and field. */
 export type Resolvers = Record<string, Record<string, Field>>;

@@ -2,13 +2,13 @@ import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { createSchema, createYoga } from 'graphql-yoga';
 import type { Context } from 'hono';
 import * as capabilities from './capabilities';
-import type { Asked, Capability, Routes } from './capability';
+import type { Capability, RequestContext, Routes } from './capability';
 import { patientWithToken, resetTokenIn } from './identity/access';
 import type { World } from './world';
 
 /** An endpoint's schema and resolvers, merged from all capabilities. */
 const endpoint = (name: 'host' | 'serviceLayer') =>
-  createYoga<Asked>({
+  createYoga<RequestContext>({
     graphqlEndpoint: '*',
     landingPage: false,
     maxRequestBodySize: false,
@@ -33,7 +33,7 @@ const refusal = (name: string, message: string, status = 200) =>
   );
 
 /** Serves guests what they may see; refuses an invalid token. */
-const askHost = async (world: World, c: Context) => {
+const serveHost = async (world: World, c: Context) => {
   const authorization = c.req.header('authorization');
   const patient = authorization ? await patientWithToken(world, authorization) : undefined;
   const resetToken = authorization && !patient ? await resetTokenIn(world, authorization) : undefined;
@@ -49,7 +49,7 @@ const askHost = async (world: World, c: Context) => {
 };
 
 /** Refuses guests, except for the sign-up. */
-const askServiceLayer = async (world: World, c: Context) => {
+const serveServiceLayer = async (world: World, c: Context) => {
   if (!c.req.header('x-app-key')) return refusal('AppKeyError', 'The application key is missing', 401);
   const patient = await patientWithToken(world, c.req.header('authorization') ?? '');
   const { operationName } = (await c.req.raw.clone().json()) as { operationName?: string };
@@ -59,6 +59,6 @@ const askServiceLayer = async (world: World, c: Context) => {
 };
 
 export const routes = {
-  'POST /host/graphql': askHost,
-  'POST /service-layer/graphql': askServiceLayer,
+  'POST /host/graphql': serveHost,
+  'POST /service-layer/graphql': serveServiceLayer,
 } satisfies Routes;

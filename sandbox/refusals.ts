@@ -1,5 +1,5 @@
 import { GraphQLError } from 'graphql';
-import type { Asked } from './capability';
+import type { RequestContext } from './capability';
 
 /** A GraphQL error in the service layer's format: the app reads `status_code` and `reason`. */
 export const serviceLayerError = (status_code: number, reason: string) =>
@@ -10,7 +10,7 @@ export const signInFirst = () =>
   new GraphQLError('Authentication required.', { extensions: { code: 'AUTHENTICATION_ERROR' } });
 
 /** The requesting patient; throws for a guest. */
-export const signedIn = ({ patient }: Asked) => {
+export const signedIn = ({ patient }: RequestContext) => {
   if (!patient) throw signInFirst();
   return patient;
 };

@@ -17,7 +17,7 @@ const endpoints = [
   ],
 ];
 
-const answerTypes = await generate(
+const responseTypes = await generate(
   {
     silent: true,
     errorsOnly: true,
@@ -39,7 +39,7 @@ const answerTypes = await generate(
   false,
 );
 
-const stale = [...answerTypes.map(({ filename, content }) => [filename, content]), ...textIndexes()].filter(
+const stale = [...responseTypes.map(({ filename, content }) => [filename, content]), ...textIndexes()].filter(
   ([file, content]) => {
     try {
       return readFileSync(file, 'utf8') !== content;

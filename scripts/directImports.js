@@ -39,7 +39,7 @@ const locate = (source, importer) => {
 const known = new Map();
 
 /** Maps each name that the file re-exports to its source: `[file or package, the name there]`. */
-const handedOn = file => {
+const reExportsOf = file => {
   if (known.has(file)) return known.get(file);
   const found = new Map();
   known.set(file, found);
@@ -56,12 +56,12 @@ const handedOn = file => {
     if (node.exportKind === 'type') continue;
     const from = node.source && locate(node.source.value, file);
     if (node.type === 'ExportAllDeclaration' && !node.exported && from) {
-      for (const [name, place] of handedOn(from)) if (!found.has(name)) found.set(name, place);
+      for (const [name, place] of reExportsOf(from)) if (!found.has(name)) found.set(name, place);
     }
     for (const { type, exportKind, local, exported } of node.specifiers ?? []) {
       if (type !== 'ExportSpecifier' || exportKind === 'type') continue;
       const place = [from ?? node.source?.value ?? file, local.name];
-      found.set(exported.name, (from && handedOn(from).get(local.name)) ?? place);
+      found.set(exported.name, (from && reExportsOf(from).get(local.name)) ?? place);
     }
     const declared = node.declaration?.declarations ?? (node.declaration?.id ? [node.declaration] : []);
     for (const { id } of declared) found.set(id.name, [file, id.name]);
@@ -79,7 +79,7 @@ const sourceFrom = (importer, place) => {
 /** `[source, name]` to import instead of `name` from `source`, or null if the import stays as it is. */
 const directImport = (importer, source, name) => {
   const index = locate(source, importer);
-  const [file, nameThere] = (index && handedOn(index).get(name)) ?? [];
+  const [file, nameThere] = (index && reExportsOf(index).get(name)) ?? [];
   return !file || file === importer || file === index ? null : [sourceFrom(importer, file), nameThere];
 };
 

@@ -24,7 +24,7 @@ const transform = async (config, projectRoot, file, source, options) => {
   return { ...result, compiledWith: { file, imports, settings } };
 };
 
-const stillHolds = ({ file, imports, settings }) =>
+const isStillValid = ({ file, imports, settings }) =>
   settings.every(([name, value]) => settingOf(name) === value) &&
   imports.every(([source, name, found]) =>
     isDeepStrictEqual(directImport(resolve(root, file), source, name), found),
@@ -33,7 +33,7 @@ const stillHolds = ({ file, imports, settings }) =>
 const checkedStore = store => ({
   async get(key) {
     const cached = await store.get(key);
-    return cached && stillHolds(cached.compiledWith) ? cached : null;
+    return cached && isStillValid(cached.compiledWith) ? cached : null;
   },
   set: (key, value) => store.set(key, value),
   clear: () => store.clear(),

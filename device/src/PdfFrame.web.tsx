@@ -16,9 +16,9 @@ export const PdfFrame = ({ title, address, onError, style }: PdfFrameProps) => {
     let own: string | undefined;
     let isGone = false;
     const load = async () => {
-      const answer = await fetch(address);
-      if (!answer.ok) throw new Error(`The document's server responded with ${answer.status}.`);
-      const bytes = await answer.arrayBuffer();
+      const response = await fetch(address);
+      if (!response.ok) throw new Error(`The document's server responded with ${response.status}.`);
+      const bytes = await response.arrayBuffer();
       if (isGone) return;
       own = URL.createObjectURL(new Blob([bytes], { type: 'application/pdf' }));
       setShown(own);

@@ -2,21 +2,21 @@ import { useImperativeHandle, useRef } from 'react';
 import { Linking, View } from 'react-native';
 import { WebView } from 'react-native-webview';
 import { frameStyle } from './frameStyle';
-import { harmlessHtml, OPENS } from './harmlessHtml';
 import { originOf } from './originOf';
 import { pageOriginOf } from './pageOriginOf';
+import { SAFE_LINK, sanitizeHtml } from './sanitizeHtml';
 import type { WebFrameHtmlProps, WebFramePageProps, WebFrameProps } from './WebFrame.types';
 
 const Letter = ({ html, title }: WebFrameHtmlProps) => (
   <WebView
     accessibilityLabel={title}
-    source={{ html: harmlessHtml(html) }}
+    source={{ html: sanitizeHtml(html) }}
     originWhitelist={['*']}
     javaScriptEnabled={false}
     domStorageEnabled={false}
     setSupportMultipleWindows={false}
     onShouldStartLoadWithRequest={({ url }) => {
-      if (OPENS.test(url)) void Linking.openURL(url).catch(() => undefined);
+      if (SAFE_LINK.test(url)) void Linking.openURL(url).catch(() => undefined);
       return url === 'about:blank';
     }}
   />

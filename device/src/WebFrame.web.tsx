@@ -3,27 +3,22 @@ import { frameStyle } from './frameStyle';
 import { pageOriginOf } from './pageOriginOf';
 import type { WebFrameHtmlProps, WebFramePageProps, WebFrameProps } from './WebFrame.types';
 
-const LETTERS_RIGHTS = 'allow-popups allow-popups-to-escape-sandbox';
-const PAGES_RIGHTS = `allow-scripts allow-same-origin allow-forms allow-modals allow-downloads ${LETTERS_RIGHTS}`;
-const PAGES_DEVICES = 'camera; microphone; geolocation; fullscreen';
+const HTML_SANDBOX = 'allow-popups allow-popups-to-escape-sandbox';
+const PAGE_SANDBOX = `allow-scripts allow-same-origin allow-forms allow-modals allow-downloads ${HTML_SANDBOX}`;
+const PAGE_PERMISSIONS = 'camera; microphone; geolocation; fullscreen';
 
 const look = (style: WebFrameProps['style']) =>
   ({ border: 0, width: '100%', ...frameStyle(style) }) as CSSProperties;
 
 const Letter = ({ html, title, style }: WebFrameHtmlProps) => {
-  const [cleaner, setCleaner] = useState<{ harmlessHtml: (html: string) => string } | Error>();
+  const [cleaner, setCleaner] = useState<{ sanitizeHtml: (html: string) => string } | Error>();
   // Lazy-loaded: this file is in the main bundle, and the HTML parser is large.
-  useEffect(() => void import('./harmlessHtml').then(setCleaner, setCleaner), []);
+  useEffect(() => void import('./sanitizeHtml').then(setCleaner, setCleaner), []);
   if (cleaner instanceof Error) throw cleaner;
 
   return (
     cleaner && (
-      <iframe
-        title={title}
-        srcDoc={cleaner.harmlessHtml(html)}
-        sandbox={LETTERS_RIGHTS}
-        style={look(style)}
-      />
+      <iframe title={title} srcDoc={cleaner.sanitizeHtml(html)} sandbox={HTML_SANDBOX} style={look(style)} />
     )
   );
 };
@@ -92,8 +87,8 @@ const Page = ({
       ref={frame}
       title={title}
       src={url}
-      sandbox={PAGES_RIGHTS}
-      allow={PAGES_DEVICES}
+      sandbox={PAGE_SANDBOX}
+      allow={PAGE_PERMISSIONS}
       style={look(style)}
       onLoad={() => {
         pagesLoaded.current += 1;

@@ -7,24 +7,26 @@ import {
 } from 'expo-local-authentication';
 import type { Biometrics } from './biometrics.types';
 
-const IN_WORDS = {
+const KIND_BY_TYPE = {
   [AuthenticationType.FACIAL_RECOGNITION]: 'face',
   [AuthenticationType.FINGERPRINT]: 'fingerprint',
   [AuthenticationType.IRIS]: 'iris',
 } as const;
 
 const confirm = async (reason: string) => {
-  const answer = await authenticateAsync({
+  const result = await authenticateAsync({
     promptMessage: reason,
     cancelLabel: 'Cancel',
     disableDeviceFallback: true,
   });
-  return answer.success;
+  return result.success;
 };
 
 export const biometrics: Biometrics = {
   kinds: async () =>
-    (await hasHardwareAsync()) ? (await supportedAuthenticationTypesAsync()).map(type => IN_WORDS[type]) : [],
+    (await hasHardwareAsync())
+      ? (await supportedAuthenticationTypesAsync()).map(type => KIND_BY_TYPE[type])
+      : [],
   isEnrolled: isEnrolledAsync,
   enrol: (_person, reason) => confirm(reason),
   confirm,

@@ -5,7 +5,7 @@ import { scoped } from './world.web';
 const CREDENTIAL = scoped('biometrics');
 const USER_VERIFIED = 0x04;
 /** Chromium's own timeout doesn't end a request without an authenticator, which blocks all later ones. */
-const PATIENCE = 60_000;
+const PROMPT_TIMEOUT = 60_000;
 const KEY_KINDS = [-7, -257].map(alg => ({ type: 'public-key', alg }) as const);
 
 const random = () => crypto.getRandomValues(new Uint8Array(32));
@@ -31,7 +31,7 @@ export const biometrics: Biometrics = {
   async enrol(person) {
     const made = await unlessRefused(
       navigator.credentials.create({
-        signal: AbortSignal.timeout(PATIENCE),
+        signal: AbortSignal.timeout(PROMPT_TIMEOUT),
         publicKey: {
           challenge: random(),
           rp: { name: document.title },
@@ -50,7 +50,7 @@ export const biometrics: Biometrics = {
     if (!id || !(await isReady())) return false;
     const proof = await unlessRefused(
       navigator.credentials.get({
-        signal: AbortSignal.timeout(PATIENCE),
+        signal: AbortSignal.timeout(PROMPT_TIMEOUT),
         publicKey: {
           challenge: random(),
           allowCredentials: [{ type: 'public-key', id: fromBase64(id), transports: ['internal'] }],

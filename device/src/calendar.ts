@@ -9,11 +9,15 @@ import {
 import { Platform } from 'react-native';
 import type { Calendar } from './calendar.types';
 
-const IN_WORDS = { granted: 'authorized', denied: 'denied', undetermined: 'undetermined' } as const;
+const STATUS_BY_PERMISSION = {
+  granted: 'authorized',
+  denied: 'denied',
+  undetermined: 'undetermined',
+} as const;
 
 export const calendar: Calendar = {
-  permission: async () => IN_WORDS[(await getCalendarPermissions()).status],
-  requestPermission: async () => IN_WORDS[(await requestCalendarPermissions()).status],
+  permission: async () => STATUS_BY_PERMISSION[(await getCalendarPermissions()).status],
+  requestPermission: async () => STATUS_BY_PERMISSION[(await requestCalendarPermissions()).status],
   async calendars() {
     // Only Android has a primary calendar; iOS has a default calendar for new events.
     const forNewEvents = Platform.OS === 'ios' ? getDefaultCalendarSync().id : undefined;

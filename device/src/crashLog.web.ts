@@ -1,7 +1,7 @@
 import type { CrashLog } from './analytics.types';
 import { errorCodeOf } from './errorCodeOf';
 import { report } from './report.web';
-import { servingAddress } from './world.web';
+import { serverUrl } from './world.web';
 
 /** The latest log lines are sent with an error, as the native SDK does. */
 const LINES_KEPT = 50;
@@ -9,7 +9,7 @@ const lines: string[] = [];
 let isOn = false;
 
 const send = async (entry: Record<string, unknown>) => {
-  if (isOn) await report(`${servingAddress}/crash-log`, JSON.stringify(entry));
+  if (isOn) await report(`${serverUrl}/crash-log`, JSON.stringify(entry));
 };
 
 export const crashLog: CrashLog = {

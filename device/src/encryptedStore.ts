@@ -14,7 +14,7 @@ const nameOf = (key: string) =>
   key.replace(/[^A-Za-z0-9.-]/g, char => `_${char.charCodeAt(0).toString(16).padStart(4, '0')}`);
 
 /** Some phones reject values over 2048 bytes, and a character takes up to 4, so values are stored in chunks. */
-const PIECES = /[\s\S]{1,500}/gu;
+const CHUNK_PATTERN = /[\s\S]{1,500}/gu;
 
 /**
  * The key itself stores which of two chunk sets is current, and its chunk count. A new value is written to
@@ -49,7 +49,7 @@ export const encryptedStore: EncryptedStore = {
       const name = nameOf(key);
       const old = await readHead(name);
       const set = old.set === 'a' ? 'b' : 'a';
-      const pieces = value.match(PIECES) ?? [''];
+      const pieces = value.match(CHUNK_PATTERN) ?? [''];
       await Promise.all(
         pieces.map((piece, index) => setItemAsync(`${name}.${set}.${index}`, piece, OPTIONS)),
       );

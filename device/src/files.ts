@@ -5,12 +5,12 @@ import { printToFileAsync } from 'expo-print';
 import { shareAsync } from 'expo-sharing';
 import { Share } from 'react-native';
 import type { Files } from './files.types';
-import { harmlessHtml } from './harmlessHtml';
 import { knownFiles } from './knownFiles';
 import { mediaTypeOf } from './mediaTypes';
 import { phone } from './phone';
 import { NARROW_TO_PAGE, WRAP_LONG_LINES } from './printStyles';
 import { safeFileName } from './safeFileName';
+import { sanitizeHtml } from './sanitizeHtml';
 
 const OWN_FOLDER = 'documents';
 /** Where the pickers and the printer leave their copies. */
@@ -35,7 +35,7 @@ export const files: Files = {
     return remember(file);
   },
   async pdfFromHtml(html, title) {
-    const page = harmlessHtml(html, WRAP_LONG_LINES + NARROW_TO_PAGE);
+    const page = sanitizeHtml(html, WRAP_LONG_LINES + NARROW_TO_PAGE);
     const made = new File((await printToFileAsync({ html: page })).uri);
     const file = freshFile(title, 'pdf');
     await made.move(file);

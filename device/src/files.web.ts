@@ -6,7 +6,7 @@ import { knownFiles } from './knownFiles';
 import { mediaTypeOf } from './mediaTypes';
 import { openNewTab } from './newTab.web';
 import { safeFileName } from './safeFileName';
-import { toDataAddress } from './toDataAddress.web';
+import { toDataUrl } from './toDataUrl.web';
 
 const keep = (bytes: Uint8Array<ArrayBuffer>, name: string) => {
   const type = mediaTypeOf(name);
@@ -30,7 +30,7 @@ export const files: Files = {
     const { htmlToPdf } = await import('./htmlToPdf.web');
     return keep(await htmlToPdf(html), safeFileName(title, 'pdf'));
   },
-  bundled: file => toDataAddress(Asset.fromModule(file).uri),
+  bundled: file => toDataUrl(Asset.fromModule(file).uri),
   async view(address) {
     download(address, knownFiles.find(address)?.name ?? '');
   },

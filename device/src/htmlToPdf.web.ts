@@ -1,7 +1,7 @@
-import { harmlessHtml } from './harmlessHtml';
 import { type Band, pageBreaks } from './pageBreaks';
 import { type PdfPage, type PdfWord, pdfFile } from './pdfFile.web';
 import { WRAP_LONG_LINES } from './printStyles';
+import { sanitizeHtml } from './sanitizeHtml';
 
 /** A letter-size sheet in CSS pixels and in PDF points, and its printable area. */
 const SHEET = { width: 816, height: 1056 };
@@ -17,7 +17,7 @@ const layOut = async (html: string) => {
   frame.setAttribute('sandbox', 'allow-same-origin');
   frame.setAttribute('aria-hidden', 'true');
   frame.style.cssText = `position:fixed;right:200vw;width:${WIDTH}px;height:${HEIGHT}px;border:0`;
-  frame.srcdoc = harmlessHtml(html, WRAP_LONG_LINES);
+  frame.srcdoc = sanitizeHtml(html, WRAP_LONG_LINES);
   const loaded = new Promise(resolve => {
     frame.onload = resolve;
   });
@@ -74,7 +74,7 @@ const deflate = async (bytes: Uint8Array<ArrayBuffer>) => {
   return new Uint8Array(await new Response(deflated).arrayBuffer());
 };
 
-const drawPart = async (page: Document, { top, bottom }: Band, scale: number) => {
+const renderBand = async (page: Document, { top, bottom }: Band, scale: number) => {
   const [width, height] = [WIDTH / scale, bottom - top];
   const markup = new XMLSerializer().serializeToString(page.documentElement);
   const picture = new Image();
@@ -125,7 +125,7 @@ export const htmlToPdf = async (html: string) => {
             height: box.height * scale * POINT,
           }),
         );
-      pages.push({ ...(await drawPart(page, sheet, scale)), words: own });
+      pages.push({ ...(await renderBand(page, sheet, scale)), words: own });
     }
     return await pdfFile(pages, SHEET.width * POINT, SHEET.height * POINT);
   } finally {

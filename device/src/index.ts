@@ -73,4 +73,4 @@ export type * from './WebFrame.types';
 export { webSession } from './webSession';
 export type * from './webSession.types';
 export { WindowBlockedError } from './webSession.types';
-export { servingAddress, worldPrefix } from './world';
+export { serverUrl, worldPrefix } from './world';

@@ -1,8 +1,8 @@
 import type { InteractionAnalytics } from './analytics.types';
 import { report } from './report.web';
-import { servingAddress } from './world.web';
+import { serverUrl } from './world.web';
 
-const send = (entry: Record<string, unknown>) => report(`${servingAddress}/analytics`, JSON.stringify(entry));
+const send = (entry: Record<string, unknown>) => report(`${serverUrl}/analytics`, JSON.stringify(entry));
 
 export const interactionAnalytics: InteractionAnalytics = {
   logEvent: (event, parameters = {}) => send({ event, parameters }),

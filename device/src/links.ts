@@ -1,10 +1,10 @@
 import { Linking } from 'react-native';
 import type { Links } from './links.types';
-import { returnAddress } from './returnAddress';
+import { redirectUri } from './redirectUri';
 
 /** The sign-in's redirect contains an authorization code, so other listeners don't get it. */
-const isForOthers = (address: string | null): address is string =>
-  address !== null && !address.startsWith(returnAddress);
+const isDeepLink = (address: string | null): address is string =>
+  address !== null && !address.startsWith(redirectUri);
 
 export const links: Links = {
   canOpen: address => Linking.canOpenURL(address).catch(() => false),
@@ -14,11 +14,11 @@ export const links: Links = {
   openSettings: () => Linking.openSettings(),
   async initial() {
     const address = await Linking.getInitialURL();
-    return isForOthers(address) ? address : null;
+    return isDeepLink(address) ? address : null;
   },
   subscribe(onAddress) {
     const subscription = Linking.addEventListener('url', ({ url }) => {
-      if (isForOthers(url)) onAddress(url);
+      if (isDeepLink(url)) onAddress(url);
     });
     return () => subscription.remove();
   },

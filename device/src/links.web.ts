@@ -4,7 +4,7 @@ import { openNewTab } from './newTab.web';
 
 const PAGES = ['http:', 'https:'];
 /** Schemes that every browser passes to another app. */
-const HANDED_ON = ['mailto:', 'tel:', 'sms:'];
+const EXTERNAL_SCHEMES = ['mailto:', 'tel:', 'sms:'];
 
 const protocolOf = (address: string) => address.match(/^[a-z][\w+.-]*:/i)?.[0].toLowerCase() ?? '';
 
@@ -21,11 +21,11 @@ const takeLink = () => {
 const launchedBy = takeLink();
 
 export const links: Links = {
-  canOpen: async address => [...PAGES, ...HANDED_ON].includes(protocolOf(address)),
+  canOpen: async address => [...PAGES, ...EXTERNAL_SCHEMES].includes(protocolOf(address)),
   async open(address) {
     const protocol = protocolOf(address);
     if (PAGES.includes(protocol)) openNewTab(address);
-    else if (HANDED_ON.includes(protocol)) {
+    else if (EXTERNAL_SCHEMES.includes(protocol)) {
       const anchor = document.createElement('a');
       anchor.href = address;
       anchor.click();

@@ -1,8 +1,8 @@
 import { startActivityAsync } from 'expo-intent-launcher';
 import { Linking, Platform } from 'react-native';
 import { alerts } from './alerts';
-import { letterAddress, letterAddressIn } from './letterAddress';
 import type { Mail, MailChooser } from './mail.types';
+import { mailAppUrl, mailtoUrl } from './mailtoUrl';
 
 interface Choice {
   name: string;
@@ -41,10 +41,10 @@ export const mail: Mail = {
   async write(letter, chooser) {
     const others = OTHER_APPS.map(({ name, compose }) => ({
       name,
-      address: letterAddressIn(compose, letter),
+      address: mailAppUrl(compose, letter),
     }));
     const installed = Platform.OS === 'ios' ? await onlyInstalled(others) : [];
-    await openOneOf([{ name: DEFAULT_APP, address: letterAddress(letter) }, ...installed], chooser);
+    await openOneOf([{ name: DEFAULT_APP, address: mailtoUrl(letter) }, ...installed], chooser);
   },
   async openInbox(chooser) {
     if (Platform.OS === 'ios') return openOneOf(await onlyInstalled(INBOXES), chooser);

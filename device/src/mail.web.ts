@@ -1,9 +1,9 @@
-import { letterAddress } from './letterAddress';
 import { links } from './links.web';
 import type { Mail } from './mail.types';
-import { servingAddress } from './world.web';
+import { mailtoUrl } from './mailtoUrl';
+import { serverUrl } from './world.web';
 
 export const mail: Mail = {
-  write: letter => links.open(letterAddress(letter)),
-  openInbox: () => links.open(`${servingAddress}/pages/inbox`),
+  write: letter => links.open(mailtoUrl(letter)),
+  openInbox: () => links.open(`${serverUrl}/pages/inbox`),
 };

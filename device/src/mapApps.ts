@@ -1,7 +1,7 @@
 import { Linking, Platform } from 'react-native';
 import { alerts } from './alerts';
-import { mapAddress } from './mapAddress';
 import type { MapApp, MapApps } from './mapApps.types';
+import { mapUrl } from './mapUrl';
 import { quietly } from './quietly';
 
 const APPLE: MapApp = { id: 'apple-maps', name: 'Apple Maps' };
@@ -12,7 +12,7 @@ const installed = async () => {
   return [...(Platform.OS === 'ios' ? [APPLE] : []), ...(hasGoogle ? [GOOGLE] : [])];
 };
 
-const open: MapApps['open'] = (app, place) => quietly(() => Linking.openURL(mapAddress(app, place)));
+const open: MapApps['open'] = (app, place) => quietly(() => Linking.openURL(mapUrl(app, place)));
 
 export const mapApps: MapApps = {
   installed,

@@ -1,8 +1,8 @@
-import { mapAddress } from './mapAddress';
 import type { MapApps } from './mapApps.types';
+import { mapUrl } from './mapUrl';
 import { openNewTab } from './newTab.web';
 
-const open: MapApps['open'] = async (app, place) => openNewTab(mapAddress(app, place));
+const open: MapApps['open'] = async (app, place) => openNewTab(mapUrl(app, place));
 
 /** A browser opens the map website. */
 export const mapApps: MapApps = {

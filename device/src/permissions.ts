@@ -7,7 +7,7 @@ import { getTrackingPermissionsAsync } from 'expo-tracking-transparency';
 import { PermissionsAndroid, Platform } from 'react-native';
 import type { PermissionStatus, Permissions } from './permissions.types';
 
-const inWords = ({ granted, canAskAgain }: NotificationPermissionsStatus): PermissionStatus => {
+const toPermissionStatus = ({ granted, canAskAgain }: NotificationPermissionsStatus): PermissionStatus => {
   if (granted) return 'granted';
   return canAskAgain ? 'denied' : 'blocked';
 };
@@ -27,9 +27,9 @@ const neededForCalls = () =>
   );
 
 export const permissions: Permissions = {
-  notifications: async () => inWords(await getPermissionsAsync()),
+  notifications: async () => toPermissionStatus(await getPermissionsAsync()),
   requestNotifications: async () =>
-    inWords(await requestPermissionsAsync({ ios: { allowAlert: true, allowSound: true } })),
+    toPermissionStatus(await requestPermissionsAsync({ ios: { allowAlert: true, allowSound: true } })),
   tracking: async () =>
     Platform.OS === 'ios' ? TRACKING[(await getTrackingPermissionsAsync()).status] : 'unavailable',
   requestCamera: async () =>

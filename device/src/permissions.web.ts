@@ -1,9 +1,9 @@
 import type { PermissionStatus, Permissions } from './permissions.types';
 
-const IN_WORDS = { granted: 'granted', default: 'denied', denied: 'blocked' } as const;
+const STATUS_BY_PERMISSION = { granted: 'granted', default: 'denied', denied: 'blocked' } as const;
 
 const notifications = async (): Promise<PermissionStatus> =>
-  'Notification' in window ? IN_WORDS[Notification.permission] : 'unavailable';
+  'Notification' in window ? STATUS_BY_PERMISSION[Notification.permission] : 'unavailable';
 
 export const permissions: Permissions = {
   notifications,

@@ -1,5 +1,5 @@
 import type { ProductAnalytics } from './analytics.types';
-import { PATIENCE, report } from './report.web';
+import { REPORT_TIMEOUT, report } from './report.web';
 import { storage } from './storage.web';
 import { scoped } from './world.web';
 
@@ -58,9 +58,11 @@ export const productAnalytics: ProductAnalytics = {
     const { server, ...who } = service;
     const query = new URLSearchParams({ method: 'fetch_remote_config', keys: JSON.stringify([key]), ...who });
     try {
-      const response = await fetch(`${server}/o/sdk?${query}`, { signal: AbortSignal.timeout(PATIENCE) });
-      const answer: Record<string, unknown> = await response.json();
-      if (key in answer) switches.set(key, answer[key]);
+      const response = await fetch(`${server}/o/sdk?${query}`, {
+        signal: AbortSignal.timeout(REPORT_TIMEOUT),
+      });
+      const body: Record<string, unknown> = await response.json();
+      if (key in body) switches.set(key, body[key]);
       else switches.delete(key);
     } catch {
       // keep the last value received

@@ -21,7 +21,7 @@ const dataOf = ({ content, trigger }: Notification['request']) => {
   return { ...payload, ...content.data };
 };
 
-const inWords = ({ request }: Notification, opened: boolean): PushNotification => ({
+const toPushNotification = ({ request }: Notification, opened: boolean): PushNotification => ({
   title: request.content.title ?? undefined,
   body: request.content.body ?? undefined,
   data: dataOf(request),
@@ -40,14 +40,16 @@ export const push: Push = {
   configure(given) {
     callbacks = given;
     addPushTokenListener(({ data }) => given.onRegister({ token: data }));
-    addNotificationReceivedListener(notification => given.onNotification(inWords(notification, false)));
+    addNotificationReceivedListener(notification =>
+      given.onNotification(toPushNotification(notification, false)),
+    );
 
     // The tap that launched the app may be reported in both ways.
     let lastOpened: string | undefined;
     const open = (notification: Notification) => {
       if (notification.request.identifier === lastOpened) return;
       lastOpened = notification.request.identifier;
-      given.onNotification(inWords(notification, true));
+      given.onNotification(toPushNotification(notification, true));
       clearLastNotificationResponse();
     };
     addNotificationResponseReceivedListener(({ notification }) => open(notification));

@@ -1,7 +1,7 @@
 import { permissions } from './permissions.web';
 import type { Push, PushCallbacks, PushNotification } from './push.types';
 import { storage } from './storage.web';
-import { scoped, servingAddress } from './world.web';
+import { scoped, serverUrl } from './world.web';
 
 const TOKEN = scoped('push/device');
 
@@ -30,7 +30,7 @@ const show = (notification: Omit<PushNotification, 'opened'>) => {
 
 const listen = async () => {
   if (stream || (await permissions.notifications()) !== 'granted') return;
-  stream = new EventSource(`${servingAddress}/push/stream?token=${deviceToken()}`);
+  stream = new EventSource(`${serverUrl}/push/stream?token=${deviceToken()}`);
   stream.onmessage = ({ data }) => show({ data: {}, ...JSON.parse(data) });
 };
 

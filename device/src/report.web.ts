@@ -1,12 +1,12 @@
 import { quietly } from './quietly';
 
 /** Browsers limit connections per host: a hanging service must not block other requests. */
-export const PATIENCE = 3000;
+export const REPORT_TIMEOUT = 3000;
 
 /** Reports wait until the page is idle, so that they don't delay the first screen. */
 const idle = async () => {
   if (document.visibilityState === 'hidden' || !('requestIdleCallback' in window)) return;
-  await new Promise(resolve => requestIdleCallback(resolve, { timeout: PATIENCE }));
+  await new Promise(resolve => requestIdleCallback(resolve, { timeout: REPORT_TIMEOUT }));
 };
 
 /**
@@ -20,6 +20,6 @@ export const report = (address: string, body: BodyInit) =>
       method: 'POST',
       body,
       keepalive: document.visibilityState === 'hidden',
-      signal: AbortSignal.timeout(PATIENCE),
+      signal: AbortSignal.timeout(REPORT_TIMEOUT),
     });
   });

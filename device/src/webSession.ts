@@ -4,10 +4,10 @@ import {
   openBrowserAsync,
 } from 'expo-web-browser';
 import { Platform } from 'react-native';
-import { returnAddress } from './returnAddress';
+import { redirectUri } from './redirectUri';
 import type { WebSession } from './webSession.types';
 
-const LOOK = {
+const APPEARANCE = {
   showTitle: false,
   enableBarCollapsing: true,
   enableDefaultShareMenuItem: false,
@@ -15,15 +15,15 @@ const LOOK = {
   dismissButtonStyle: 'close',
 } as const;
 
-const PRIVATE = { ...LOOK, preferEphemeralSession: true };
+const PRIVATE = { ...APPEARANCE, preferEphemeralSession: true };
 
 const open: WebSession['open'] = async pageAddress => {
-  const end = await openAuthSessionAsync(await pageAddress, returnAddress, PRIVATE);
+  const end = await openAuthSessionAsync(await pageAddress, redirectUri, PRIVATE);
   return end.type === 'success' && 'url' in end ? { type: 'success', url: end.url } : { type: 'dismiss' };
 };
 
 export const webSession: WebSession = {
-  returnAddress,
+  redirectUri,
   open,
   reopen: open,
   canOpen: () => true,
@@ -31,7 +31,7 @@ export const webSession: WebSession = {
   isAvailable: async () =>
     Platform.OS !== 'android' || (await getCustomTabsSupportingBrowsersAsync()).browserPackages.length > 0,
   async show(pageAddress, options) {
-    await openBrowserAsync(pageAddress, { ...LOOK, ...options });
+    await openBrowserAsync(pageAddress, { ...APPEARANCE, ...options });
   },
   async showPrivately(pageAddress) {
     await openAuthSessionAsync(pageAddress, null, PRIVATE);

@@ -6,9 +6,9 @@ export interface WebSession {
   /** Whether `open` works now: browsers allow a pop-up only shortly after a press. */
   canOpen(): boolean;
   /** The identity provider's redirect URI. */
-  returnAddress: string;
+  redirectUri: string;
   /**
-   * Opens a page in a cookie-less session that ends at a URL starting with `returnAddress`. A browser must
+   * Opens a page in a cookie-less session that ends at a URL starting with `redirectUri`. A browser must
    * open the window during the press, so `pageAddress` may be a promise.
    */
   open(pageAddress: string | Promise<string>): Promise<WebSessionEnd>;

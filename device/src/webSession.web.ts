@@ -1,8 +1,8 @@
 import { openNewTab } from './newTab.web';
-import { returnAddress } from './returnAddress.web';
+import { redirectUri } from './redirectUri.web';
 import { type WebSession, type WebSessionEnd, WindowBlockedError } from './webSession.types';
 
-const LOOK = 'popup,width=420,height=760';
+const POPUP_FEATURES = 'popup,width=420,height=760';
 const CLOSED_CHECK = 300;
 /** After an error the user may continue in the same window, so it stays open this long. */
 const SECOND_PAGE_WAIT = 3000;
@@ -10,19 +10,19 @@ const SECOND_PAGE_WAIT = 3000;
 const LONGEST_WAIT = 15_000;
 
 const isReturn = (address: unknown): address is string =>
-  typeof address === 'string' && address.startsWith(returnAddress);
+  typeof address === 'string' && address.startsWith(redirectUri);
 
 let last: { page: Window; closing?: ReturnType<typeof setTimeout> } | undefined;
 
 const openWindow = () => {
-  const opened = window.open('about:blank', '_blank', LOOK);
+  const opened = window.open('about:blank', '_blank', POPUP_FEATURES);
   if (!opened) {
     throw new WindowBlockedError('The browser blocked the sign-in window.');
   }
   return opened;
 };
 
-const goOn = async (page: Window, pageAddress: string | Promise<string>): Promise<WebSessionEnd> => {
+const loadInWindow = async (page: Window, pageAddress: string | Promise<string>): Promise<WebSessionEnd> => {
   if (last?.page === page) clearTimeout(last.closing);
   last = { page };
   const ours = last;
@@ -50,11 +50,12 @@ const goOn = async (page: Window, pageAddress: string | Promise<string>): Promis
 };
 
 export const webSession: WebSession = {
-  returnAddress,
+  redirectUri,
   isAvailable: async () => true,
   canOpen: () => navigator.userActivation.isActive,
-  open: async pageAddress => goOn(openWindow(), pageAddress),
-  reopen: async pageAddress => goOn(last && !last.page.closed ? last.page : openWindow(), pageAddress),
+  open: async pageAddress => loadInWindow(openWindow(), pageAddress),
+  reopen: async pageAddress =>
+    loadInWindow(last && !last.page.closed ? last.page : openWindow(), pageAddress),
   show: async pageAddress => openNewTab(pageAddress),
   showPrivately: async pageAddress => openNewTab(pageAddress),
   finishHere() {

@@ -2,4 +2,4 @@
 export const worldPrefix = '';
 
 /** The default server if the build sets none; a simulator reaches the development machine's localhost. */
-export const servingAddress = 'http://localhost:8080';
+export const serverUrl = 'http://localhost:8080';

@@ -1,17 +1,17 @@
-import { servingAddress } from '@wren/device';
+import { serverUrl } from '@wren/device';
 
 /** Build-time settings that no host passes in. They default to the sandbox that served the app. */
 export const settings = {
   supportMailbox: process.env.EXPO_PUBLIC_SUPPORT_MAILBOX ?? 'support@kestrelhealth.example',
-  practicePortal: process.env.EXPO_PUBLIC_ATHENA_PORTAL ?? `${servingAddress}/pages/portal`,
+  practicePortal: process.env.EXPO_PUBLIC_ATHENA_PORTAL ?? `${serverUrl}/pages/portal`,
   /** The fallback when a web view is opened without a URL. */
-  homePage: process.env.EXPO_PUBLIC_HOME_PAGE ?? `${servingAddress}/pages/home`,
+  homePage: process.env.EXPO_PUBLIC_HOME_PAGE ?? `${serverUrl}/pages/home`,
   negativeResultGuide:
-    process.env.EXPO_PUBLIC_NEGATIVE_RESULT_GUIDE ?? `${servingAddress}/documents/negative-result-guide.pdf`,
+    process.env.EXPO_PUBLIC_NEGATIVE_RESULT_GUIDE ?? `${serverUrl}/documents/negative-result-guide.pdf`,
 
   maps: {
     /** The map service's API. Its key is a bridge parameter. */
-    address: process.env.EXPO_PUBLIC_MAPS_ADDRESS ?? servingAddress,
+    address: process.env.EXPO_PUBLIC_MAPS_ADDRESS ?? serverUrl,
     googleHost: process.env.EXPO_PUBLIC_GOOGLE_MAPS_HOST ?? 'www.google.com',
     appleHost: process.env.EXPO_PUBLIC_APPLE_MAPS_HOST ?? 'maps.apple.com',
   },
@@ -38,8 +38,8 @@ export const settings = {
     productionEndpoint:
       process.env.EXPO_PUBLIC_PRODUCTION_ENDPOINT ?? 'https://api.kestrelhealth.example/graphql',
     portalDomain: process.env.EXPO_PUBLIC_ATHENA_PORTAL_DOMAIN ?? 'portal.athenahealth.example',
-    previewPortal: process.env.EXPO_PUBLIC_ATHENA_PREVIEW_PORTAL ?? `${servingAddress}/pages/portal`,
-    paymentSite: process.env.EXPO_PUBLIC_ATHENA_PAYMENT_SITE ?? `${servingAddress}/pages/payment`,
+    previewPortal: process.env.EXPO_PUBLIC_ATHENA_PREVIEW_PORTAL ?? `${serverUrl}/pages/portal`,
+    paymentSite: process.env.EXPO_PUBLIC_ATHENA_PAYMENT_SITE ?? `${serverUrl}/pages/payment`,
   },
 
   /** The practice details on a printed test result. */

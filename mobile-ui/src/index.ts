@@ -7,7 +7,7 @@ export { ChunkFallbackContext, type ChunkFallbackProps, lazyChunk } from './lazy
 export { type LoadState, loadState, useLoadState, useRetry } from './loadState';
 export { default as NavBarHeader } from './NavBarHeader';
 export { nativeDriver } from './nativeDriver';
-export { cleanHtml, decodeReferences, default as SafeHtml, htmlFromText, textFromHtml } from './SafeHtml';
+export { cleanHtml, decodeEntities, default as SafeHtml, htmlFromText, textFromHtml } from './SafeHtml';
 export { HeadingAwareText, ScreenFocus } from './ScreenFocus';
 export { default as ThemeProvider, type Theme, useTheme } from './theme';
 export { themedStyles } from './themedStyles';

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { type IncomingMessage, type RequestOptions, request } from 'node:http';
 import { text } from 'node:stream/consumers';
-import { servingAddress } from '../../device/src/world';
+import { serverUrl } from '../../device/src/world';
 import { steer } from '../../sandbox/steering';
 
 /** Each journey file has a world of its own. */
@@ -12,7 +12,7 @@ export const send = (address: string, options: RequestOptions = {}, body?: Uint8
   new Promise<IncomingMessage>((resolve, reject) => {
     // No keep-alive: the sandbox closes idle connections while Jest compiles.
     const connection = { hostname: '127.0.0.1', agent: false };
-    request(address.replace(servingAddress, worldAddress), { ...options, ...connection }, resolve)
+    request(address.replace(serverUrl, worldAddress), { ...options, ...connection }, resolve)
       .on('error', reject)
       .end(body ?? undefined);
   });

@@ -1,4 +1,4 @@
-import type { Asked, Resolvers, Routes } from '../capability';
+import type { RequestContext, Resolvers, Routes } from '../capability';
 import { isPhoneNumber, tenDigits } from '../patients/data';
 import { pdfResponse } from '../pdf';
 import { refused, signedIn } from '../refusals';
@@ -6,7 +6,7 @@ import { sendPasswordReset, updateUserPassword } from './passwords';
 import { createPatient, createUser, signup } from './signUp';
 import { sendVerification, updateVerification } from './verification';
 
-const setNumber = (asked: Asked, field: 'phone' | 'mfaPhone', number: string) => {
+const setNumber = (asked: RequestContext, field: 'phone' | 'mfaPhone', number: string) => {
   const patient = signedIn(asked);
   if (!isPhoneNumber(number)) return refused(400, 'The phone number is invalid.');
   patient[field] = tenDigits(number);

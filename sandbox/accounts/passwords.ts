@@ -1,5 +1,5 @@
 import { createDecipheriv } from 'node:crypto';
-import type { Asked } from '../capability';
+import type { RequestContext } from '../capability';
 import { issue, spend } from '../identity/tickets';
 import { appLink, sendEmail } from '../inbox/messages';
 import { patientWithEmail, patientWithId } from '../patients/data';
@@ -29,7 +29,11 @@ export const decrypt = ({ password, keyArrayBuffer, ivArrayBuffer }: EncryptedPa
   }
 };
 
-export const sendPasswordReset = async (_: unknown, { email }: { email: string }, { world }: Asked) => {
+export const sendPasswordReset = async (
+  _: unknown,
+  { email }: { email: string },
+  { world }: RequestContext,
+) => {
   const patient = patientWithEmail(world, email);
   if (patient) {
     const token = await issue(world, 'passwordReset', { sub: patient.id }, RESET_LINK_SECONDS);
@@ -43,10 +47,14 @@ export const sendPasswordReset = async (_: unknown, { email }: { email: string }
   return { errors: [] };
 };
 
-const spendResetToken = async ({ world, resetToken = '' }: Asked) =>
+const spendResetToken = async ({ world, resetToken = '' }: RequestContext) =>
   patientWithId(world, (await spend(world, 'passwordReset', resetToken))?.sub ?? '');
 
-export const updateUserPassword = async (_: unknown, { data }: { data: EncryptedPassword }, asked: Asked) => {
+export const updateUserPassword = async (
+  _: unknown,
+  { data }: { data: EncryptedPassword },
+  asked: RequestContext,
+) => {
   const password = decrypt(data);
   // Checked first, so that a refused password doesn't use up the link.
   if (!isStrong(password)) return refused(400, WEAK_PASSWORD);

@@ -1,4 +1,4 @@
-import type { Asked } from '../capability';
+import type { RequestContext } from '../capability';
 import { addPatient, type Patient, patientsOf, patientWithEmail } from '../patients/data';
 import { refused, serviceLayerError, signedIn } from '../refusals';
 import type { World } from '../world';
@@ -47,7 +47,7 @@ const openAccount = (world: World, signUp: SignUp) => {
 };
 
 /** The service layer's sign-up. */
-export const signup = (_: unknown, { demographics }: { demographics: SignUp }, { world }: Asked) => {
+export const signup = (_: unknown, { demographics }: { demographics: SignUp }, { world }: RequestContext) => {
   const refusal = refusalOf(world, demographics);
   if (refusal) throw serviceLayerError(...refusal);
   openAccount(world, demographics);
@@ -55,7 +55,11 @@ export const signup = (_: unknown, { demographics }: { demographics: SignUp }, {
 };
 
 /** The host's sign-up: the same account, from an encrypted password and a US-format date. */
-export const createUser = (_: unknown, { data }: { data: SignUp & EncryptedPassword }, { world }: Asked) => {
+export const createUser = (
+  _: unknown,
+  { data }: { data: SignUp & EncryptedPassword },
+  { world }: RequestContext,
+) => {
   const [month, day, year] = data.dateOfBirth.split('/');
   const signUp = { ...data, password: decrypt(data), dateOfBirth: `${year}-${month}-${day}` };
   const refusal = refusalOf(world, signUp);
@@ -65,7 +69,7 @@ export const createUser = (_: unknown, { data }: { data: SignUp & EncryptedPassw
 };
 
 /** Creates the signed-in account's patient record. */
-export const createPatient = (_: unknown, { data }: { data: Demographics }, asked: Asked) => {
+export const createPatient = (_: unknown, { data }: { data: Demographics }, asked: RequestContext) => {
   const patient = signedIn(asked);
   if (isRecordTaken(asked.world, { ...patient, ...data }, patient)) return refused(...RECORD_TAKEN);
   Object.assign(patient, data, { isUnknownToServiceLayer: false });

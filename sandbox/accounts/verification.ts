@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import type { Asked } from '../capability';
+import type { RequestContext } from '../capability';
 import { appLink, SENT_CODE, sendEmail, sendTextMessage } from '../inbox/messages';
 import { isPhoneNumber, type Patient } from '../patients/data';
 import { refused, signedIn } from '../refusals';
@@ -29,7 +29,7 @@ const recent = (patient: Patient, type: Type) =>
 export const sendVerification = (
   _: unknown,
   { type, to, name }: { type: Type; to: string; name: string },
-  asked: Asked,
+  asked: RequestContext,
 ) => {
   const patient = signedIn(asked);
   const isDeliverable = { email: to === patient.email, sms: isPhoneNumber(to) }[type];
@@ -63,7 +63,7 @@ export const sendVerification = (
 export const updateVerification = (
   _: unknown,
   { input: { type, code } }: { input: { type: Type; code: string } },
-  asked: Asked,
+  asked: RequestContext,
 ) => {
   const patient = signedIn(asked);
   const pending = recent(patient, type).filter(({ status }) => status === 'pending');

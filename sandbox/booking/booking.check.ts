@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { randomUUID } from 'node:crypto';
 import { test } from 'node:test';
-import type { Asked } from '../capability';
+import type { RequestContext } from '../capability';
 import { patientWithEmail, samplePatients } from '../patients/data';
 import { visitsOf } from '../visits/data';
 import { worldOf } from '../world';
@@ -20,17 +20,18 @@ const newSession = () => {
   };
 };
 
-const allSlots = (search: Search, asked: Asked = newSession()): Slot[] => {
+const allSlots = (search: Search, asked: RequestContext = newSession()): Slot[] => {
   const { pages, pageInfo } = searchAvailabilities(search, asked);
   const later = pageInfo.nextCursor ? allSlots({ ...search, after: pageInfo.nextCursor }, asked) : [];
   return [...pages.flatMap(({ timeSlots }) => timeSlots), ...later];
 };
 
 const idsOf = (slots: Slot[]) => slots.map(({ availabilityId }) => availabilityId);
-const lastSlotOfFirstPage = (asked: Asked) => searchAvailabilities({}, asked).pages.at(-1)!.timeSlots[0];
+const lastSlotOfFirstPage = (asked: RequestContext) =>
+  searchAvailabilities({}, asked).pages.at(-1)!.timeSlots[0];
 const codeOf = ({ errors }: { errors: { code: number }[] }) => errors[0]?.code;
 
-const reserved = (slot: Slot, asked: Asked) => {
+const reserved = (slot: Slot, asked: RequestContext) => {
   const answer = reserve(slot.availabilityId, asked);
   assert.ok('reservation' in answer);
   return { reasonForAppointment: 'Cough', reservationId: answer.reservation.id, timeSlot: slot };

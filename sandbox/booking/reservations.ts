@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { addMinutes } from 'date-fns';
-import type { Asked } from '../capability';
+import type { RequestContext } from '../capability';
 import { refused, signedIn } from '../refusals';
 import { addVisit, type Visit } from '../visits/data';
 import { perWorld, type World } from '../world';
@@ -34,7 +34,7 @@ export const takenElsewhere = perWorld(() => new Set<string>());
 const hasExpired = ({ expirationTime }: Reservation) => Date.parse(expirationTime) <= Date.now();
 
 /** A reservation blocks other sessions; a visit blocks everyone until it is cancelled. */
-export const isOpenTo = ({ world, sessionId }: Asked, { availabilityId }: Slot) => {
+export const isOpenTo = ({ world, sessionId }: RequestContext, { availabilityId }: Slot) => {
   if (takenElsewhere(world).has(availabilityId)) return false;
   const reservation = reservations(world).get(availabilityId);
   if (!reservation) return true;
@@ -44,7 +44,7 @@ export const isOpenTo = ({ world, sessionId }: Asked, { availabilityId }: Slot) 
 
 const slotTaken = refused(409, 'The time slot is no longer available.');
 
-export const reserve = (availabilityId: string, asked: Asked) => {
+export const reserve = (availabilityId: string, asked: RequestContext) => {
   const slot = slotWithId(availabilityId);
   if (!slot || !isOpenTo(asked, slot)) return slotTaken;
   const expirationTime = addMinutes(new Date(), HOLD_MINUTES).toISOString();
@@ -53,7 +53,7 @@ export const reserve = (availabilityId: string, asked: Asked) => {
   return { errors: [], reservation };
 };
 
-export const book = ({ reasonForAppointment, reservationId, timeSlot }: Booking, asked: Asked) => {
+export const book = ({ reasonForAppointment, reservationId, timeSlot }: Booking, asked: RequestContext) => {
   const { world } = asked;
   const patient = signedIn(asked);
   const reservation = [...reservations(world).values()].find(({ id }) => id === reservationId);

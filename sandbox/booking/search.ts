@@ -1,4 +1,4 @@
-import type { Asked } from '../capability';
+import type { RequestContext } from '../capability';
 import { type Geo, milesFrom } from '../places/distance';
 import { type Calendar, calendars } from './calendars';
 import { isOpenTo } from './reservations';
@@ -51,7 +51,7 @@ const startsInTime = ({ startTime }: Slot, { minStartTime, maxStartTime }: Searc
 const cursorOf = ({ date, calendarId }: Pick<Availability, 'date' | 'calendarId'>) => `${date} ${calendarId}`;
 
 /** The calendar's first open days after the cursor, `limit` at most. */
-const openDays = (calendar: Calendar, search: Search, asked: Asked, limit: number) => {
+const openDays = (calendar: Calendar, search: Search, asked: RequestContext, limit: number) => {
   const { calendarId } = calendar;
   const first = search.minStartDate?.slice(0, 10) ?? todayAt(calendar);
   const end = monthsAfter(first, MONTHS_SEARCHED);
@@ -67,7 +67,7 @@ const openDays = (calendar: Calendar, search: Search, asked: Asked, limit: numbe
   return found;
 };
 
-export const searchAvailabilities = (search: Search, asked: Asked) => {
+export const searchAvailabilities = (search: Search, asked: RequestContext) => {
   const limit = search.firstAvailableDatePerCalendarOnly ? 1 : PAGE_SIZE + 1;
   const found = calendars
     .filter(calendar => matches(calendar, search))

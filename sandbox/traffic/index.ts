@@ -43,7 +43,7 @@ const faults = perWorld(() => new Map<string, Fault>());
  * Matches a request by its GraphQL operation or the end of its path: "UserAccount", "/token",
  * "/host/graphql".
  */
-const isMeant = (operation: string, sent: Sent) =>
+const matchesOperation = (operation: string, sent: Sent) =>
   sent.operation === operation || sent.path.endsWith(operation);
 
 const keptHeaders = [
@@ -91,7 +91,8 @@ const describe = async (world: World, c: Context): Promise<Sent> => {
 };
 
 const takeFault = (world: World, sent: Sent) => {
-  const [operation, fault] = [...faults(world)].find(([operation]) => isMeant(operation, sent)) ?? [];
+  const [operation, fault] =
+    [...faults(world)].find(([operation]) => matchesOperation(operation, sent)) ?? [];
   if (!operation || !fault) return undefined;
   if (fault.times !== undefined && --fault.times <= 0) faults(world).delete(operation);
   return fault;
@@ -116,5 +117,5 @@ export const control = {
   repair: world => faults(world).clear(),
   /** What the app sent, oldest first. */
   requests: (world, operation?: string) =>
-    requests(world).filter(sent => !operation || isMeant(operation, sent)),
+    requests(world).filter(sent => !operation || matchesOperation(operation, sent)),
 } satisfies Control;

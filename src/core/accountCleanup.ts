@@ -6,9 +6,9 @@ import { files } from '@wren/device';
  */
 type Step = () => unknown;
 
-const LONGEST_GOODBYE = 3000;
+const LEAVING_TIMEOUT = 3000;
 
-const goodbyes = new Set<Step>();
+const leavingSteps = new Set<Step>();
 const cleanups = new Set<Step>([files.removeAll]);
 
 /** Returns the unregister function. */
@@ -22,17 +22,17 @@ const register = (steps: Set<Step>) => (step: Step) => {
 const runAll = (steps: Set<Step>) => Promise.allSettled([...steps].map(async step => step()));
 
 /** For requests that must be sent as the patient, before the tokens are cleared. */
-export const onAccountLeaving = register(goodbyes);
+export const onAccountLeaving = register(leavingSteps);
 
 export const onAccountLeft = register(cleanups);
 
 /** Runs the steps that need the tokens, with a timeout so that a slow one doesn't delay the sign-out. */
-export const sayGoodbye = async () => {
+export const runLeavingSteps = async () => {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const patience = new Promise(resolve => {
-    timer = setTimeout(resolve, LONGEST_GOODBYE);
+    timer = setTimeout(resolve, LEAVING_TIMEOUT);
   });
-  await Promise.race([runAll(goodbyes), patience]);
+  await Promise.race([runAll(leavingSteps), patience]);
   clearTimeout(timer);
 };
 

@@ -1,4 +1,4 @@
-import { servingAddress } from '@wren/device';
+import { serverUrl } from '@wren/device';
 
 /*
  * Build settings. Without them the app talks to the sandbox that served it. Write each as a full
@@ -9,22 +9,22 @@ const SECOND_CLIENT = '8b3d5e7f-1a2c-4e6d-8f90-1b3c5d7e9f21';
 const tenantId = process.env.EXPO_PUBLIC_B2C_TENANT_ID ?? 'kolopatients.onmicrosoft.example';
 const clientId = process.env.EXPO_PUBLIC_B2C_CLIENT_ID ?? FIRST_CLIENT;
 const clientIdV2 = process.env.EXPO_PUBLIC_B2C_CLIENT_ID_V2 ?? SECOND_CLIENT;
-const paymentSite = process.env.EXPO_PUBLIC_ATHENA_PAYMENT_SITE ?? `${servingAddress}/pages/payment`;
+const paymentSite = process.env.EXPO_PUBLIC_ATHENA_PAYMENT_SITE ?? `${serverUrl}/pages/payment`;
 
 export const settings = {
   /** Enables the developer pages and panels. */
   devMode: process.env.EXPO_PUBLIC_DEV_MODE === 'true',
   buildId: process.env.EXPO_PUBLIC_APPCENTER_BUILD_ID,
 
-  hostEndpoint: process.env.EXPO_PUBLIC_HOST_ENDPOINT ?? `${servingAddress}/host/graphql`,
+  hostEndpoint: process.env.EXPO_PUBLIC_HOST_ENDPOINT ?? `${serverUrl}/host/graphql`,
   serviceLayerEndpoint:
-    process.env.EXPO_PUBLIC_SERVICE_LAYER_ENDPOINT ?? `${servingAddress}/service-layer/graphql`,
+    process.env.EXPO_PUBLIC_SERVICE_LAYER_ENDPOINT ?? `${serverUrl}/service-layer/graphql`,
 
   /** The identity provider's tenant; its directory name is appended to these URLs. */
   identity: {
     address: process.env.EXPO_PUBLIC_B2C_TENANT_NAME
       ? `https://${process.env.EXPO_PUBLIC_B2C_TENANT_NAME}`
-      : `${servingAddress}/id`,
+      : `${serverUrl}/id`,
     tenantId,
     clientId,
     clientIdV2,
@@ -34,35 +34,34 @@ export const settings = {
   },
 
   maps: {
-    address: process.env.EXPO_PUBLIC_MAPS_ADDRESS ?? servingAddress,
+    address: process.env.EXPO_PUBLIC_MAPS_ADDRESS ?? serverUrl,
     key: process.env.EXPO_PUBLIC_MAPS_KEY ?? 'sandbox-key-of-the-map-service-00000000',
     /** The feature package has its own API key for place look-ups. */
     packageKey: process.env.EXPO_PUBLIC_PACKAGE_MAPS_KEY ?? 'sandbox-key-of-the-feature-package-0000',
   },
 
   productAnalytics: {
-    server: process.env.EXPO_PUBLIC_COUNTLY_SERVER ?? `${servingAddress}/countly`,
+    server: process.env.EXPO_PUBLIC_COUNTLY_SERVER ?? `${serverUrl}/countly`,
     key: process.env.EXPO_PUBLIC_COUNTLY_KEY ?? '0123456789abcdef0123456789abcdef01234567',
   },
 
   /** The care engine: questions and answers, urgent-care markets, open slots and departments. */
-  careEngineAddress: process.env.EXPO_PUBLIC_TERN_API_URL ?? `${servingAddress}/care-engine`,
-  contentAddress: process.env.EXPO_PUBLIC_DRUPAL_JSON_API_BASE_URL ?? `${servingAddress}/content`,
+  careEngineAddress: process.env.EXPO_PUBLIC_TERN_API_URL ?? `${serverUrl}/care-engine`,
+  contentAddress: process.env.EXPO_PUBLIC_DRUPAL_JSON_API_BASE_URL ?? `${serverUrl}/content`,
 
   /** Simulates the telehealth vendor's SDK. A build for real services must never use it. */
-  telehealthSimulator: process.env.EXPO_PUBLIC_HOST_ENDPOINT ? undefined : `${servingAddress}/telehealth`,
+  telehealthSimulator: process.env.EXPO_PUBLIC_HOST_ENDPOINT ? undefined : `${serverUrl}/telehealth`,
 
   pages: {
     telehealthPrivacyNotice:
-      process.env.EXPO_PUBLIC_AMWELL_PRIVACY_NOTICE ??
-      `${servingAddress}/telehealth/pages/privacy-notice.pdf`,
-    practicePortal: process.env.EXPO_PUBLIC_ATHENA_PORTAL ?? `${servingAddress}/pages/portal`,
+      process.env.EXPO_PUBLIC_AMWELL_PRIVACY_NOTICE ?? `${serverUrl}/telehealth/pages/privacy-notice.pdf`,
+    practicePortal: process.env.EXPO_PUBLIC_ATHENA_PORTAL ?? `${serverUrl}/pages/portal`,
     statementPayment: `${paymentSite}/statement/?src=statement`,
-    terms: process.env.EXPO_PUBLIC_TERMS_OF_USE ?? `${servingAddress}/pages/terms.pdf`,
-    orioleScheduler: process.env.EXPO_PUBLIC_ORIOLE_SCHEDULER ?? `${servingAddress}/pages/oriole-scheduler`,
-    urgentCareSite: process.env.EXPO_PUBLIC_URGENT_CARE_SITE_URL ?? `${servingAddress}/pages/urgent-care`,
+    terms: process.env.EXPO_PUBLIC_TERMS_OF_USE ?? `${serverUrl}/pages/terms.pdf`,
+    orioleScheduler: process.env.EXPO_PUBLIC_ORIOLE_SCHEDULER ?? `${serverUrl}/pages/oriole-scheduler`,
+    urgentCareSite: process.env.EXPO_PUBLIC_URGENT_CARE_SITE_URL ?? `${serverUrl}/pages/urgent-care`,
     wrnScheduler: process.env.EXPO_PUBLIC_WRN_SCHEDULER ?? '',
-    providerNote: process.env.EXPO_PUBLIC_PROVIDER_NOTE ?? `${servingAddress}/pages/provider-note?embed=true`,
+    providerNote: process.env.EXPO_PUBLIC_PROVIDER_NOTE ?? `${serverUrl}/pages/provider-note?embed=true`,
   },
 
   stores: {

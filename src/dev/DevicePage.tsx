@@ -14,7 +14,7 @@ import {
   pickers,
   position,
   push,
-  servingAddress,
+  serverUrl,
   WebFrame,
   type WebFrameHandle,
   webSession,
@@ -46,7 +46,7 @@ const OFFICE_LETTER = `<html xmlns:o="urn:office"><style><!-- p { background: ur
   <div style="overflow-x:auto"><table width="1000" border="1"><tr><td>Sodium<td>140<td align="right">Last</table></div>
   <div style="font:16px/1 sans-serif">${Array.from({ length: 120 }, (_, row) => `Line ${row + 1}, typed tightly`).join('<br>')}</div>`;
 
-const page = (path: string) => `${servingAddress}${path}`;
+const page = (path: string) => `${serverUrl}${path}`;
 const ask = (title: string) =>
   new Promise<string>(resolve =>
     alerts.show(title, 'Two lines\nof text', [
@@ -87,11 +87,7 @@ const actions: Record<string, () => Promise<unknown>> = {
 const Provider = () => (
   <View>
     {['?code=1234', '?error=access_denied'].map(answer => (
-      <Pressable
-        key={answer}
-        role="button"
-        onPress={() => location.assign(webSession.returnAddress + answer)}
-      >
+      <Pressable key={answer} role="button" onPress={() => location.assign(webSession.redirectUri + answer)}>
         <Text>{answer}</Text>
       </Pressable>
     ))}

@@ -13,7 +13,7 @@ import { logScreen } from './logScreen';
 import { ScreenTree } from './ScreenTree';
 
 /** Counts remounts of the tree, needed when a screen's unsaved text blocks closing it at a sign-out. */
-const useFreshStarts = () => {
+const useRemountKey = () => {
   const dispatch = useThunkDispatch();
   const [count, setCount] = useState(0);
   useEffect(
@@ -31,14 +31,14 @@ const useFreshStarts = () => {
   return count;
 };
 
-const frontPath = (state?: State): string[] => {
+const focusedPath = (state?: State): string[] => {
   const route = state?.routes[state.index ?? state.routes.length - 1];
-  return route ? [route.name, ...frontPath(route.state)] : [];
+  return route ? [route.name, ...focusedPath(route.state)] : [];
 };
 
 /** While the package's navigators are loading, their parent is the deepest route but isn't a screen. */
 const isLoadingNavigator = (isSignedIn: boolean) => {
-  const path = frontPath(container.getRootState());
+  const path = focusedPath(container.getRootState());
   return path.slice(-2).includes('BridgeRoot') || (isSignedIn && path.at(-1) === 'Messages');
 };
 
@@ -53,7 +53,7 @@ export const NavigationProvider = ({ children }: PropsWithChildren) => {
   };
 
   return (
-    <ScreenTree key={useFreshStarts()} container={container} onScreen={onScreen}>
+    <ScreenTree key={useRemountKey()} container={container} onScreen={onScreen}>
       {children}
     </ScreenTree>
   );

@@ -15,7 +15,7 @@ interface ScreenTreeProps {
   /** Called whenever a screen gains focus. */
   onScreen: (route?: Route<string>) => void;
   /** With nothing to go back to, Android's back button does nothing instead of exiting the app. */
-  holdsBackKey?: boolean;
+  blocksBackButton?: boolean;
 }
 
 const theme = { ...navigation, fonts: DefaultTheme.fonts };
@@ -28,7 +28,7 @@ const documentTitle = { enabled: false };
 export const ScreenTree = ({
   container,
   onScreen,
-  holdsBackKey = false,
+  blocksBackButton = false,
   children,
 }: PropsWithChildren<ScreenTreeProps>) => {
   const { currentDialog, hideCurrentDialog } = useDialog();
@@ -44,7 +44,7 @@ export const ScreenTree = ({
   const goBack = () => {
     if (currentDialog) void hideCurrentDialog();
     else if (container.isReady() && container.canGoBack()) container.goBack();
-    else return holdsBackKey;
+    else return blocksBackButton;
     return true;
   };
   const onBackPress = useEffectEvent(goBack);

@@ -15,19 +15,19 @@ class CareEngineError extends Error {
 
 /** The package's HTTP client for the care engine. Callers pass the full URL, whose base is a bridge parameter. */
 export const ternApi = {
-  get: async <Answer>(
+  get: async <Data>(
     address: string,
     params: Record<string, string | number | boolean> = {},
-  ): Promise<Answer> => {
+  ): Promise<Data> => {
     const entries = Object.entries(params).map(([name, value]) => [name, String(value)]);
     const query = String(new URLSearchParams(entries));
     const aborter = new AbortController();
     const timer = setTimeout(() => aborter.abort(), TIMEOUT);
     try {
-      const answer = await request(query ? `${address}?${query}` : address, { signal: aborter.signal });
-      if (!answer.ok)
-        throw new CareEngineError(`The care engine responded with ${answer.status}`, answer.status);
-      return await answer.json();
+      const response = await request(query ? `${address}?${query}` : address, { signal: aborter.signal });
+      if (!response.ok)
+        throw new CareEngineError(`The care engine responded with ${response.status}`, response.status);
+      return await response.json();
     } catch (error) {
       if (aborter.signal.aborted) throw new CareEngineError(`timeout of ${TIMEOUT}ms exceeded`);
       throw error;

@@ -1,26 +1,26 @@
 import { useEffect, useMemo, useState } from 'react';
 
-interface Settled<Answer> {
+interface Settled<Data> {
   request?: object;
-  answer?: Answer;
+  data?: Data;
   hasFailed?: boolean;
 }
 
 /**
- * Sends the request on mount, when `ask` changes and on `refetch`; skips it without `ask`. The latest request
- * wins. A failure keeps the previous data, and the error stays until a request succeeds.
+ * Sends the request on mount, when `load` changes and on `refetch`; skips it without `load`. The latest
+ * request wins. A failure keeps the previous data, and the error stays until a request succeeds.
  */
-export const useRequest = <Answer>(ask: (() => Promise<Answer>) | undefined) => {
+export const useRequest = <Data>(load: (() => Promise<Data>) | undefined) => {
   const [attempt, setAttempt] = useState(0);
-  const request = useMemo(() => ask && { ask, attempt }, [ask, attempt]);
-  const [settled, setSettled] = useState<Settled<Answer>>({});
+  const request = useMemo(() => load && { load, attempt }, [load, attempt]);
+  const [settled, setSettled] = useState<Settled<Data>>({});
 
   useEffect(() => {
     if (!request) return;
     let isCurrent = true;
-    request.ask().then(
-      answer => isCurrent && setSettled({ request, answer }),
-      () => isCurrent && setSettled(({ answer }) => ({ request, answer, hasFailed: true })),
+    request.load().then(
+      data => isCurrent && setSettled({ request, data }),
+      () => isCurrent && setSettled(({ data }) => ({ request, data, hasFailed: true })),
     );
     return () => {
       isCurrent = false;
@@ -28,7 +28,7 @@ export const useRequest = <Answer>(ask: (() => Promise<Answer>) | undefined) => 
   }, [request]);
 
   return {
-    answer: request && settled.answer,
+    data: request && settled.data,
     hasFailed: Boolean(request && settled.hasFailed),
     loading: request !== undefined && settled.request !== request,
     refetch: () => setAttempt(count => count + 1),

@@ -6,7 +6,7 @@ import { useApolloClient } from './useApolloClient';
 
 /** Declared in this file so that the bundler can fold it, and drop the mocks from production builds. */
 const useMocks = process.env.EXPO_PUBLIC_USE_MOCKS === 'true';
-const MockedAnswers = useMocks && require('../mocks/MockedAnswers').MockedAnswers;
+const MockApolloProvider = useMocks && require('../mocks/MockApolloProvider').MockApolloProvider;
 
 /** Renders its children once the package's client is ready. */
 export const ApolloProvider = ({
@@ -15,6 +15,6 @@ export const ApolloProvider = ({
 }: ClientConfiguration & { children: ReactNode }) => {
   const { client } = useApolloClient(configuration);
   if (!client) return <View testID="apollo-client-loading" />;
-  if (MockedAnswers) return <MockedAnswers>{children}</MockedAnswers>;
+  if (MockApolloProvider) return <MockApolloProvider>{children}</MockApolloProvider>;
   return <ClientProvider client={client}>{children}</ClientProvider>;
 };

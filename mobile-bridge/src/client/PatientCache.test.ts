@@ -36,7 +36,7 @@ const at = (path: (string | number)[], status_code = 500) => ({
 const pathless = { message: 'down' };
 
 /** What the cache has for the query after these responses; null if it is incomplete. */
-const heldAfter = async (query: typeof VISIT, ...responses: object[]) => {
+const cachedAfter = async (query: typeof VISIT, ...responses: object[]) => {
   const cache = new PatientCache();
   for (const { variables, ...response } of responses as { variables?: object }[]) {
     const link = ApolloLink.from([errorsToCacheLink, new ApolloLink(() => of(response))]);
@@ -66,15 +66,15 @@ test.each([
     visit({ note: null }),
   ],
   ['with its own 404', noVisit, [at(['appointment'], 404)], noVisit],
-])('a cached visit after a null %s', async (_, data, errors, held) => {
-  expect(await heldAfter(VISIT, { data: visit() }, { data, errors })).toEqual(held);
+])('a cached visit after a null %s', async (_, data, errors, cached) => {
+  expect(await cachedAfter(VISIT, { data: visit() }, { data, errors })).toEqual(cached);
 });
 
 test('a list without its own cache policy survives a failure, and is unknown if it never loaded', async () => {
   const data = patient({ allergies: [allergy('Latex', 'Rash')] });
   const failed = { data: patient({ allergies: null }), errors: [at(['allergies'])] };
-  expect(await heldAfter(ALLERGIES, { data }, failed)).toEqual(data);
-  expect(await heldAfter(ALLERGIES, failed)).toBeNull();
+  expect(await cachedAfter(ALLERGIES, { data }, failed)).toEqual(data);
+  expect(await cachedAfter(ALLERGIES, failed)).toBeNull();
 });
 
 test.each([
@@ -83,7 +83,7 @@ test.each([
 ])('in a list that has changed, %s keeps its own value', async (_, failed, error) => {
   const before = { data: patient({ medications: [medication(1, '5 mg'), medication(2, '80 mg')] }) };
   const after = { data: patient({ medications: [medication(2, '40 mg'), failed] }), errors: [error] };
-  expect(await heldAfter(MEDICATIONS, before, after)).toEqual(
+  expect(await cachedAfter(MEDICATIONS, before, after)).toEqual(
     patient({ medications: [medication(2, '40 mg'), medication(1, '5 mg')] }),
   );
 });
@@ -93,15 +93,15 @@ test('an entry without an id is found by its other fields, not by its position',
   const before = { data: patient({ allergies: [peanuts] }) };
   const withFailed = (...allergies: object[]) => ({ data: patient({ allergies }), errors: [pathless] });
 
-  expect(await heldAfter(ALLERGIES, before, withFailed(latex, allergy('Peanuts', null)))).toEqual(
+  expect(await cachedAfter(ALLERGIES, before, withFailed(latex, allergy('Peanuts', null)))).toEqual(
     patient({ allergies: [latex, peanuts] }),
   );
-  expect(await heldAfter(ALLERGIES, before, withFailed(allergy('Latex', null), peanuts))).toBeNull();
+  expect(await cachedAfter(ALLERGIES, before, withFailed(allergy('Latex', null), peanuts))).toBeNull();
 });
 
 test('a null that is part of a record’s id stays', async () => {
   const data = patient({ vaccines: [{ __typename: 'Vaccine', id: 1, administeredDate: null }] });
-  expect(await heldAfter(VACCINES, { data, errors: [pathless] })).toEqual(data);
+  expect(await cachedAfter(VACCINES, { data, errors: [pathless] })).toEqual(data);
 });
 
 test('providers without an id keep their own names', async () => {
@@ -110,7 +110,7 @@ test('providers without an id keep their own names', async () => {
     __typename: 'OpenClaim',
     provider: { __typename: 'Provider', providerId: null, displayName },
   }));
-  expect(await heldAfter(query, { data: patient({ claims }) })).toEqual(patient({ claims }));
+  expect(await cachedAfter(query, { data: patient({ claims }) })).toEqual(patient({ claims }));
 });
 
 test('a page of encounters that failed neither empties nor repeats the earlier ones', async () => {
@@ -125,9 +125,9 @@ test('a page of encounters that failed neither empties nor repeats the earlier o
   const failed = { data: page(null), errors: [at(['encounters', 'items'])] };
   const variables = { offset: 1 };
 
-  expect(await heldAfter(ENCOUNTERS, failed)).toBeNull();
+  expect(await cachedAfter(ENCOUNTERS, failed)).toBeNull();
   expect(
-    await heldAfter(
+    await cachedAfter(
       ENCOUNTERS,
       { data: page([1]) },
       { ...failed, variables },

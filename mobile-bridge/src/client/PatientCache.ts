@@ -9,7 +9,7 @@ import {
 import type { GraphQLFormattedError } from 'graphql';
 import { tap } from 'rxjs';
 import { cacheRules } from './cacheRules';
-import { keepHeldValues } from './keepHeldValues';
+import { keepCachedValues } from './keepCachedValues';
 
 const errorsByData = new WeakMap<object, readonly GraphQLFormattedError[]>();
 
@@ -33,11 +33,11 @@ export class PatientCache extends InMemoryCache {
     const errors = errorsByData.get(result as object);
     if (!errors) return super.write(options);
 
-    const held = this.diff({ query, variables, optimistic: false, returnPartialData: true }).result;
+    const cached = this.diff({ query, variables, optimistic: false, returnPartialData: true }).result;
     // A development build would log each field that is left out on purpose.
     const verbosity = setLogVerbosity('silent');
     try {
-      const kept = keepHeldValues(result, held, errors, record => this.identify(record as StoreObject));
+      const kept = keepCachedValues(result, cached, errors, record => this.identify(record as StoreObject));
       return super.write({ ...options, result: kept as typeof result });
     } finally {
       setLogVerbosity(verbosity);

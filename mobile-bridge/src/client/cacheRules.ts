@@ -10,9 +10,9 @@ interface EncounterWindow {
  * Drops a page that arrives after a refresh shortened the list, as it would leave a gap. A failed page
  * arrives filled with the cached items, which must not be duplicated.
  */
-const withPage = (held: unknown[], page: unknown[], offset: number) => {
-  if (offset > held.length) return held;
-  const before = held.slice(0, offset);
+const withPage = (cached: unknown[], page: unknown[], offset: number) => {
+  if (offset > cached.length) return cached;
+  const before = cached.slice(0, offset);
   const known = new Set(before.map(item => JSON.stringify(item)));
   return [...before, ...page.filter(item => !known.has(JSON.stringify(item)))];
 };

@@ -30,7 +30,7 @@ const announce = () => {
  * Responses with errors still return their partial data, and refetches merge with the cached values. Cast,
  * because Apollo's types allow one set of default options per program, and the host's differ.
  */
-const answersWithErrors = {
+const partialDataOptions = {
   watchQuery: { errorPolicy: 'all', refetchWritePolicy: 'merge' },
   query: { errorPolicy: 'all' },
 } as ApolloClient.DefaultOptions;
@@ -56,7 +56,7 @@ const createApolloClient = async (made: Shared) => {
     clientAwareness: { name: `${appContext}-mobile`, version },
     cache,
     link: linksOf(newest),
-    defaultOptions: answersWithErrors,
+    defaultOptions: partialDataOptions,
     devtools: { enabled: false },
   });
   made.stopWriting = stopWriting;
@@ -82,7 +82,7 @@ const releaseApolloClient = (held: Shared) => {
 };
 
 /** Retains the client of this configuration's patient; returns the release function. */
-export const holdApolloClient = (configuration: ClientConfiguration) => {
+export const retainApolloClient = (configuration: ClientConfiguration) => {
   const held = getOrCreateApolloClient(configuration);
   held.holders++;
   hasSignedOut = false;

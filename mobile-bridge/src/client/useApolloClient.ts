@@ -1,6 +1,6 @@
 import { useEffect, useRef, useSyncExternalStore } from 'react';
 import { type ClientConfiguration, clientKey } from './configuration';
-import { forgetPatient, holdApolloClient, renewConfiguration, sharedClient } from './sharedClient';
+import { forgetPatient, renewConfiguration, retainApolloClient, sharedClient } from './sharedClient';
 
 /** Retains the package's client while the caller is mounted; undefined until it is ready. */
 export const useApolloClient = (configuration?: ClientConfiguration) => {
@@ -12,7 +12,7 @@ export const useApolloClient = (configuration?: ClientConfiguration) => {
   const isSignedOut = isComplete && !configuration?.authToken;
 
   useEffect(() => {
-    if (key && newest.current) return holdApolloClient(newest.current);
+    if (key && newest.current) return retainApolloClient(newest.current);
   }, [key]);
 
   useEffect(() => {

@@ -1,5 +1,5 @@
 import { files } from '@wren/device';
-import { decodeReferences, htmlFromText } from '@wren/mobile-ui';
+import { decodeEntities, htmlFromText } from '@wren/mobile-ui';
 import { logos } from './logos.generated';
 
 interface LetterBody {
@@ -27,7 +27,7 @@ export const removeHtmlSignatureImgTag = (html: string) => {
 };
 
 export const letterAsHtml = ({ html, letterText }: LetterBody) =>
-  replaceHtmlImgTag(html ? decodeReferences(html) : htmlFromText(decodeReferences(letterText ?? '')));
+  replaceHtmlImgTag(html ? decodeEntities(html) : htmlFromText(decodeEntities(letterText ?? '')));
 
 /** A failure shows nothing; the patient can press again. */
 export const openPdfViewer = async (html: string, title: string) => {

@@ -55,17 +55,17 @@ export const useGraphQLQuery = <Data, Variables extends OperationVariables>(
 ) => {
   const key = getCacheKey(getOperationName(document) ?? '', options.variables);
   const freshnessMark: FreshnessMark = { key, duration: cacheTTL };
-  const answer = useQuery(document, {
+  const queryResult = useQuery(document, {
     errorPolicy: 'all',
     notifyOnNetworkStatusChange: false,
     ...options,
     context: { ...options.context, freshnessMark },
   } as useQuery.Options<Data, Variables>) as Result<Data, Variables>;
-  const { client, variables } = answer;
-  const isAskingAgain = answer.networkStatus === NetworkStatus.refetch;
-  const hasNoAnswer = !answer.data && (answer.error || isAskingAgain);
-  const held = hasNoAnswer ? client.readQuery({ query: document, variables }) : null;
-  const result = held ? { ...answer, data: held } : answer;
+  const { client, variables } = queryResult;
+  const isRefetching = queryResult.networkStatus === NetworkStatus.refetch;
+  const hasNoResponse = !queryResult.data && (queryResult.error || isRefetching);
+  const cached = hasNoResponse ? client.readQuery({ query: document, variables }) : null;
+  const result = cached ? { ...queryResult, data: cached } : queryResult;
 
   const refresh = useRef(() => {});
   refresh.current = () => {
@@ -74,11 +74,11 @@ export const useGraphQLQuery = <Data, Variables extends OperationVariables>(
   };
 
   // A cache miss has already triggered a request.
-  const askedFor = useRef('');
-  if (result.loading) askedFor.current = key;
+  const requestedKey = useRef('');
+  if (result.loading) requestedKey.current = key;
   const isExpired = useCacheWithExpiration(key) === 'network-only' && !options.fetchPolicy;
   useEffect(() => {
-    if (isExpired && askedFor.current !== key) refresh.current();
+    if (isExpired && requestedKey.current !== key) refresh.current();
   }, [isExpired, key]);
 
   const hasFailed = Boolean(result.error);

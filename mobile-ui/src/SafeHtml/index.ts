@@ -1,5 +1,5 @@
 export { cleanHtml } from './cleanHtml';
-export { decodeReferences } from './decodeReferences';
+export { decodeEntities } from './decodeEntities';
 export { htmlFromText } from './htmlFromText';
 export { SafeHtml as default } from './SafeHtml';
 export { textFromHtml } from './textFromHtml';

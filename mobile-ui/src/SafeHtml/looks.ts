@@ -1,7 +1,7 @@
 import type { Look } from './blocks';
 import type { HtmlElement } from './parseHtml';
 
-const safeAddress = (address = '') => {
+const safeUrl = (address = '') => {
   const trimmed = address.trim();
   return /^(https:\/\/|mailto:|tel:)/i.test(trimmed) ? trimmed : undefined;
 };
@@ -21,7 +21,7 @@ export const lookInside = (element: HtmlElement, outer: Look): Look => {
     isUnderlined: outer.isUnderlined || ['u', 'ins'].includes(name),
     isStruck: outer.isStruck || ['s', 'strike', 'del'].includes(name) || decoration.includes('line-through'),
     shift: shiftOf(element) ?? outer.shift,
-    address: name === 'a' ? safeAddress(attributes.href) : outer.address,
+    address: name === 'a' ? safeUrl(attributes.href) : outer.address,
   };
 };
 

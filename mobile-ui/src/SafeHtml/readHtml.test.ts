@@ -1,4 +1,4 @@
-import { decodeReferences, htmlFromText, textFromHtml } from '.';
+import { decodeEntities, htmlFromText, textFromHtml } from '.';
 import { readHtml } from './readHtml';
 
 const linksIn = (html: string) =>
@@ -72,7 +72,7 @@ test.each([
 });
 
 test('plain text is decoded once, and only complete entities are', () => {
-  expect(decodeReferences('<b> &amp;lt; &#8805; labs&notes')).toBe('<b> &lt; ≥ labs&notes');
+  expect(decodeEntities('<b> &amp;lt; &#8805; labs&notes')).toBe('<b> &lt; ≥ labs&notes');
 });
 
 test('only https, mailto and tel links are pressable', () => {

@@ -13,10 +13,10 @@ const span = (text = '') => Math.max(1, Number.parseInt(text, 10) || 1);
 const isCell = ({ name }: HtmlElement) => name === 'td' || name === 'th';
 
 /** Rows and their groups, but also a `<form>` or `<font>` that old markup puts around them. */
-const holdsCells = ({ name, children }: HtmlElement): boolean => {
+const containsCells = ({ name, children }: HtmlElement): boolean => {
   if (name === 'table') return false;
   for (const child of children)
-    if (typeof child !== 'string' && (isCell(child) || holdsCells(child))) return true;
+    if (typeof child !== 'string' && (isCell(child) || containsCells(child))) return true;
   return false;
 };
 
@@ -29,7 +29,7 @@ const collect = (table: HtmlElement) => {
     for (const child of children) {
       if (typeof child === 'string') outside.push(child);
       else if (isCell(child)) rows.at(-1)!.push(child);
-      else if (child.name === 'tr' || holdsCells(child)) visit(child);
+      else if (child.name === 'tr' || containsCells(child)) visit(child);
       else outside.push(child);
     }
   };

@@ -5,7 +5,7 @@ import { nativeDriver } from '../nativeDriver';
 const SLIDE_DURATION = 250;
 /** The slide-in distance in points, whatever the sheet's height. */
 const SLIDE_FROM = 400;
-const SHARP_PULL = 0.8;
+const CLOSE_VELOCITY = 0.8;
 
 const glide = (position: Animated.Value, toValue: number) =>
   Animated.timing(position, { toValue, duration: SLIDE_DURATION, useNativeDriver: nativeDriver });
@@ -29,7 +29,7 @@ export const useDragToClose = (isOpen: boolean, onClose: () => void) => {
       onMoveShouldSetPanResponder: (_, { dx, dy }) => dy > 8 && dy > 2 * Math.abs(dx),
       onPanResponderMove: (_, { dy }) => position.setValue(Math.max(0, dy)),
       onPanResponderRelease: (_, { dy, vy }) => {
-        if (dy > height.current / 3 || vy > SHARP_PULL) close.current();
+        if (dy > height.current / 3 || vy > CLOSE_VELOCITY) close.current();
         else settle();
       },
       onPanResponderTerminate: settle,

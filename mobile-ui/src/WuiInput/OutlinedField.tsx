@@ -11,7 +11,7 @@ import {
 } from 'react-native';
 import { withTextScale } from '../textScale';
 import { type ColorToken, useTheme } from '../theme';
-import { withFittingFace } from '../theme/typeface';
+import { withBrandFont } from '../theme/typeface';
 import { themedStyles } from '../themedStyles';
 import { getBorderRadiusFromToken, getSpaceFromToken } from '../tokens';
 import WuiText from '../WuiText';
@@ -29,18 +29,18 @@ export interface OutlinedFieldProps extends TextInputProps {
   right?: ReactNode;
 }
 
-const isAboutText = (name: string) => /^(color|font|letter|lineHeight|padding|text)/.test(name);
+const isTextStyle = (name: string) => /^(color|font|letter|lineHeight|padding|text)/.test(name);
 
 const split = (style: StyleProp<TextStyle>) => {
   const entries = Object.entries(StyleSheet.flatten(style) ?? {});
   return {
-    text: Object.fromEntries(entries.filter(([name]) => isAboutText(name))) as TextStyle,
-    box: Object.fromEntries(entries.filter(([name]) => !isAboutText(name))) as ViewStyle,
+    text: Object.fromEntries(entries.filter(([name]) => isTextStyle(name))) as TextStyle,
+    box: Object.fromEntries(entries.filter(([name]) => !isTextStyle(name))) as ViewStyle,
   };
 };
 
 // Android uses this exact colour behind selected text, so it must be translucent.
-const markedGround = (color: string) => (Platform.OS === 'android' ? `${color}33` : color);
+const selectionColorOf = (color: string) => (Platform.OS === 'android' ? `${color}33` : color);
 
 /** An outlined text field with focused and error states. */
 export const OutlinedField = ({
@@ -92,7 +92,7 @@ export const OutlinedField = ({
       <TextInput
         aria-label={input.placeholder}
         cursorColor={colors['color-icon-default']}
-        selectionColor={markedGround(colors['color-text-default'])}
+        selectionColor={selectionColorOf(colors['color-text-default'])}
         placeholderTextColor={colors['color-text-hint']}
         {...scaling}
         {...(error && { 'aria-invalid': true })}
@@ -105,7 +105,7 @@ export const OutlinedField = ({
           setIsFocused(false);
           onBlur?.(event);
         }}
-        style={withTextScale(withFittingFace(typography), scaling)}
+        style={withTextScale(withBrandFont(typography), scaling)}
       />
       {right}
     </View>

@@ -4,7 +4,7 @@ import { keyPress } from '../keyPress';
 import { HeadingAwareText } from '../ScreenFocus';
 import { withTextScale } from '../textScale';
 import { type TextVariant, type Theme, useTheme } from '../theme';
-import { withFittingFace } from '../theme/typeface';
+import { withBrandFont } from '../theme/typeface';
 
 export interface WuiTextProps extends TextProps {
   text?: string;
@@ -15,7 +15,7 @@ export interface WuiTextProps extends TextProps {
 }
 
 /** The font family of the enclosing text, which nested texts inherit. */
-const SurroundingFace = createContext<TextStyle | undefined>(undefined);
+const InheritedFontContext = createContext<TextStyle | undefined>(undefined);
 
 const variantStyle = (theme: Theme, variant: TextVariant): TextStyle => {
   const { fontLineHeight, ...face } = theme.text[variant];
@@ -34,7 +34,7 @@ export const WuiText = (props: WuiTextProps) => {
     ...props,
   };
   const { theme } = useTheme();
-  const surrounding = useContext(SurroundingFace);
+  const surrounding = useContext(InheritedFontContext);
   const isNested = surrounding !== undefined;
 
   const ownLook = () => {
@@ -51,12 +51,12 @@ export const WuiText = (props: WuiTextProps) => {
       role={textProps.onPress && (isNested ? 'link' : 'button')}
       {...keyPress.byEnter(textProps.onPress)}
       {...textProps}
-      style={withTextScale(withFittingFace(look), textProps)}
+      style={withTextScale(withBrandFont(look), textProps)}
     >
       {typeof content === 'string' ? (
         content
       ) : (
-        <SurroundingFace value={{ fontFamily, fontWeight, fontStyle }}>{content}</SurroundingFace>
+        <InheritedFontContext value={{ fontFamily, fontWeight, fontStyle }}>{content}</InheritedFontContext>
       )}
     </HeadingAwareText>
   );

@@ -24,7 +24,7 @@ const numericWeight = (weight: TextStyle['fontWeight']) => (weight === 'bold' ? 
  * Each weight of the brand's font is a separate family. Maps a style's weight and italics to the matching
  * one, so that no platform fakes bold or italic.
  */
-export const withFittingFace = ({ fontFamily, fontWeight, fontStyle, ...style }: TextStyle): TextStyle => {
+export const withBrandFont = ({ fontFamily, fontWeight, fontStyle, ...style }: TextStyle): TextStyle => {
   if (!fontFamily?.startsWith(FAMILY)) return { fontFamily, fontWeight, fontStyle, ...style };
 
   const fitting = face(cutFor(numericWeight(fontWeight), fontStyle === 'italic'));

@@ -12,8 +12,8 @@ interface SlideProps {
   children?: ReactNode;
 }
 
-const slowsDown = Easing.out(Easing.cubic);
-const speedsUp = Easing.in(Easing.cubic);
+const easeOut = Easing.out(Easing.cubic);
+const easeIn = Easing.in(Easing.cubic);
 
 /** Slides its children in from an edge of the window, and back out. */
 export const Slide = ({ visible, direction = 'top', duration = 300, delay = 0, children }: SlideProps) => {
@@ -21,7 +21,7 @@ export const Slide = ({ visible, direction = 'top', duration = 300, delay = 0, c
   const progress = useMotion(Number(visible), {
     duration,
     delay,
-    easing: visible ? slowsDown : speedsUp,
+    easing: visible ? easeOut : easeIn,
     useNativeDriver: nativeDriver,
   });
   const away = { bottom: height, top: -height, right: width, left: -width }[direction];

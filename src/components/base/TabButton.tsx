@@ -23,14 +23,14 @@ interface TabButtonProps extends Omit<PressableProps, 'children' | 'style'> {
   style?: StyleProp<ViewStyle>;
 }
 
-const swingsIn = Easing.elastic(1);
-const goesBack = Easing.elastic(0);
+const elasticIn = Easing.elastic(1);
+const elasticOut = Easing.elastic(0);
 
 /** A tab in a top tab bar. */
 export const TabButton = ({ active = false, children, count, style, ...rest }: TabButtonProps) => {
   const scaleX = useMotion(Number(active), {
     duration: 300,
-    easing: active ? swingsIn : goesBack,
+    easing: active ? elasticIn : elasticOut,
     useNativeDriver: nativeDriver,
   });
 

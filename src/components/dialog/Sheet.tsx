@@ -14,7 +14,7 @@ interface SheetProps {
 
 /** Drags that start within this distance of the top edge move the sheet. */
 const GRIP = 50;
-const SHARE_THAT_CLOSES = 0.33;
+const DISMISS_FRACTION = 0.33;
 
 /** Slides up from the bottom edge and can be dragged down. */
 export const Sheet = ({ visible, slideDuration, dismissable, onClose, children }: SheetProps) => {
@@ -34,7 +34,7 @@ export const Sheet = ({ visible, slideDuration, dismissable, onClose, children }
   }, [moveTo, visible, hiddenOffset, slideDuration]);
 
   const onDragEnd = (travel: number) => {
-    if (dismissable && travel > height * SHARE_THAT_CLOSES) onClose();
+    if (dismissable && travel > height * DISMISS_FRACTION) onClose();
     else moveTo(0, 150);
   };
 

@@ -16,7 +16,7 @@ interface CurrentToastProps {
 
 /** An upward swipe longer than this dismisses the toast. */
 const SWIPE = 25;
-const GONE = -100;
+const OFF_SCREEN = -100;
 
 export const CurrentToast = ({ toast, visible, onSwipedAway }: CurrentToastProps) => {
   const [offset] = useState(() => new Animated.Value(0));
@@ -25,12 +25,12 @@ export const CurrentToast = ({ toast, visible, onSwipedAway }: CurrentToastProps
     Animated.timing(offset, { toValue, duration: 100, useNativeDriver: nativeDriver }).start(onEnd);
 
   const onSwipeEnd = (travel: number) => {
-    if (travel < -SWIPE) moveTo(GONE, onSwipedAway);
+    if (travel < -SWIPE) moveTo(OFF_SCREEN, onSwipedAway);
     else moveTo(0);
   };
 
   const pushedUp = (from: number, to: number) =>
-    offset.interpolate({ inputRange: [GONE, 0], outputRange: [from, to], extrapolate: 'clamp' });
+    offset.interpolate({ inputRange: [OFF_SCREEN, 0], outputRange: [from, to], extrapolate: 'clamp' });
 
   return (
     <Animated.View
@@ -39,7 +39,7 @@ export const CurrentToast = ({ toast, visible, onSwipedAway }: CurrentToastProps
         styles.overlay,
         {
           opacity: pushedUp(0, 1),
-          transform: [{ translateY: pushedUp(GONE, 0) }],
+          transform: [{ translateY: pushedUp(OFF_SCREEN, 0) }],
         },
       ]}
     >

@@ -10,12 +10,12 @@ export const useSendVerificationEmail = (sentText: string) => {
 
   return async (to: string, name: string) => {
     const result = await sendVerification({ variables: { type: 'email', to, name } }).catch(() => undefined);
-    const answer = result?.data?.sendVerification;
-    if (answer && !answer.errors?.length) {
+    const payload = result?.data?.sendVerification;
+    if (payload && !payload.errors?.length) {
       showToast({ content: sentText, icon: 'check' });
       return;
     }
-    const isLimited = answer?.errors?.[0].code === SENDING_LIMIT_REACHED;
+    const isLimited = payload?.errors?.[0].code === SENDING_LIMIT_REACHED;
     const content = t(isLimited ? 'maxLimitReached.subtitle' : 'toast.error');
     showToast(errorToast(content));
   };

@@ -47,13 +47,13 @@ export const mapStringToFeatureFlagStatus = (value: unknown, fallback: FeatureSt
   return Object.values(FeatureStatus).find(status => status === text) ?? fallback;
 };
 
-const PATIENCE = 3_000;
-const PAUSE = 60_000;
+const FETCH_TIMEOUT = 3_000;
+const BACKOFF = 60_000;
 
 const lastReceived = new Map<string, unknown>();
 let silentUntil = 0;
 
-const underWay = new Map<string, Promise<void>>();
+const inFlight = new Map<string, Promise<void>>();
 
 const request = async (key: string) => {
   await remoteConfigService.fetchAndUpdateConfigForOnlyKey(key);
@@ -62,8 +62,8 @@ const request = async (key: string) => {
 
 /** Concurrent callers for the same flag share one request. */
 const receive = (key: string) => {
-  const pending = underWay.get(key) ?? request(key).finally(() => underWay.delete(key));
-  underWay.set(key, pending);
+  const pending = inFlight.get(key) ?? request(key).finally(() => inFlight.delete(key));
+  inFlight.set(key, pending);
   return pending;
 };
 
@@ -71,9 +71,9 @@ const isReceivedInTime = (key: string) =>
   new Promise<boolean>(resolve => {
     const timer = setTimeout(() => {
       // A request that hangs must not be shared with every later caller.
-      underWay.delete(key);
+      inFlight.delete(key);
       resolve(false);
-    }, PATIENCE);
+    }, FETCH_TIMEOUT);
     const end = () => {
       clearTimeout(timer);
       resolve(true);
@@ -86,6 +86,6 @@ const isReceivedInTime = (key: string) =>
  * for the service again for a minute.
  */
 export const getRemoteConfigFeatureFlags = async (key: RemoteConfigKeys, fallback: FeatureStatus) => {
-  if (Date.now() >= silentUntil && !(await isReceivedInTime(key))) silentUntil = Date.now() + PAUSE;
+  if (Date.now() >= silentUntil && !(await isReceivedInTime(key))) silentUntil = Date.now() + BACKOFF;
   return mapStringToFeatureFlagStatus(lastReceived.get(key), fallback);
 };

@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { hostAnswering } from '../hostAnswers.fixture';
+import { mockHostEndpoint } from '../hostEndpoint.fixture';
 import { resetReducer, store } from '../store';
 import { types as authTypes } from '../store/auth';
 import { getFeatureFlag } from './storedFlags';
@@ -16,7 +16,7 @@ it('refetches on sign-in and sign-out, and persists the flags', async () => {
     preRegistrationV2: null,
     isPreRegistrationGeneric: null,
   };
-  const { asked, wrapper } = hostAnswering({ GetFeatureFlags: { featureFlags } });
+  const { asked, wrapper } = mockHostEndpoint({ GetFeatureFlags: { featureFlags } });
   renderHook(useFeatureFlags, { wrapper });
   await settle();
   act(() => void store.dispatch({ type: authTypes.SET, payload: { userId: 'ana' } }));

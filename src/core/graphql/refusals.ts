@@ -1,4 +1,4 @@
-interface Answer {
+interface MutationPayload {
   errors?: readonly { message?: string | null }[] | null;
 }
 
@@ -6,7 +6,7 @@ interface Answer {
  * The host's mutations report errors inside a successful response. This throws the first one's message. A
  * missing payload throws too.
  */
-export const throwIfRefused = (answer: Answer | null | undefined) => {
-  if (!answer || answer.errors?.length)
-    throw new Error(answer?.errors?.[0].message ?? 'Something went wrong');
+export const throwIfRefused = (payload: MutationPayload | null | undefined) => {
+  if (!payload || payload.errors?.length)
+    throw new Error(payload?.errors?.[0].message ?? 'Something went wrong');
 };

@@ -10,8 +10,8 @@ const isFile = (value: unknown): value is Blob =>
   value instanceof Blob ||
   (typeof value === 'object' && value !== null && 'uri' in value && 'type' in value && 'name' in value);
 
-const holdsFile = (value: unknown): boolean =>
-  isFile(value) || (typeof value === 'object' && value !== null && Object.values(value).some(holdsFile));
+const containsFile = (value: unknown): boolean =>
+  isFile(value) || (typeof value === 'object' && value !== null && Object.values(value).some(containsFile));
 
 /** Few patients upload a file, so the upload link is loaded on first use. */
 const uploadTransport = new ApolloLink(operation =>
@@ -24,7 +24,7 @@ const uploadTransport = new ApolloLink(operation =>
 
 /** JSON, or a multipart form where the variables hold files. */
 export const multipartTransport = ApolloLink.split(
-  ({ variables }) => holdsFile(variables),
+  ({ variables }) => containsFile(variables),
   uploadTransport,
   jsonTransport(),
 );

@@ -13,13 +13,13 @@ const readCredentials = jest.spyOn(credentialStore, 'get');
 const keepCredentials = jest.spyOn(credentialStore, 'set');
 
 /** The tenant's response to a password sign-in. */
-const answer = (status: number, body: object) =>
+const tokens = (status: number, body: object) =>
   jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response(JSON.stringify(body), { status }));
 const accept = (email = ben.username) => {
   const { accessToken: access_token, refreshToken: refresh_token } = recordFor('ben', 60, { email });
-  return answer(200, { access_token, refresh_token });
+  return tokens(200, { access_token, refresh_token });
 };
-const refuse = (error = 'access_denied') => answer(400, { error });
+const refuse = (error = 'access_denied') => tokens(400, { error });
 
 /** Simulates an app launch. */
 const start = async () => {
@@ -121,7 +121,7 @@ describe('a password', () => {
 
   it.each([
     ['another refusal', () => refuse('invalid_grant')],
-    ['an answer without tokens', () => answer(200, {})],
+    ['an answer without tokens', () => tokens(200, {})],
   ])('fails with %s', async (_, arrange) => {
     const lock = await start();
     arrange();

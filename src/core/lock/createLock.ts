@@ -10,7 +10,7 @@ import { getTokenFromPassword, TokenRefusedError } from '../session/tokenRequest
 import type { store } from '../store';
 import { actions, selectors } from '../store/auth';
 import { type BioAuthTypeName, getBioAuthTypeName } from './getBioAuthTypeName';
-import { forgetReminderAnswers } from './setUpReminder';
+import { resetReminder } from './setUpReminder';
 
 export interface LockState {
   /** When the app last went to the background while biometric unlock was on. */
@@ -50,7 +50,7 @@ const { BIOMETRIC_UNLOCK_USER_SETTINGS } = StorageKeys;
 
 const confirm = () => biometrics.confirm('Authenticate').catch(() => false);
 
-const tellAnalytics = (property: 'biometrics_enrolled' | 'biometrics_enabled', value: boolean) =>
+const reportToAnalytics = (property: 'biometrics_enrolled' | 'biometrics_enabled', value: boolean) =>
   void interactionAnalytics.setUserProperty(property, String(value));
 
 const hasUsableCredentials = async () => {
@@ -101,8 +101,8 @@ export const createLock = ({ dispatch, getState }: typeof store) => {
     const [isChosen, isUsable] = await Promise.all([hasChosenUnlock(), readPhone().catch(() => undefined)]);
     const biometricUnlockEnabled = isUsable ?? isChosen;
     isSuspended = isChosen && state.isEnrolled === true && !biometricUnlockEnabled;
-    tellAnalytics('biometrics_enrolled', state.isEnrolled === true);
-    tellAnalytics('biometrics_enabled', biometricUnlockEnabled);
+    reportToAnalytics('biometrics_enrolled', state.isEnrolled === true);
+    reportToAnalytics('biometrics_enabled', biometricUnlockEnabled);
     const isLocked = state.isLocked && (biometricUnlockEnabled || isChosen);
     change({ biometricUnlockEnabled, isLocked, initialized: true });
   };
@@ -113,18 +113,18 @@ export const createLock = ({ dispatch, getState }: typeof store) => {
     change({ isEnrolled });
     if (isEnrolled) return;
     change({ biometricUnlockEnabled: false });
-    await forgetReminderAnswers();
+    await resetReminder();
   };
 
   const enableBiometricUnlock = async () => {
-    tellAnalytics('biometrics_enabled', true);
+    reportToAnalytics('biometrics_enabled', true);
     change({ biometricUnlockEnabled: true });
     await keyValueStore.set(BIOMETRIC_UNLOCK_USER_SETTINGS, 'true');
   };
 
   const disableBiometricUnlock = async () => {
     isSuspended = false;
-    tellAnalytics('biometrics_enabled', false);
+    reportToAnalytics('biometrics_enabled', false);
     change({ biometricUnlockEnabled: false, hasCredentials: false });
     await keyValueStore.set(BIOMETRIC_UNLOCK_USER_SETTINGS, 'false');
     await credentialStore.remove();
@@ -151,7 +151,7 @@ export const createLock = ({ dispatch, getState }: typeof store) => {
    * `TokenRefusedError`; any other error doesn't mean that the password is wrong.
    */
   const handleROPC = async (username: string, password: string, store: boolean) => {
-    const answer = await getTokenFromPassword(username, password).catch(error => {
+    const tokens = await getTokenFromPassword(username, password).catch(error => {
       if (!(error instanceof TokenRefusedError && error.cause === 'access_denied')) throw error;
       isSuspended ||= state.biometricUnlockEnabled;
       change({ biometricUnlockEnabled: false });
@@ -159,14 +159,14 @@ export const createLock = ({ dispatch, getState }: typeof store) => {
     });
     if (store) await keepCredentials(username, password);
     endSuspension();
-    return answer;
+    return tokens;
   };
 
   const signInAgain = async () => {
     const credentials = await credentialStore.get();
     if (!credentials) return false;
-    const answer = await handleROPC(credentials.username, credentials.password, false);
-    await dispatch(actions.authSet(answer.access_token, answer.refresh_token));
+    const tokens = await handleROPC(credentials.username, credentials.password, false);
+    await dispatch(actions.authSet(tokens.access_token, tokens.refresh_token));
     return true;
   };
 

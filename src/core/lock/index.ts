@@ -1,4 +1,4 @@
 export { type BiometricUnlock, useBiometricUnlock } from './BiometricUnlockContext';
 export { BiometricUnlockProvider } from './BiometricUnlockProvider';
 export { getBioAuthTypeName } from './getBioAuthTypeName';
-export { noteReminderAnswer } from './setUpReminder';
+export { snoozeReminder } from './setUpReminder';

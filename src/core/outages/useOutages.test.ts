@@ -1,6 +1,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { productAnalytics } from '@wren/device';
-import { hostAnswering } from '../hostAnswers.fixture';
+import { mockHostEndpoint } from '../hostEndpoint.fixture';
 import { resetReducer, store } from '../store';
 import { actions } from '../store/outage';
 import { useOutages } from './useOutages';
@@ -20,7 +20,7 @@ jest.spyOn(productAnalytics, 'fetchSwitch').mockResolvedValue();
 const bannerSwitch = jest.spyOn(productAnalytics, 'switchValue');
 
 const open = async (...outages: object[]) => {
-  const { wrapper } = hostAnswering({ GetOutages: { outages } });
+  const { wrapper } = mockHostEndpoint({ GetOutages: { outages } });
   const { result } = renderHook(() => useOutages('Dashboard'), { wrapper });
   await act(() => new Promise(resolve => setTimeout(resolve, 20)));
   return result;

@@ -1,7 +1,7 @@
 import { request } from '@wren/device';
 
 /** Fetches JSON from a URL, ignoring the HTTP status. */
-export const getJson = async <Answer>(address: string, signal?: AbortSignal): Promise<Answer> => {
+export const getJson = async <Data>(address: string, signal?: AbortSignal): Promise<Data> => {
   try {
     return await (await request(address, { signal })).json();
   } catch (error) {

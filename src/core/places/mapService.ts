@@ -26,7 +26,7 @@ export interface PlaceSuggestion {
 }
 
 /** Builds a request URL. Parameters without a value are left out. */
-export const questionOf = (
+export const requestUrl = (
   service: 'geocode' | 'place/autocomplete' | 'place/details',
   parameters: Record<string, string | undefined>,
 ) => {
@@ -36,16 +36,16 @@ export const questionOf = (
   return `${settings.maps.address}/maps/api/${service}/json?${query.join('&')}`;
 };
 
-type Answer<Content> = Content & { status: string };
+type MapResponse<Content> = Content & { status: string };
 
 /** Throws unless the response's status is "OK"; "nothing found" throws too. */
-const checked = <Content>(answer: Answer<Content>) => {
-  if (answer.status !== 'OK') throw answer;
-  return answer;
+const checked = <Content>(response: MapResponse<Content>) => {
+  if (response.status !== 'OK') throw response;
+  return response;
 };
 
-export const ask = async <Content>(question: string, signal?: AbortSignal) =>
-  checked(await getJson<Answer<Content>>(question, signal));
+export const fetchChecked = async <Content>(url: string, signal?: AbortSignal) =>
+  checked(await getJson<MapResponse<Content>>(url, signal));
 
 interface Session {
   /** Groups the requests of one autocomplete session. */
@@ -55,19 +55,19 @@ interface Session {
 
 const PLACE_FIELDS = 'address_component,formatted_address,geometry,place_id';
 
-export const suggestionsQuestion = (input: string, session: Partial<Session>) =>
-  questionOf('place/autocomplete', { input, components: 'country:us', ...session });
+export const suggestionsUrl = (input: string, session: Partial<Session>) =>
+  requestUrl('place/autocomplete', { input, components: 'country:us', ...session });
 
-export const detailsQuestion = (placeId: string, session: Partial<Session>) =>
-  questionOf('place/details', { fields: PLACE_FIELDS, place_id: placeId, ...session });
+export const detailsUrl = (placeId: string, session: Partial<Session>) =>
+  requestUrl('place/details', { fields: PLACE_FIELDS, place_id: placeId, ...session });
 
 /** US address suggestions for the text; may be empty. */
 export const suggestPlaces = async (input: string, session: Session) => {
-  const answer = await getJson<Answer<{ predictions: PlaceSuggestion[] }>>(
-    suggestionsQuestion(input, session),
+  const response = await getJson<MapResponse<{ predictions: PlaceSuggestion[] }>>(
+    suggestionsUrl(input, session),
   );
-  return answer.status === 'ZERO_RESULTS' ? [] : checked(answer).predictions;
+  return response.status === 'ZERO_RESULTS' ? [] : checked(response).predictions;
 };
 
 export const findPlace = async (placeId: string, session: Partial<Session>) =>
-  (await ask<{ result: PlaceDetails }>(detailsQuestion(placeId, session))).result;
+  (await fetchChecked<{ result: PlaceDetails }>(detailsUrl(placeId, session))).result;

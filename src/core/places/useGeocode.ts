@@ -1,4 +1,4 @@
-import { ask, type PlaceDetails, questionOf } from './mapService';
+import { fetchChecked, type PlaceDetails, requestUrl } from './mapService';
 import { useMapService } from './useMapService';
 
 type Coordinate = string | number;
@@ -20,22 +20,22 @@ const pointOf = ({ latlng, lat, latitude, lng, longitude }: Exclude<Geocodable, 
   return latlng ?? (north && east ? `${north}, ${east}` : undefined);
 };
 
-const geocodeQuestion = (place: Geocodable) => {
+const geocodeUrl = (place: Geocodable) => {
   const parameters = typeof place === 'string' ? { address: place } : { latlng: pointOf(place) };
-  return Object.values(parameters).some(Boolean) ? questionOf('geocode', parameters) : '';
+  return Object.values(parameters).some(Boolean) ? requestUrl('geocode', parameters) : '';
 };
 
 /** The best match for an address or a point; rejects when there is none. */
 export const geocode = async (place: Geocodable) => {
-  const url = geocodeQuestion(place);
+  const url = geocodeUrl(place);
   if (!url) throw new Error('Nothing to geocode');
-  return (await ask<{ results: PlaceDetails[] }>(url)).results[0];
+  return (await fetchChecked<{ results: PlaceDetails[] }>(url)).results[0];
 };
 
 const NO_PLACES: PlaceDetails[] = [];
 
 /** Geocodes an address or coordinates; the best match comes first. */
 export const useGeocode = (place: Geocodable) => {
-  const { answer, ...state } = useMapService<{ results: PlaceDetails[] }>(geocodeQuestion(place));
-  return { data: answer?.results ?? NO_PLACES, ...state };
+  const { response, ...state } = useMapService<{ results: PlaceDetails[] }>(geocodeUrl(place));
+  return { data: response?.results ?? NO_PLACES, ...state };
 };

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
-import { ask } from './mapService';
+import { fetchChecked } from './mapService';
 
-interface Held<Answer> {
-  question: string;
-  answer?: Answer;
+interface Settled<Data> {
+  url: string;
+  response?: Data;
   error?: unknown;
 }
 
@@ -11,28 +11,28 @@ interface Held<Answer> {
  * Fetches from the map service; an empty URL skips the request. While `loading`, the previous result may
  * still be returned. Responses to an outdated URL are dropped.
  */
-export const useMapService = <Answer>(question: string) => {
-  const [held, setHeld] = useState<Held<Answer>>({ question: '' });
-  const loading = held.question !== question;
+export const useMapService = <Data>(url: string) => {
+  const [settled, setSettled] = useState<Settled<Data>>({ url: '' });
+  const loading = settled.url !== url;
 
   useEffect(() => {
-    if (!question) {
-      setHeld({ question });
+    if (!url) {
+      setSettled({ url });
       return;
     }
     const request = new AbortController();
-    const keep = (outcome: Omit<Held<Answer>, 'question'>) =>
-      request.signal.aborted || setHeld({ question, ...outcome });
-    ask<Answer>(question, request.signal).then(
-      answer => keep({ answer }),
+    const keep = (outcome: Omit<Settled<Data>, 'url'>) =>
+      request.signal.aborted || setSettled({ url, ...outcome });
+    fetchChecked<Data>(url, request.signal).then(
+      response => keep({ response }),
       error => keep({ error }),
     );
     return () => request.abort();
-  }, [question]);
+  }, [url]);
 
   return {
-    answer: question ? held.answer : undefined,
-    loading: Boolean(question) && loading,
-    ...(!loading && 'error' in held ? { hasError: true, error: held.error } : { hasError: false }),
+    response: url ? settled.response : undefined,
+    loading: Boolean(url) && loading,
+    ...(!loading && 'error' in settled ? { hasError: true, error: settled.error } : { hasError: false }),
   };
 };

@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, renderHook } from '@testing-library/react-native';
 import { interactionAnalytics, storeReview } from '@wren/device';
-import { hostAnswering } from '../hostAnswers.fixture';
+import { mockHostEndpoint } from '../hostEndpoint.fixture';
 import { resetReducer, store } from '../store';
 import { actions } from '../store/appReview';
 import { actions as flagActions } from '../store/featureFlag';
@@ -33,7 +33,7 @@ it.each([
 ])('with $moments moments, $crashes crashes and $daysSinceLast days since the last prompt', async row => {
   jest.mocked(storeReview.request).mockClear();
   logEvent.mockClear();
-  const { asked, wrapper } = hostAnswering({
+  const { asked, wrapper } = mockHostEndpoint({
     GetCrashlyticsErrorCount: { viewer: { user: { crashlytics: { errorCount: row.crashes } } } },
   });
   renderHook(useAppReview, { wrapper });

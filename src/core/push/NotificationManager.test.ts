@@ -1,7 +1,7 @@
 import { CombinedGraphQLErrors } from '@apollo/client';
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { permissions, push } from '@wren/device';
-import { forgetAccount, sayGoodbye } from '../accountCleanup';
+import { forgetAccount, runLeavingSteps } from '../accountCleanup';
 import hostClient from '../graphql/hostClient';
 import { resetReducer, store } from '../store';
 import { types as authTypes } from '../store/auth';
@@ -55,7 +55,7 @@ it('registers the device for the signed-in user only', async () => {
   await manager.handleRegister({ token: 'phone-1' });
   expect(sent).toEqual([['registerDevice', device]]);
 
-  await sayGoodbye();
+  await runLeavingSteps();
   expect(sent.at(-1)).toEqual(['deleteRegistrations', device]);
   store.dispatch(resetReducer());
 

@@ -19,7 +19,7 @@ export const isTimeToAsk = async (asksAfter: (skips: number) => boolean) => {
 };
 
 /** Counts a "not now". */
-export const keepSkip = async () => {
+export const recordSkip = async () => {
   const skips = await readNumber(PERMISSION_SKIP_COUNT);
   await Promise.all([
     keyValueStore.set(PERMISSION_SKIP_COUNT, `${skips + 1}`),

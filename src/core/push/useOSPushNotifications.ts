@@ -7,7 +7,7 @@ import { selectors as authSelectors } from '../store/auth';
 import { actions, selectors } from '../store/pushNotification';
 import { useThunkDispatch } from '../store/useThunkDispatch';
 import { useToasts } from '../toasts';
-import { isTimeToAsk, keepSkip } from './askingTime';
+import { isTimeToAsk, recordSkip } from './askingTime';
 
 const TOAST_SHOWN = 'permissionToastShown';
 
@@ -63,7 +63,7 @@ export const useOSPushNotifications = () => {
   };
 
   const handleSkip = async () => {
-    await keepSkip();
+    await recordSkip();
     setIsModalVisible(false);
   };
 

@@ -24,7 +24,7 @@ const tenant = (...answers: string[]) => {
     const answer = answers.shift();
     return answer === undefined
       ? { type: 'dismiss' as const }
-      : { type: 'success' as const, url: `${webSession.returnAddress}?${answer}` };
+      : { type: 'success' as const, url: `${webSession.redirectUri}?${answer}` };
   };
   jest.spyOn(webSession, 'open').mockImplementation(show);
   jest.spyOn(webSession, 'reopen').mockImplementation(show);
@@ -51,7 +51,7 @@ test.each([
   expect(await triggerSignUpSignInFlow(mfa)).toEqual(tokens);
   const asked = {
     client_id,
-    redirect_uri: webSession.returnAddress,
+    redirect_uri: webSession.redirectUri,
     scope: `openid offline_access ${ownScope}`,
   };
   const [{ path, form }] = posted;
@@ -123,7 +123,7 @@ test.each([
     Object.entries({
       grant_type: 'refresh_token',
       client_id,
-      redirect_uri: webSession.returnAddress,
+      redirect_uri: webSession.redirectUri,
       scope: `openid offline_access ${ownScope}`,
       refresh_token: record.refreshToken,
     }),
@@ -149,6 +149,6 @@ test('the logout page opens for a patient, not for a guest', async () => {
   await triggerLogOutFlow();
   expect(opened[0].pathname).toContain('/B2C_1A_some_policy/oauth2/v2.0/logout');
   expect([...opened[0].searchParams]).toEqual(
-    Object.entries({ client_id: clientId, post_logout_redirect_uri: webSession.returnAddress }),
+    Object.entries({ client_id: clientId, post_logout_redirect_uri: webSession.redirectUri }),
   );
 });

@@ -7,10 +7,10 @@ import {
   B2C_SIGN_IN_MFA_TWILIO_POLICY,
   B2C_SIGN_IN_STANDARD_POLICY,
   B2C_SIGN_UP_SIGN_IN_POLICY,
-  endpointAddress,
+  endpointUrl,
   registrationFor,
 } from './tenant';
-import { getTokenFromCode, type TokenAnswer } from './tokenRequests';
+import { getTokenFromCode, type TokenResponse } from './tokenRequests';
 import { AuthUtil, koloAuth } from './tokenStore';
 
 const FORGOTTEN_PASSWORD = 'AADB2C90118';
@@ -24,7 +24,7 @@ void webSession.isAvailable().then(isAvailable => {
 
 const buildAuthorizeUrl = (policy: string, codeChallenge: string, signUpV2: boolean) => {
   const { client_id, scope } = registrationFor(signUpV2);
-  return `${endpointAddress(policy, 'authorize')}?${new URLSearchParams({
+  return `${endpointUrl(policy, 'authorize')}?${new URLSearchParams({
     client_id,
     redirect_uri: B2C_REDIRECT_URL,
     scope,
@@ -37,7 +37,7 @@ const buildAuthorizeUrl = (policy: string, codeChallenge: string, signUpV2: bool
 };
 
 const buildLogOutUrl = (policy: string, signUpV2: boolean) =>
-  `${endpointAddress(policy, 'logout')}?${new URLSearchParams({
+  `${endpointUrl(policy, 'logout')}?${new URLSearchParams({
     client_id: registrationFor(signUpV2).client_id,
     post_logout_redirect_uri: B2C_REDIRECT_URL,
   })}`;
@@ -52,7 +52,7 @@ const errorOf = (returned: URLSearchParams) => {
 const runPolicy = async (
   choosePolicy: (signUpV2: boolean) => string,
   open = webSession.open,
-): Promise<{ tokens?: TokenAnswer; hasForgottenPassword?: boolean }> => {
+): Promise<{ tokens?: TokenResponse; hasForgottenPassword?: boolean }> => {
   const prepare = async () => {
     const signUpV2 = await getFeatureFlag('signUpV2');
     const [verifier, challenge] = await generateCodeVerifierAndChallenge();

@@ -12,6 +12,6 @@ export const onSignedIn = (listener: Listener) => {
   };
 };
 
-export const tellSignedIn = (claims: Claims) => {
+export const emitSignedIn = (claims: Claims) => {
   for (const listener of listeners) listener(claims);
 };

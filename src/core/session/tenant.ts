@@ -12,7 +12,7 @@ export const B2C_UPDATE_EMAIL_ADDRESS_POLICY = 'B2C_1A_update_sigin_email_rebran
 export const B2C_UPDATE_PHONE_NUMBER_POLICY = 'B2C_1A_update_linked_phone_number_rebrand';
 export const B2C_SIGN_IN_STANDARD_ROPC_POLICY = 'B2C_1A_standard_signin_ropc_rebrand';
 
-export const B2C_REDIRECT_URL = webSession.returnAddress;
+export const B2C_REDIRECT_URL = webSession.redirectUri;
 
 /** One of the app's two client registrations with the tenant. */
 export interface Registration {
@@ -29,5 +29,5 @@ export const registrationFor = (signUpV2: boolean) => (signUpV2 ? second : first
 export const registrationOfClient = (client?: string) =>
   [first, second].find(registration => registration.client_id === client);
 
-export const endpointAddress = (policy: string, endpoint: 'authorize' | 'token' | 'logout') =>
+export const endpointUrl = (policy: string, endpoint: 'authorize' | 'token' | 'logout') =>
   `${settings.identity.address}/${tenantId}/${policy}/oauth2/v2.0/${endpoint}`;

@@ -3,13 +3,13 @@ import { getFeatureFlag } from '../flags/storedFlags';
 import {
   B2C_REDIRECT_URL,
   B2C_SIGN_IN_STANDARD_ROPC_POLICY,
-  endpointAddress,
+  endpointUrl,
   registrationFor,
   registrationOfClient,
 } from './tenant';
 import { type AuthTokenRecord, AuthUtil } from './tokenStore';
 
-export interface TokenAnswer {
+export interface TokenResponse {
   access_token: string;
   refresh_token: string;
 }
@@ -23,16 +23,16 @@ const LONGEST_WAIT = 15_000;
 const TOO_MANY_REQUESTS = 429;
 
 /** A timeout counts as a network failure. */
-export const inTime = async <Answer>(answer: Promise<Answer>) => {
+export const inTime = async <Result>(result: Promise<Result>) => {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const silence = new Promise<never>((_, reject) => {
     timer = setTimeout(() => reject(new TypeError('Network request failed')), LONGEST_WAIT);
   });
-  return Promise.race([answer, silence]).finally(() => clearTimeout(timer));
+  return Promise.race([result, silence]).finally(() => clearTimeout(timer));
 };
 
-const post = async (policy: string, parameters: Record<string, string>): Promise<TokenAnswer> => {
-  const response = await request(endpointAddress(policy, 'token'), {
+const post = async (policy: string, parameters: Record<string, string>): Promise<TokenResponse> => {
+  const response = await request(endpointUrl(policy, 'token'), {
     method: 'POST',
     headers: {
       accept: 'application/json',
@@ -40,12 +40,12 @@ const post = async (policy: string, parameters: Record<string, string>): Promise
     },
     body: new URLSearchParams(parameters).toString().replaceAll('+', '%20'),
   });
-  const answer = await response.json();
-  const refusal = answer.error_description ?? answer.error;
+  const result = await response.json();
+  const refusal = result.error_description ?? result.error;
   const isTemporary = response.status === TOO_MANY_REQUESTS || response.status >= 500;
-  if (refusal && !isTemporary) throw new TokenRefusedError(refusal, { cause: answer.error });
-  if (!answer.access_token) throw new Error(refusal ?? `The tenant gave no token (${response.status})`);
-  return answer;
+  if (refusal && !isTemporary) throw new TokenRefusedError(refusal, { cause: result.error });
+  if (!result.access_token) throw new Error(refusal ?? `The tenant gave no token (${response.status})`);
+  return result;
 };
 
 const requestToken = (policy: string, parameters: Record<string, string>) => inTime(post(policy, parameters));

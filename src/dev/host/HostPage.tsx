@@ -1,4 +1,4 @@
-import { appInfo, servingAddress } from '@wren/device';
+import { appInfo, serverUrl } from '@wren/device';
 import {
   AppContextType,
   type AuthObject,
@@ -31,8 +31,8 @@ interface Choice {
 }
 
 const signIn = async (patient: string): Promise<AuthObject> => {
-  const answer = await getTokenFromPassword(`${patient}@patients.example`, PASSWORD);
-  const { access_token: accessToken, refresh_token: refreshToken } = answer;
+  const tokens = await getTokenFromPassword(`${patient}@patients.example`, PASSWORD);
+  const { access_token: accessToken, refresh_token: refreshToken } = tokens;
   return { lastAuthUser: patient, authToken: accessToken, accessToken, refreshToken };
 };
 
@@ -50,7 +50,7 @@ const useBridgeParams = ({ brand, patient, feature, data }: Choice) => {
         environmentVariables: {
           ...environmentVariables,
           // Only the Wren host sets this page.
-          AUTHENTICATED_WRN_SCHEDULER: `${servingAddress}/pages/wrn-scheduler`,
+          AUTHENTICATED_WRN_SCHEDULER: `${serverUrl}/pages/wrn-scheduler`,
         },
         version: appInfo.version,
         isRequestProviderNoteEnabled: true,

@@ -5,13 +5,13 @@ import { colors, spacing } from '../../components/theme';
 
 export const Panel = ({ children }: { children: ReactNode }) => <View style={styles.panel}>{children}</View>;
 
-const inWords = (flag: boolean) => (flag ? 'yes' : 'no');
+const yesOrNo = (flag: boolean) => (flag ? 'yes' : 'no');
 
 /** Renders a "name: value" line per field. */
 export const StatusLines = ({ fields }: { fields: Record<string, string | boolean | null> }) =>
   Object.entries(fields).map(([name, value]) => (
     <Text key={name}>
-      {name}: {typeof value === 'boolean' ? inWords(value) : value}
+      {name}: {typeof value === 'boolean' ? yesOrNo(value) : value}
     </Text>
   ));
 

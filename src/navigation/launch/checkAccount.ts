@@ -3,7 +3,7 @@ import { userAccountQuery } from '../../core/account/userAccount.host';
 import b2cClient from '../../core/graphql/b2cClient';
 import hostClient from '../../core/graphql/hostClient';
 
-const PATIENCE = 10_000;
+const CHECK_TIMEOUT = 10_000;
 
 export type Verdict = 'complete' | 'phone unverified' | 'unusable' | 'unreadable' | 'unreachable';
 
@@ -11,7 +11,7 @@ export type Verdict = 'complete' | 'phone unverified' | 'unusable' | 'unreadable
 const isUnreachable = (error: Error) => error instanceof TypeError || error.name === 'AbortError';
 
 const unreachableInTime = () =>
-  new Promise<Verdict>(resolve => setTimeout(() => resolve('unreachable'), PATIENCE));
+  new Promise<Verdict>(resolve => setTimeout(() => resolve('unreachable'), CHECK_TIMEOUT));
 
 /** No first name means an unfinished sign-up, which resumes if the phone number isn't verified yet. */
 const checkUserDetails = async (): Promise<Verdict> => {

@@ -34,7 +34,7 @@ interface Stage {
   hasSpinner?: true;
 }
 
-const patientIsDue = ({ account }: Facts) => account === 'unchecked';
+const needsAccountCheck = ({ account }: Facts) => account === 'unchecked';
 const open = { takesLinks: true, takesNotifications: true } as const;
 
 /** The stages from launch or sign-in to the home tab. The first match applies. */
@@ -47,11 +47,11 @@ export const stages: Stage[] = [
   { name: 'onboarding', when: facts => facts.isOnboarding, ...open },
   {
     name: 'patient signs in',
-    when: facts => patientIsDue(facts) && facts.lastOpenFor === 'guest',
+    when: facts => needsAccountCheck(facts) && facts.lastOpenFor === 'guest',
     takesNotifications: true,
     hasSpinner: true,
   },
-  { name: 'patient arrives', when: patientIsDue, takesNotifications: true },
+  { name: 'patient arrives', when: needsAccountCheck, takesNotifications: true },
   { name: 'patient without network', when: facts => facts.account === 'unreachable', ...open },
   { name: 'patient', when: () => true, ...open },
 ];

@@ -43,7 +43,7 @@ export const LockGuard = ({ children }: PropsWithChildren) => {
       </CoveredContext>
       {guard === 'closed' && (
         <Layer>
-          <ScreenTree container={container} onScreen={logScreen} holdsBackKey>
+          <ScreenTree container={container} onScreen={logScreen} blocksBackButton>
             {hasBeenOpen.current ? <LockedAgain /> : <LockedAtStart />}
           </ScreenTree>
         </Layer>

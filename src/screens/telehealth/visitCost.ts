@@ -5,7 +5,7 @@ export const costTextOf = ({ expectedCost }: AmwellVisitCost) => expectedCost.to
 export const isCovered = (cost: AmwellVisitCost) => cost.eligibilityRequestStatus === 'COVERED';
 
 /** Adds the cost to crash reports. */
-export const noteCost = (cost: AmwellVisitCost) =>
+export const logCost = (cost: AmwellVisitCost) =>
   void crashLog.setAttribute('telehealth_visit_cost', costTextOf(cost));
 
 /** After such a `buildVisit` error the visit still exists, at the self-pay price. */

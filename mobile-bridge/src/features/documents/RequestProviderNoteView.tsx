@@ -17,7 +17,7 @@ import { WebViewStackRoutes } from '../webView/routes';
 
 const source = AnalyticSegmentSource.viewDocuments;
 
-const hideFrameOfPage = `for (const name of ['header', 'footer']) {
+const hideHeaderAndFooter = `for (const name of ['header', 'footer']) {
   const part = document.querySelector(name);
   if (part) part.style.display = 'none';
 }`;
@@ -45,7 +45,7 @@ export const RequestProviderNoteView = () => {
         showBackButton: true,
         showCloseButton: true,
         showExitForm: true,
-        injectedJavaScript: hideFrameOfPage,
+        injectedJavaScript: hideHeaderAndFooter,
       },
     });
   };

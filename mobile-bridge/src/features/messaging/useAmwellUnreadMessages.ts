@@ -2,49 +2,49 @@ import { AmwellMessagingModule } from '@wren/device';
 import { useEffect, useSyncExternalStore } from 'react';
 
 /** The polling interval for unread messages, in milliseconds. */
-const PAUSE = 10_000;
+const POLL_INTERVAL = 10_000;
 
 /* Shared by all callers, so that a message opened on one screen also clears the tab bar's dot. */
 let state = { unreadMessageCount: 0, loading: false };
 let listeners: (() => void)[] = [];
-let uses = 0;
-let latestAsk = 0;
-let nextAsk: ReturnType<typeof setTimeout> | undefined;
+let callerCount = 0;
+let latestPoll = 0;
+let pollTimer: ReturnType<typeof setTimeout> | undefined;
 
 const change = (changes: Partial<typeof state>) => {
   state = { ...state, ...changes };
   for (const listener of listeners) listener();
 };
 
-const stopAsking = () => {
-  latestAsk++;
-  clearTimeout(nextAsk);
+const stopPolling = () => {
+  latestPoll++;
+  clearTimeout(pollTimer);
 };
 
-const ask = async () => {
-  stopAsking();
-  const thisAsk = latestAsk;
+const poll = async () => {
+  stopPolling();
+  const thisPoll = latestPoll;
   change({ loading: true });
   const unreadMessageCount = await AmwellMessagingModule.getUnreadMessageCount().catch(() => 0);
-  if (thisAsk !== latestAsk) return;
+  if (thisPoll !== latestPoll) return;
   change({ unreadMessageCount, loading: false });
-  if (!unreadMessageCount) nextAsk = setTimeout(ask, PAUSE);
+  if (!unreadMessageCount) pollTimer = setTimeout(poll, POLL_INTERVAL);
 };
 
-const takeUse = () => {
-  uses++;
-  if (uses === 1) ask();
+const retainPolling = () => {
+  callerCount++;
+  if (callerCount === 1) poll();
   return () => {
-    uses--;
-    if (uses) return;
-    stopAsking();
+    callerCount--;
+    if (callerCount) return;
+    stopPolling();
     change({ loading: false });
   };
 };
 
 const setCount = (unreadMessageCount: number) => {
   change({ unreadMessageCount });
-  if (!unreadMessageCount && uses) ask();
+  if (!unreadMessageCount && callerCount) poll();
 };
 
 /** Called when a message has just been read. */
@@ -62,6 +62,6 @@ const subscribe = (listener: () => void) => {
 
 /** The telehealth vendor's unread count. It is polled while any caller is enabled. */
 export const useAmwellUnreadMessages = (enabled: boolean) => {
-  useEffect(() => (enabled ? takeUse() : undefined), [enabled]);
+  useEffect(() => (enabled ? retainPolling() : undefined), [enabled]);
   return { ...useSyncExternalStore(subscribe, () => state), decrementLocalUnreadCount };
 };

@@ -15,7 +15,7 @@ export const useOrioleAppointments = ({ locationId, waitTimeSeconds }: Place) =>
   const { TERN_API_URL } = useApp().environmentVariables;
   const { market, ...marketRequest } = useOrioleMarket();
 
-  const ask = useMemo(() => {
+  const load = useMemo(() => {
     const typeId = market?.appt_type_ids_in_person?.[0];
     if (!typeId || !locationId) return undefined;
     return async () => {
@@ -27,10 +27,10 @@ export const useOrioleAppointments = ({ locationId, waitTimeSeconds }: Place) =>
       return nextSlots(appointments.map(slot => appointmentResponseFactory(slot, { waitTimeMinutes })));
     };
   }, [TERN_API_URL, market, locationId, waitTimeSeconds]);
-  const slotsRequest = useRequest(ask);
+  const slotsRequest = useRequest(load);
 
   return {
-    appointments: slotsRequest.answer ?? [],
+    appointments: slotsRequest.data ?? [],
     loading: marketRequest.loading || slotsRequest.loading,
     hasFailed: marketRequest.hasFailed || slotsRequest.hasFailed,
     // A refetched market is a new object, so its slots are refetched too.

@@ -15,7 +15,7 @@ interface Market {
 export const useOrioleMarket = () => {
   const { TERN_API_URL } = useApp().environmentVariables;
 
-  const ask = useCallback(async () => {
+  const load = useCallback(async () => {
     const { market_configurations } = await ternApi.get<{ market_configurations: Market[] }>(
       `${TERN_API_URL}/scheduling/config/markets`,
       { web_scheduling_enabled: true, scheduling_source: 'kestreloriolepractice' },
@@ -23,6 +23,6 @@ export const useOrioleMarket = () => {
     return market_configurations.find(({ market_key }) => market_key === ORIOLE_MARKET_KEY);
   }, [TERN_API_URL]);
 
-  const { answer: market, ...request } = useRequest(ask);
+  const { data: market, ...request } = useRequest(load);
   return { market, ...request };
 };

@@ -7,7 +7,7 @@ import type { VisitsRouteParams } from './routes';
 import { useRefreshVisitAfterwards } from './useRefreshVisitAfterwards';
 import { useVisitsFeatureData } from './useVisitsFeatureData';
 
-const invalidAddress = new Error('Invalid URL');
+const invalidUrlError = new Error('Invalid URL');
 
 /** A visit's web page: its forms or its video call. */
 export const WebViewScreen = () => {
@@ -16,7 +16,7 @@ export const WebViewScreen = () => {
   const { uri } = useVisitsFeatureData();
   const address = params?.uri || uri;
   if (!address || !pageOriginOf(address))
-    return <ErrorScreen error={invalidAddress} source={AnalyticSegmentSource.N_A} />;
+    return <ErrorScreen error={invalidUrlError} source={AnalyticSegmentSource.N_A} />;
   return <WebFrame url={new URL(address).href} title="Visit page" style={styles.page} />;
 };
 

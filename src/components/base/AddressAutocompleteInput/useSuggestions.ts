@@ -13,14 +13,14 @@ const newSession = () => ({
 /** Fetches place suggestions for the text. Skips the request while it is empty. */
 export const useSuggestions = (text: string) => {
   const [session, setSession] = useState(newSession);
-  const [answer, setAnswer] = useState<{ text: string; places?: PlaceSuggestion[] }>({ text: '' });
+  const [settled, setSettled] = useState<{ text: string; places?: PlaceSuggestion[] }>({ text: '' });
 
   useEffect(() => {
     if (!text.trim()) return;
     let isLatest = true;
     const timer = setTimeout(async () => {
       const places = await suggestPlaces(text, session).catch(() => undefined);
-      if (isLatest) setAnswer({ text, places });
+      if (isLatest) setSettled({ text, places });
     }, TYPING_PAUSE);
     return () => {
       isLatest = false;
@@ -29,9 +29,9 @@ export const useSuggestions = (text: string) => {
   }, [text, session]);
 
   return {
-    isLoading: text !== answer.text,
+    isLoading: text !== settled.text,
     /** Undefined while loading and after a failure. */
-    places: answer.places,
+    places: settled.places,
     findDetails: async (placeId: string) => {
       const details = await findPlace(placeId, session).catch(() => undefined);
       setSession(newSession());

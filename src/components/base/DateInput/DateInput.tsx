@@ -4,7 +4,7 @@ import { ChooserField, type ChooserFieldProps } from '../ChooserField';
 import { Icon } from '../Icon';
 import { DateDialog } from './DateDialog';
 import type { DateMode } from './DateDialog.types';
-import { formatMoment } from './formatMoment';
+import { formatDateValue } from './formatDateValue';
 
 export interface DateInputProps extends Omit<ChooserFieldProps, 'text' | 'isOpen' | 'onPress' | 'onChange'> {
   value?: Date;
@@ -31,7 +31,7 @@ export const DateInput = ({
   const [isOpen, setOpen] = useState(false);
   // Android's dialog belongs to the system and would stay above the lock.
   if (use(CoveredContext) && isOpen) setOpen(false);
-  const given = formatMoment(value, mode);
+  const given = formatDateValue(value, mode);
   const [lastGiven, setLastGiven] = useState(given);
   const [text, setText] = useState(given);
   if (given !== lastGiven) {
@@ -60,7 +60,7 @@ export const DateInput = ({
           onCancel={() => setOpen(false)}
           onConfirm={date => {
             setOpen(false);
-            setText(formatMoment(date, mode));
+            setText(formatDateValue(date, mode));
             onChange(date);
           }}
         />

@@ -20,7 +20,7 @@ interface PickerProps<Value>
 }
 
 /** How long the selected row stays visible before the sheet closes. */
-const CHOICE_SHOWS = 250;
+const CLOSE_DELAY = 250;
 
 /** A field whose options open in a sheet. */
 export const Picker = <Value,>({
@@ -63,7 +63,7 @@ export const Picker = <Value,>({
           title={title}
           onChange={option => {
             setChosen(option);
-            setTimeout(() => removeDialog(id), CHOICE_SHOWS);
+            setTimeout(() => removeDialog(id), CLOSE_DELAY);
           }}
           onClose={() => removeDialog(id)}
         />

@@ -4,7 +4,7 @@ import { defaultTheme } from '../../theme';
 const { colors, fontFamilies, fontSizes, spacing } = defaultTheme;
 
 /** Vertical hit slop of the input. */
-const REACH = 10;
+const HIT_SLOP = 10;
 
 export const fieldStyles = StyleSheet.create({
   root: {
@@ -31,8 +31,8 @@ export const fieldStyles = StyleSheet.create({
     fontFamily: fontFamilies.body1,
     fontSize: fontSizes.body1,
     paddingHorizontal: spacing.condensed,
-    paddingVertical: spacing.base + REACH,
-    marginVertical: -REACH,
+    paddingVertical: spacing.base + HIT_SLOP,
+    marginVertical: -HIT_SLOP,
     // The field's own border shows the focus.
     outlineStyle: 'solid',
     outlineWidth: 0,

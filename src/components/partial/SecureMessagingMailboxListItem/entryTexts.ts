@@ -1,4 +1,4 @@
-import { decodeReferences } from '@wren/mobile-ui';
+import { decodeEntities } from '@wren/mobile-ui';
 import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
 import DateUtil from '../../../core/dates/DateUtil';
 
@@ -10,7 +10,7 @@ export const dateTextOf = (sentAt: string, yesterday: string) => {
 };
 
 export const previewOf = (bodyPreview: string) =>
-  decodeReferences(
+  decodeEntities(
     bodyPreview
       .trim()
       .replace(/&rsquo;/gi, "'")

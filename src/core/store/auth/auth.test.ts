@@ -91,7 +91,7 @@ test('a failed sign-in resolves with nothing, stops loading, and tells the patie
   jest
     .spyOn(webSession, 'open')
     .mockRejectedValueOnce(new WindowBlockedError())
-    .mockResolvedValue({ type: 'success', url: `${webSession.returnAddress}?code=1` });
+    .mockResolvedValue({ type: 'success', url: `${webSession.redirectUri}?code=1` });
   global.fetch = async () => new Response(JSON.stringify({ access_token: accessToken, refresh_token: 'r' }));
   write.mockRejectedValueOnce(new Error('full'));
   expect(await store.dispatch(actions.logIn())).toBeUndefined();

@@ -11,9 +11,9 @@ const renewTokens =
   (record: AuthTokenRecord): Thunk<Promise<void>> =>
   async dispatch => {
     try {
-      const answer = await getTokenFromRefreshToken(record);
+      const tokens = await getTokenFromRefreshToken(record);
       // A provider that doesn't rotate refresh tokens sends none.
-      const renewed = recordOf(answer.access_token, answer.refresh_token || record.refreshToken);
+      const renewed = recordOf(tokens.access_token, tokens.refresh_token || record.refreshToken);
       if (!(await koloAuth.renew(record, renewed))) return;
       dispatch(showPatient(renewed));
       crashLog.log('Auth session restarted');

@@ -3,10 +3,10 @@ import {
   triggerPasswordResetFlow,
   triggerSignUpSignInFlow,
 } from '../../session/identityProvider';
-import { tellSignedIn } from '../../session/signedIn';
-import { tellSignInFailed } from '../../session/tellSignInFailed';
+import { showSignInError } from '../../session/showSignInError';
+import { emitSignedIn } from '../../session/signedIn';
 import { B2C_SIGN_UP_POLICY } from '../../session/tenant';
-import type { TokenAnswer } from '../../session/tokenRequests';
+import type { TokenResponse } from '../../session/tokenRequests';
 import { AuthUtil, koloAuth, recordOf } from '../../session/tokenStore';
 import type { Thunk } from '../global';
 import { showPatient } from './showPatient';
@@ -23,7 +23,7 @@ export const authSet =
       const last = await koloAuth.getCurrent();
       if (last && last.userId !== record.userId) await dispatch(leaveAccount());
       await koloAuth.replace(record);
-      tellSignedIn(AuthUtil.parse(accessToken));
+      emitSignedIn(AuthUtil.parse(accessToken));
       return dispatch(showPatient(record));
     } finally {
       // Leaving an account resets the store to its initial state, which is "loading".
@@ -33,15 +33,15 @@ export const authSet =
 
 /** Resolves once the session is stored. On a failure it tells the patient and resolves with nothing. */
 const signInThrough =
-  (flow: () => Promise<TokenAnswer | undefined>): Thunk<Promise<TokenAnswer | undefined>> =>
+  (flow: () => Promise<TokenResponse | undefined>): Thunk<Promise<TokenResponse | undefined>> =>
   async dispatch => {
     dispatch(loginStarted());
     try {
-      const answer = await flow();
-      if (answer) await dispatch(authSet(answer.access_token, answer.refresh_token));
-      return answer;
+      const tokens = await flow();
+      if (tokens) await dispatch(authSet(tokens.access_token, tokens.refresh_token));
+      return tokens;
     } catch (error) {
-      tellSignInFailed(error);
+      showSignInError(error);
       return undefined;
     } finally {
       dispatch(loginFinished());

@@ -1,12 +1,12 @@
 import { interactionAnalytics } from '@wren/device';
-import { forgetAccount, sayGoodbye } from '../../accountCleanup';
+import { forgetAccount, runLeavingSteps } from '../../accountCleanup';
 import { triggerLogOutFlow } from '../../session/identityProvider';
 import { koloAuth } from '../../session/tokenStore';
 import { resetReducer, type Thunk } from '../global';
 import { loginFinished, loginStarted } from './types';
 
 /** Clears all of the previous account's data from the device. */
-const cleanPhone = (): Thunk<Promise<void>> => async dispatch => {
+const clearAccountData = (): Thunk<Promise<void>> => async dispatch => {
   try {
     await koloAuth.clear();
   } finally {
@@ -17,8 +17,8 @@ const cleanPhone = (): Thunk<Promise<void>> => async dispatch => {
 };
 
 export const leaveAccount = (): Thunk<Promise<void>> => async dispatch => {
-  if (await koloAuth.getCurrent().catch(() => null)) await sayGoodbye();
-  await dispatch(cleanPhone());
+  if (await koloAuth.getCurrent().catch(() => null)) await runLeavingSteps();
+  await dispatch(clearAccountData());
 };
 
 let signingOut: Promise<void> | undefined;
@@ -33,7 +33,7 @@ const signOut =
     try {
       // The tenant's logout page is best effort: local data is cleared either way.
       triggerLogOutFlow().catch(() => {});
-      await dispatch(isRefused ? cleanPhone() : leaveAccount());
+      await dispatch(isRefused ? clearAccountData() : leaveAccount());
     } finally {
       signingOut = undefined;
       dispatch(loginFinished());

@@ -1,7 +1,7 @@
 import { credentialStore } from '@wren/device';
 import { UPDATE_MFA_PHONE_NUMBER } from '../../../core/account/verification.host';
 import { throwIfRefused } from '../../../core/graphql/refusals';
-import type { TokenAnswer } from '../../../core/session/tokenRequests';
+import type { TokenResponse } from '../../../core/session/tokenRequests';
 import { AuthUtil } from '../../../core/session/tokenStore';
 import { store } from '../../../core/store';
 import { actions, selectors } from '../../../core/store/auth';
@@ -18,7 +18,7 @@ const renameStoredCredentials = async (username: string) => {
  * mismatch. Anyone can sign in on the provider's page, so the tokens may be another patient's.
  */
 export const saveEmailChange =
-  ({ access_token, refresh_token }: TokenAnswer): Thunk<Promise<void>> =>
+  ({ access_token, refresh_token }: TokenResponse): Thunk<Promise<void>> =>
   async dispatch => {
     const { userId, email } = AuthUtil.parse(access_token);
     if (userId && userId === selectors.userIdSelector(store.getState()))
@@ -28,7 +28,7 @@ export const saveEmailChange =
 
 /** Saves the phone number from the new token to the account. */
 export const savePhoneChange =
-  ({ access_token, refresh_token }: TokenAnswer): Thunk<Promise<void>> =>
+  ({ access_token, refresh_token }: TokenResponse): Thunk<Promise<void>> =>
   async (dispatch, _, { hostClient }) => {
     const { linkedPhoneNumber } = (await dispatch(actions.authSet(access_token, refresh_token))).payload;
     const linked = await hostClient.mutate({

@@ -8,7 +8,7 @@ import { PasswordField } from '../../../components/forms/PasswordField';
 import { BottomButtons } from '../../../components/partial/BottomButtons';
 import { AnalyticsSource, AnalyticsUserFlow } from '../../../core/analytics/interactionEvents';
 import { pressReporter } from '../../../core/analytics/pressReporter';
-import { noteReminderAnswer, useBiometricUnlock } from '../../../core/lock';
+import { snoozeReminder, useBiometricUnlock } from '../../../core/lock';
 import { TokenRefusedError } from '../../../core/session/tokenRequests';
 import { actions, selectors } from '../../../core/store/auth';
 import { useThunkDispatch } from '../../../core/store/useThunkDispatch';
@@ -30,7 +30,7 @@ export const BiometricConfirmPassword = () => {
     const { access_token, refresh_token } = await handleROPC(email, password, true);
     await dispatch(actions.authSet(access_token, refresh_token));
     await enableBiometricUnlock();
-    await noteReminderAnswer();
+    await snoozeReminder();
     setShouldShowBiometricSetupAlert(false);
   };
 

@@ -22,7 +22,7 @@ const getStartingFields = (athenaId?: string) =>
     : [];
 
 /** A rejected operation is treated like a response without a flow response. */
-const noAnswer = () => ({ data: undefined });
+const noResponse = () => ({ data: undefined });
 
 /**
  * Starts the route's flow session and moves through its pages on the server. Back goes back a page; leaving
@@ -47,7 +47,7 @@ export const useFlowSession = () => {
   const start = useEffectEvent(async () => {
     resetBooking();
     const input = { fields: getStartingFields(athenaId), flowId };
-    const { data } = await sendStart({ variables: { input } }).catch(noAnswer);
+    const { data } = await sendStart({ variables: { input } }).catch(noResponse);
     const flowResponse = data?.startDecisionSupport?.flowResponse;
     if (flowResponse) startFlow(flowResponse);
     else setStartFailed(true);
@@ -56,7 +56,7 @@ export const useFlowSession = () => {
 
   const submit = async () => {
     const input = { elementSetRef: elementSet?.elementSetRef ?? '', flowSessionId, responses };
-    const { data } = await sendContinue({ variables: { input } }).catch(noAnswer);
+    const { data } = await sendContinue({ variables: { input } }).catch(noResponse);
     const flowResponse = data?.continueDecisionSupport?.flowResponse;
     if (flowResponse) {
       updateFlow(flowResponse);
@@ -67,7 +67,7 @@ export const useFlowSession = () => {
   const stepBack = async () => {
     // Concurrent operations could leave the screen on a different page than the server.
     if (isBusy) return;
-    const { data } = await sendPrevious({ variables: { flowSessionId } }).catch(noAnswer);
+    const { data } = await sendPrevious({ variables: { flowSessionId } }).catch(noResponse);
     const flowResponse = data?.previousDecisionSupport?.flowResponse;
     if (!flowResponse) return;
     updateFlow(flowResponse);
@@ -78,7 +78,7 @@ export const useFlowSession = () => {
     AnalyticsSource.DECISION_SUPPORT_FORM,
     Boolean(flowSessionId) && !isFlowFinished,
     pagesBehind > 0 || isBusy,
-    () => sendAbandon({ variables: { flowSessionId } }).catch(noAnswer),
+    () => sendAbandon({ variables: { flowSessionId } }).catch(noResponse),
     stepBack,
   );
 

@@ -4,7 +4,7 @@ import { useSelector } from 'react-redux';
 import { Text } from '../../../components/base';
 import { Alert } from '../../../components/partial/Alert';
 import { spacing } from '../../../components/theme';
-import { noteReminderAnswer, useBiometricUnlock } from '../../../core/lock';
+import { snoozeReminder, useBiometricUnlock } from '../../../core/lock';
 import { jump } from '../../../core/routing';
 import { selectors } from '../../../core/store/auth';
 import { InlineLink } from './InlineLink';
@@ -35,7 +35,7 @@ export const BiometricSetupPrompt = () => {
   const skipBiometricSetup = () => {
     reportPress('Skip', 'biometrics');
     setShouldShowBiometricSetupAlert(false);
-    void noteReminderAnswer();
+    void snoozeReminder();
   };
 
   return (

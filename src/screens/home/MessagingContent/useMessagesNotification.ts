@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
-import { isTimeToAsk, keepSkip } from '../../../core/push/askingTime';
+import { isTimeToAsk, recordSkip } from '../../../core/push/askingTime';
 import { selectors as authSelectors } from '../../../core/store/auth';
 import { actions, selectors } from '../../../core/store/pushNotification';
 import { useThunkDispatch } from '../../../core/store/useThunkDispatch';
@@ -38,7 +38,7 @@ export const useMessagesNotification = () => {
 
   const handleSkip = () => {
     setIsModalVisible(false);
-    keepSkip().catch(() => {});
+    recordSkip().catch(() => {});
   };
 
   return { isModalVisible, handleAllow, handleSkip };

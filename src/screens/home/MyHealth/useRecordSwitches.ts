@@ -24,8 +24,8 @@ export const useRecordSwitches = () => {
   useFocusEffect(
     useCallback(() => {
       let isCurrent = true;
-      Promise.all(KEYS.map(isEnabled)).then(answers => {
-        if (isCurrent) setEnabled(KEYS.filter((_, at) => answers[at]));
+      Promise.all(KEYS.map(isEnabled)).then(flags => {
+        if (isCurrent) setEnabled(KEYS.filter((_, at) => flags[at]));
       });
       return () => {
         isCurrent = false;

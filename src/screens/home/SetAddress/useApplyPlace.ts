@@ -4,7 +4,7 @@ import type { PlaceDetails } from '../../../core/places/mapService';
 import { jump, useRouteParams } from '../../../core/routing';
 import { actions } from '../../../core/store/address';
 import { useThunkDispatch } from '../../../core/store/useThunkDispatch';
-import { useTellVendorState } from '../../../core/telehealth/useTellVendorState';
+import { useSendStateToVendor } from '../../../core/telehealth/useSendStateToVendor';
 
 /** The next screen for each caller once a place is set. For any other caller it goes back. */
 const goOn: Record<string, () => void> = {
@@ -20,7 +20,7 @@ export const useApplyPlace = () => {
   const navigation = useNavigation();
   const { navigationFrom = '' } = useRouteParams<'SetAddress'>();
   const dispatch = useThunkDispatch();
-  const tellVendorState = useTellVendorState();
+  const tellVendorState = useSendStateToVendor();
 
   return async ({ address_components, geometry }: PlaceDetails) => {
     const address = extractAddress(address_components, geometry);

@@ -13,7 +13,7 @@ import { AnalyticsSource, AnalyticsUserFlow } from '../../../core/analytics/inte
 import { pressReporter } from '../../../core/analytics/pressReporter';
 import { useHideDialogs } from '../../../core/dialogs/useHideDialogs';
 import { useBiometricUnlock } from '../../../core/lock';
-import { forgetReminderAnswers } from '../../../core/lock/setUpReminder';
+import { resetReminder } from '../../../core/lock/setUpReminder';
 import { changePassword } from '../../../core/passwords/changePassword';
 import { passwordStrengthValidation, passwordValidation } from '../../../core/passwords/passwordRules';
 import { jump, useRouteParams } from '../../../core/routing';
@@ -42,7 +42,7 @@ export const ConfirmForgotPassword = () => {
   const isConfirmed = confirmPassword === password;
 
   const offerBiometricsAgain = async () => {
-    await forgetReminderAnswers().catch(() => {});
+    await resetReminder().catch(() => {});
     setShouldShowBiometricSetupAlert(true);
   };
 

@@ -12,7 +12,7 @@ import { FeatureStatus, RemoteConfigKeys } from '../../../core/flags/remoteSwitc
 import { useIsFeatureFlagEnabled } from '../../../core/flags/useIsFeatureFlagEnabled';
 import { jump } from '../../../core/routing';
 import { triggerSignUpSignInFlow } from '../../../core/session/identityProvider';
-import { tellSignInFailed } from '../../../core/session/tellSignInFailed';
+import { showSignInError } from '../../../core/session/showSignInError';
 import { actions } from '../../../core/store/auth';
 import { useThunkDispatch } from '../../../core/store/useThunkDispatch';
 import { StepMessage } from '../StepMessage';
@@ -40,16 +40,16 @@ export const OnboardingAccountCreated = () => {
   const onPressSignIn = async () => {
     reportSignIn();
     try {
-      const answer = await triggerSignUpSignInFlow(false);
-      if (answer) {
-        await dispatch(actions.authSet(answer.access_token, answer.refresh_token));
+      const tokens = await triggerSignUpSignInFlow(false);
+      if (tokens) {
+        await dispatch(actions.authSet(tokens.access_token, tokens.refresh_token));
         navigation.navigate('OnboardingSMSVerification');
       } else {
         alerts.show(t('signInError'));
         jump('Dashboard');
       }
     } catch (error) {
-      tellSignInFailed(error);
+      showSignInError(error);
     }
   };
 

@@ -41,9 +41,9 @@ export const useSmsVerification = (name: string) => {
   const requestCode = async (to: string) => {
     try {
       const { data } = await sendVerification({ variables: { type: 'sms', to, name } });
-      const answer = data?.sendVerification;
-      if (answer && !answer.errors?.length) setApprovedNumber(undefined);
-      else if (answer?.errors?.[0].code === SENDING_LIMIT_REACHED) showLimit();
+      const payload = data?.sendVerification;
+      if (payload && !payload.errors?.length) setApprovedNumber(undefined);
+      else if (payload?.errors?.[0].code === SENDING_LIMIT_REACHED) showLimit();
       else showError();
       // After a refusal too: a code that was sent earlier may still work.
       setStep('code');

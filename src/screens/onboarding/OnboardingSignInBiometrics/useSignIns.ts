@@ -3,14 +3,14 @@ import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { useBiometricUnlock } from '../../../core/lock';
 import { jump } from '../../../core/routing';
-import { type TokenAnswer, TokenRefusedError } from '../../../core/session/tokenRequests';
+import { TokenRefusedError, type TokenResponse } from '../../../core/session/tokenRequests';
 import { actions, selectors } from '../../../core/store/auth';
 import { useThunkDispatch } from '../../../core/store/useThunkDispatch';
 
 type Problem = 'credentials' | 'noAnswer' | 'outdatedPassword';
 
 /** Another patient's sign-in on this phone doesn't replace the credentials stored for biometrics. */
-const mayKeep = async (email: string) => {
+const mayStoreCredentials = async (email: string) => {
   const kept = await credentialStore.get().catch(() => null);
   return !kept || kept.username.toLowerCase() === email.toLowerCase();
 };
@@ -23,7 +23,7 @@ export const useSignIns = () => {
   const [isBusy, setBusy] = useState(false);
   const [problem, setProblem] = useState<Problem>();
 
-  const enter = async ({ access_token, refresh_token }: TokenAnswer) => {
+  const enter = async ({ access_token, refresh_token }: TokenResponse) => {
     // Links queued behind the lock open after unlocking, on top of the home tab.
     if (isSignedIn) jump('Dashboard');
     await dispatch(actions.authSet(access_token, refresh_token));
@@ -43,7 +43,10 @@ export const useSignIns = () => {
   };
 
   const signInWithPassword = (email: string, password: string) =>
-    attempt(async () => enter(await handleROPC(email, password, await mayKeep(email))), 'credentials');
+    attempt(
+      async () => enter(await handleROPC(email, password, await mayStoreCredentials(email))),
+      'credentials',
+    );
 
   /** A passed biometric prompt unlocks a patient who is still signed in, even if the tenant can't be reached. */
   const unlockUnlessRefused = (error: unknown) => {

@@ -2,7 +2,7 @@ import { createStaticNavigation } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { keyValueStore } from '@wren/device';
-import { hostAnswering } from '../../../core/hostAnswers.fixture';
+import { mockHostEndpoint } from '../../../core/hostEndpoint.fixture';
 import { container, jumpWithin } from '../../../core/routing';
 import StorageKeys from '../../../core/StorageKeys';
 import { initI18next } from '../../../translation/initI18next';
@@ -42,7 +42,7 @@ it.each([
   'e-mail address %s, registered before as %s',
   async (emailVerificationStatus, registration, names, end) => {
     await keyValueStore.set(StorageKeys.EPION_PREREGISTER, registration ?? '');
-    const { wrapper } = hostAnswering({
+    const { wrapper } = mockHostEndpoint({
       UserAccount: { viewer: { user: { account: { ...account, emailVerificationStatus } } } },
     });
     render(<Navigation ref={container as never} />, { wrapper });

@@ -6,12 +6,12 @@ import { AnalyticEventName } from '../../../core/analytics/productEvents';
 import { jump } from '../../../core/routing';
 import { recordTelehealthEvent } from '../../../core/telehealth/recordTelehealthEvent';
 import { useReportFailure } from '../useReportFailure';
-import { isCovered, isEligibilityError, noteCost } from '../visitCost';
+import { isCovered, isEligibilityError, logCost } from '../visitCost';
 
 const readCost = async () => {
   crashLog.log('TelehealthInsuranceDetail_getVisitCost()');
   const cost = await AmwellModule.getVisitCost();
-  noteCost(cost);
+  logCost(cost);
   if (isCovered(cost)) recordTelehealthEvent(AnalyticEventName.AmwellViewInsurancePlanAccepted);
   return cost;
 };

@@ -7,7 +7,7 @@ import { ErrorMessage } from '../../../components/partial/ErrorMessage';
 import { spacing } from '../../../components/theme';
 import { AnalyticEventName } from '../../../core/analytics/productEvents';
 import { jump } from '../../../core/routing';
-import { notePharmacy } from '../steps/pharmacyChoice';
+import { logPharmacy } from '../steps/pharmacyChoice';
 import { StepSpinner, StepTitle, skipButton } from '../steps/StepParts';
 import { pause, useVendorRead } from '../steps/useVendorRead';
 import { useViewEvent } from '../steps/useViewEvent';
@@ -15,7 +15,7 @@ import { useViewEvent } from '../steps/useViewEvent';
 const readPharmacy = async () => {
   const pharmacy = await AmwellModule.getConsumerPharmacy();
   if (!pharmacy) return;
-  notePharmacy(pharmacy);
+  logPharmacy(pharmacy);
   await pause(750);
   return pharmacy;
 };

@@ -9,7 +9,7 @@ import { useDialog } from '../../../core/dialogs';
 import { extractAddress } from '../../../core/places/extractAddress';
 import { useGeolocation } from '../../../core/places/useGeolocation';
 import { selectors } from '../../../core/store/address';
-import { useTellVendorState } from '../../../core/telehealth/useTellVendorState';
+import { useSendStateToVendor } from '../../../core/telehealth/useSendStateToVendor';
 import { getStateByCode } from '../getStateByCode';
 
 const MismatchDialog = ({ state, onConfirm }: { state?: string; onConfirm: () => Promise<void> }) => {
@@ -37,7 +37,7 @@ export const useLocationCheck = () => {
   // The lock drops all dialogs, so this one must be shown again afterwards.
   const isLocked = use(CoveredContext);
   const { showDialog, removeDialog } = useDialog();
-  const tellVendorState = useTellVendorState();
+  const tellVendorState = useSendStateToVendor();
   const savedState = useSelector(selectors.addressStateSelector);
   const { geocodeState, updateAddressToCurrentLocation } = useGeolocation(true);
   const currentState = geocodeState && extractAddress(geocodeState.address_components).state;

@@ -10,10 +10,10 @@ import {
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useReportFailure } from '../useReportFailure';
-import { isCovered, isEligibilityError, noteCost } from '../visitCost';
+import { isCovered, isEligibilityError, logCost } from '../visitCost';
 import { useProviderUnavailableDialog } from './useProviderUnavailableDialog';
 
-const noteCard = (card: AmwellPaymentMethod | null) => {
+const logCard = (card: AmwellPaymentMethod | null) => {
   const validity = card?.isExpired ? 'expired' : 'valid';
   void crashLog.setAttribute('telehealth_payment_method', card ? validity : 'none');
 };
@@ -79,10 +79,10 @@ export const useVisitCost = (givenCost?: AmwellVisitCost) => {
         await AmwellModule.buildVisit();
         isBuilt = true;
         crashLog.log('TelehealthVisitCost_getVisitCost()');
-        noteCost(await readCost());
+        logCost(await readCost());
       }
       crashLog.log('TelehealthVisitCost_getPaymentMethod()');
-      noteCard(await readCard());
+      logCard(await readCard());
     } catch (error) {
       await recover(error, isBuilt);
     }
@@ -110,7 +110,7 @@ export const useVisitCost = (givenCost?: AmwellVisitCost) => {
     setCouponResult('accepted');
     setCostOutdated(true);
     try {
-      noteCost(await readCost());
+      logCost(await readCost());
     } catch (error) {
       reportFailure(error, t('toast.unknownError'));
       await refetch();
@@ -119,7 +119,7 @@ export const useVisitCost = (givenCost?: AmwellVisitCost) => {
 
   const onUpdatePaymentMethod = (stored: AmwellPaymentMethod) => {
     setCard(stored);
-    noteCard(stored);
+    logCard(stored);
   };
 
   return {

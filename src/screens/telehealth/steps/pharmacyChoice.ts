@@ -1,10 +1,10 @@
 import { AmwellModule, type AmwellPharmacy, crashLog } from '@wren/device';
 
 /** Adds the visit's pharmacy to crash reports. */
-export const notePharmacy = ({ name, type }: AmwellPharmacy) =>
+export const logPharmacy = ({ name, type }: AmwellPharmacy) =>
   void crashLog.setAttribute('telehealth_pharmacy', `${name} (${type})`).catch(() => {});
 
 export const storePharmacy = async (pharmacy: AmwellPharmacy) => {
   await AmwellModule.updatePharmacy(pharmacy);
-  notePharmacy(pharmacy);
+  logPharmacy(pharmacy);
 };

@@ -9,7 +9,7 @@ interface Lookup {
   error: unknown;
 }
 
-const lookupAddress = (locationIds: string[]) => {
+const lookupUrl = (locationIds: string[]) => {
   const query = new URLSearchParams([
     ['fields[node--location]', 'path'],
     ['filter[field_location_id][operator]', 'IN'],
@@ -31,7 +31,7 @@ const lookUp = async (address: string, signal: AbortSignal): Promise<Lookup> => 
 
 /** Looks up the path of a centre's page on the urgent-care website. Skips the request without ids. */
 export const useDrupalLocationPath = (locationIds: string[]) => {
-  const address = locationIds.length ? lookupAddress(locationIds) : undefined;
+  const address = locationIds.length ? lookupUrl(locationIds) : undefined;
   const [finished, setFinished] = useState<Lookup & { address: string }>();
 
   useEffect(() => {

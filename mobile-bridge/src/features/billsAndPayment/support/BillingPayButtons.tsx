@@ -6,7 +6,7 @@ import { useApp } from '../../../contract';
 import { usePatientAttributionData } from '../../../queries';
 import { settings } from '../../../settings';
 import { useBillingEvent } from '../useBillingEvent';
-import { portalAddress } from './portalAddress';
+import { portalUrl } from './portalUrl';
 
 const showPage = (address: string) => webSession.showPrivately(address).catch(() => {});
 
@@ -16,7 +16,7 @@ export const BillingPayButtons = () => {
   const { spacing } = useTheme().theme;
   const recordEvent = useBillingEvent();
   const tablespace = usePatientAttributionData().data?.patient?.attributionData?.tablespace;
-  const portal = portalAddress(useApp().environmentVariables.BASE_URL, tablespace);
+  const portal = portalUrl(useApp().environmentVariables.BASE_URL, tablespace);
 
   const openPortal = () => {
     recordEvent('clickPayWithPatientPortal', { tablespace: JSON.stringify(tablespace) });

@@ -32,6 +32,6 @@ export const useFaqQuery = () => {
     }
   }, [appContext, TERN_API_URL, nonFatalReporting]);
 
-  const { answer, hasFailed, loading, refetch } = useRequest(fetchFaqs);
-  return { faqs: answer ?? [], loading, error: hasFailed ? FAILURE : undefined, refetch };
+  const { data, hasFailed, loading, refetch } = useRequest(fetchFaqs);
+  return { faqs: data ?? [], loading, error: hasFailed ? FAILURE : undefined, refetch };
 };

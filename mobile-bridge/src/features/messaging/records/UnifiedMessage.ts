@@ -1,5 +1,5 @@
 import type { AWSDKInboxMessage, AWSDKSentMessage } from '@wren/device';
-import { decodeReferences } from '@wren/mobile-ui';
+import { decodeEntities } from '@wren/mobile-ui';
 import type { MessagesQuery } from '../../../queries/serviceLayer.generated';
 
 export type Message = NonNullable<
@@ -38,7 +38,7 @@ export const fromAmwell = (entry: AmwellEntry): AmwellRow => ({
   subject: entry.subject,
   timestamp: Date.parse(entry.sentAt) || 0,
   title: 'Oriole',
-  preview: decodeReferences(entry.bodyPreview ?? ''),
+  preview: decodeEntities(entry.bodyPreview ?? ''),
   unread: 'isUnread' in entry && entry.isUnread,
   source: 'amwell',
   rawMessage: entry,

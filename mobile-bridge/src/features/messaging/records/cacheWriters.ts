@@ -37,12 +37,12 @@ const updateMessagesCache = (
   { cache, includeTestResults }: MessageCache,
   change: (items: Message[]) => Message[],
 ) =>
-  cache.updateQuery(windowQuery(includeTestResults), held => {
-    const window = held?.patient?.messages;
+  cache.updateQuery(windowQuery(includeTestResults), cached => {
+    const window = cached?.patient?.messages;
     if (!window?.items) return undefined;
     const items = change(window.items);
     const totalCount = (window.totalCount ?? 0) + items.length - window.items.length;
-    return { patient: { ...held?.patient, messages: { ...window, items, totalCount } } };
+    return { patient: { ...cached?.patient, messages: { ...window, items, totalCount } } };
   });
 
 const messenger = (displayName: string, provider: Provider) => ({
@@ -110,11 +110,11 @@ const updateMessageThreadDetailCache = (
   text: string,
   provider: Provider,
 ) =>
-  cache.updateQuery({ query: messageThreadByIdQuery, variables: { messageThreadId } }, held => {
-    const thread = held?.patient?.messageByThreadId;
+  cache.updateQuery({ query: messageThreadByIdQuery, variables: { messageThreadId } }, cached => {
+    const thread = cached?.patient?.messageByThreadId;
     if (!thread) return undefined;
     const messageList = [createThreadDetailMessage(cache, text, provider), ...(thread.messageList ?? [])];
-    return { patient: { ...held.patient, messageByThreadId: { ...thread, messageList } } };
+    return { patient: { ...cached.patient, messageByThreadId: { ...thread, messageList } } };
   });
 
 /** `countBefore` is `countInThread` from before the send: a fetch since then may have brought the reply already. */

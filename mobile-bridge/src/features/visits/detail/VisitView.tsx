@@ -10,14 +10,14 @@ import { AppointmentCancel } from '../cancellation/AppointmentCancel';
 import { LocationDetails } from '../location/LocationDetails';
 import { useAppointment } from '../records/useAppointment';
 import { useAppointmentStates } from '../rules/visitTimes';
-import { useRedrawWithTime } from '../useRedrawWithTime';
+import { useRerenderEachMinute } from '../useRerenderEachMinute';
 import { AppointmentDetails } from './AppointmentDetails';
 import { AppointmentNotes } from './AppointmentNotes';
 import { ListLoading } from './ListLoading';
 import { ProviderDetails } from './ProviderDetails';
 
 export const VisitView = ({ appointmentId }: { appointmentId: number }) => {
-  useRedrawWithTime();
+  useRerenderEachMinute();
   const { appContext } = useApp();
   const query = useAppointment({ appointmentId });
   const { data: appointment, error } = query;

@@ -1,6 +1,6 @@
 import type { GetVisitDetailQuery, GetVisitListQuery } from '../../../queries/serviceLayer.generated';
 
-type Patient<Answer extends { patient: unknown }> = NonNullable<Answer['patient']>;
+type Patient<Data extends { patient: unknown }> = NonNullable<Data['patient']>;
 
 /** A visit with all the fields of the detail screen. */
 export type Appointment = NonNullable<Patient<GetVisitDetailQuery>['appointment']>;

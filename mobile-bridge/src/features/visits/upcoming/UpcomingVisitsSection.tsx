@@ -6,7 +6,7 @@ import type { ListedAppointment } from '../records/Appointment';
 import { useAppointments } from '../records/useAppointments';
 import { filterDashboardUpcomingAppointments } from '../rules/visitLists';
 import { useUpcomingVisitsContext } from '../UpcomingVisitsContext';
-import { useRedrawWithTime } from '../useRedrawWithTime';
+import { useRerenderEachMinute } from '../useRerenderEachMinute';
 import { UpcomingVisitCard } from './UpcomingVisitCard';
 import { UpcomingVisitCardLoading } from './UpcomingVisitCardLoading';
 import { UpcomingVisitsError } from './UpcomingVisitsError';
@@ -34,7 +34,7 @@ const UpcomingVisitsList = ({ appointments }: { appointments: ListedAppointment[
 
 /** A card for each visit of the next day that has any. Cached cards stay visible during a refetch. */
 export const UpcomingVisitsSection = () => {
-  useRedrawWithTime();
+  useRerenderEachMinute();
   const { t } = useTranslation('visits');
   const styles = getStylesWithTheme(useTheme().theme);
   const query = useAppointments({

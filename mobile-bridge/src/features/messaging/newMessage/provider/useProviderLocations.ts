@@ -14,11 +14,11 @@ export interface ProviderLocation {
   imageurl?: string | null;
 }
 
-type Answer = { data?: ProviderLocation | null };
+type DepartmentResponse = { data?: ProviderLocation | null };
 
-const filterUniqueDepartments = (answers: Answer[]) => [
+const filterUniqueDepartments = (responses: DepartmentResponse[]) => [
   ...new Map(
-    answers.flatMap(({ data }) => (data?.departmentid ? [[String(data.departmentid), data] as const] : [])),
+    responses.flatMap(({ data }) => (data?.departmentid ? [[String(data.departmentid), data] as const] : [])),
   ).values(),
 ];
 
@@ -39,11 +39,11 @@ export const useProviderLocations = ({ departmentIds }: { departmentIds: number[
     };
     return filterUniqueDepartments(
       await Promise.all(
-        departmentIds.map(id => ternApi.get<Answer>(`${address}/v2/departments/${id}`, params)),
+        departmentIds.map(id => ternApi.get<DepartmentResponse>(`${address}/v2/departments/${id}`, params)),
       ),
     );
   }, [departmentIds, appContext, address, tablespace]);
 
-  const { answer = [], loading, hasFailed } = useRequest(fetchLocations);
-  return { locations: answer, loading, error: hasFailed && failure };
+  const { data = [], loading, hasFailed } = useRequest(fetchLocations);
+  return { locations: data, loading, error: hasFailed && failure };
 };

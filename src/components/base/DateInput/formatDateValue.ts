@@ -10,5 +10,5 @@ const formats: Record<DateMode, Intl.DateTimeFormatOptions> = {
 };
 
 /** Formats a date in the device's locale: "January 5, 2024". */
-export const formatMoment = (date: Date | undefined, mode: DateMode) =>
+export const formatDateValue = (date: Date | undefined, mode: DateMode) =>
   date ? date.toLocaleString(undefined, formats[mode]) : '';

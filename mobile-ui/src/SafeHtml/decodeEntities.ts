@@ -1,4 +1,4 @@
 import { decodeHTMLStrict } from 'entities/decode';
 
 /** Decodes entities such as "&amp;" in plain text. A name without its semicolon stays: "labs&notes". */
-export const decodeReferences = (text: string) => decodeHTMLStrict(text);
+export const decodeEntities = (text: string) => decodeHTMLStrict(text);

@@ -1,5 +1,5 @@
 /** Fetches the URL and returns its content as a data URL. */
-export const toDataAddress = async (address: string) => {
+export const toDataUrl = async (address: string) => {
   const picture = await (await fetch(address)).blob();
   return new Promise<string>((resolve, reject) => {
     const reader = new FileReader();

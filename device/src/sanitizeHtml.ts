@@ -1,7 +1,7 @@
 import { Parser } from 'htmlparser2';
 
 /** The links that may be followed. */
-export const OPENS = /^\s*(https|mailto|tel):/i;
+export const SAFE_LINK = /^\s*(https|mailto|tel):/i;
 
 /**
  * The content security policy blocks URLs in style sheets, which could tell the sender that a letter was
@@ -28,7 +28,7 @@ const ATTRIBUTES =
 
 const isAllowed = (tag: string, [name, value]: [string, string]) =>
   ATTRIBUTES.has(name) ||
-  (tag === 'a' && name === 'href' && OPENS.test(value)) ||
+  (tag === 'a' && name === 'href' && SAFE_LINK.test(value)) ||
   (tag === 'img' && name === 'src' && /^\s*data:/i.test(value));
 
 /** The browser prints through XML, which doesn't allow control characters such as a form feed. */
@@ -43,7 +43,7 @@ const escapeCss = (css: string) => css.replace(/<!--|-->/g, ' ').replaceAll('<',
  * Rewrites an untrusted document from allowed tags and attributes, so that it runs nothing and loads nothing.
  * `baseStyles` come before the document's own.
  */
-export const harmlessHtml = (html: string, baseStyles = '') => {
+export const sanitizeHtml = (html: string, baseStyles = '') => {
   const parts: string[] = [];
   let droppedDepth = 0;
   let isInStyle = false;

@@ -1,4 +1,4 @@
-import { harmlessHtml } from './harmlessHtml';
+import { sanitizeHtml } from './sanitizeHtml';
 
 const LOGO = '<img src="data:image/png;base64,AAAA" alt="Wren">';
 const RECEIPT =
@@ -19,5 +19,5 @@ test.each([
     '<select><style>\\3c script>x()\\3c /script></style></select>',
   ],
 ])('%j becomes %j', (html, cleaned) => {
-  expect(harmlessHtml(html)).toBe(harmlessHtml('') + cleaned);
+  expect(sanitizeHtml(html)).toBe(sanitizeHtml('') + cleaned);
 });

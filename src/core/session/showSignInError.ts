@@ -2,7 +2,7 @@ import { alerts, crashLog, WindowBlockedError } from '@wren/device';
 import i18next from 'i18next';
 
 /** Tells the patient that a sign-in failed, unless they cancelled it. */
-export const tellSignInFailed = (error: unknown) => {
+export const showSignInError = (error: unknown) => {
   crashLog.recordError(error as Error);
   const t = i18next.getFixedT(null, 'alert-SignInFailed');
   alerts.show(t('title'), t(error instanceof WindowBlockedError ? 'windowBlocked' : 'message'));

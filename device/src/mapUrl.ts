@@ -4,7 +4,7 @@ const filled = (parts: Record<string, string | undefined>) =>
   new URLSearchParams(Object.entries(parts).filter((part): part is [string, string] => Boolean(part[1])));
 
 /** The URL that opens the place in a map app, or in the browser if the app isn't installed. */
-export const mapAddress = (app: MapApp['id'], place: MapPlace) => {
+export const mapUrl = (app: MapApp['id'], place: MapPlace) => {
   const { name, address, latitude, longitude, googlePlaceId } = place;
   const coordinates =
     latitude !== undefined && longitude !== undefined ? `${latitude},${longitude}` : undefined;

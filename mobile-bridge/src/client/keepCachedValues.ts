@@ -20,35 +20,35 @@ const isFailure = (nullPath: Path, errors: readonly GraphQLFormattedError[]) => 
 };
 
 /** Whether two values are the same, apart from the incoming one's nulls. */
-const agrees = (incoming: unknown, held: unknown): boolean =>
-  isObject(incoming) && isObject(held)
-    ? Object.keys(incoming).every(key => agrees(incoming[key], held[key]))
-    : incoming === null || incoming === held;
+const agrees = (incoming: unknown, cached: unknown): boolean =>
+  isObject(incoming) && isObject(cached)
+    ? Object.keys(incoming).every(key => agrees(incoming[key], cached[key]))
+    : incoming === null || incoming === cached;
 
 /**
  * Returns what to cache from a response with errors: each null caused by a failure is replaced with the
- * cached value. Without one the field is omitted, so that it stays unknown rather than empty. `held` is the
+ * cached value. Without one the field is omitted, so that it stays unknown rather than empty. `cached` is the
  * cached result of the same query, and `identify` returns a record's cache id.
  */
-export const keepHeldValues = (
+export const keepCachedValues = (
   data: unknown,
-  heldData: unknown,
+  cachedData: unknown,
   errors: readonly GraphQLFormattedError[],
   identify: (record: Fields) => string | undefined,
 ) => {
   const idOf = (value: unknown) => (isObject(value) ? identify(value) : undefined);
 
   /** Never by position: a list may have changed, and one entry must not get another's values. */
-  const sameEntry = (entry: unknown, heldList: unknown[]) => {
+  const sameEntry = (entry: unknown, cachedList: unknown[]) => {
     if (entry === null) return undefined;
     const id = idOf(entry);
-    const matches = heldList.filter(held => (id ? idOf(held) === id : agrees(entry, held)));
+    const matches = cachedList.filter(cached => (id ? idOf(cached) === id : agrees(entry, cached)));
     return matches.length === 1 ? matches[0] : undefined;
   };
 
-  const keepInList = (list: unknown[], heldList: unknown[], path: Path) => {
-    const matches = list.map(entry => sameEntry(entry, heldList));
-    const unmatched = heldList.filter(held => !matches.includes(held));
+  const keepInList = (list: unknown[], cachedList: unknown[], path: Path) => {
+    const matches = list.map(entry => sameEntry(entry, cachedList));
+    const unmatched = cachedList.filter(cached => !matches.includes(cached));
     return list.map((entry, at) =>
       entry === null && isFailure([...path, at], errors)
         ? (unmatched.shift() ?? null)
@@ -56,26 +56,26 @@ export const keepHeldValues = (
     );
   };
 
-  const keepInRecord = (record: Fields, held: Fields, path: Path) => {
+  const keepInRecord = (record: Fields, cached: Fields, path: Path) => {
     const id = idOf(record);
     const isKeyField = (key: string) => identify({ ...record, [key]: undefined }) !== id;
     const fields = Object.entries(record).map(([key, value]) => {
-      if (value !== null) return [key, keep(value, held[key], [...path, key])];
+      if (value !== null) return [key, keep(value, cached[key], [...path, key])];
       if (!isFailure([...path, key], errors) || isKeyField(key)) return [key, null];
       // A record with an id keeps the fields that aren't written. Any other is replaced whole.
-      return [key, id || !path.length ? undefined : held[key]];
+      return [key, id || !path.length ? undefined : cached[key]];
     });
     return Object.fromEntries(fields);
   };
 
-  const keep = (value: unknown, held: unknown, path: Path): unknown => {
+  const keep = (value: unknown, cached: unknown, path: Path): unknown => {
     if (!isObject(value)) return value;
     if (Array.isArray(value)) {
       const hasFailures = errors.some(error => !error.path?.length || startsWith(error.path, path));
-      return hasFailures ? keepInList(value, Array.isArray(held) ? held : [], path) : value;
+      return hasFailures ? keepInList(value, Array.isArray(cached) ? cached : [], path) : value;
     }
-    return keepInRecord(value, isObject(held) && idOf(held) === idOf(value) ? held : {}, path);
+    return keepInRecord(value, isObject(cached) && idOf(cached) === idOf(value) ? cached : {}, path);
   };
 
-  return keep(data, heldData, []);
+  return keep(data, cachedData, []);
 };

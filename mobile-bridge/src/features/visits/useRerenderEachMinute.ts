@@ -4,7 +4,7 @@ import { AppState } from 'react-native';
 const MINUTE = 60_000;
 
 /** Re-renders the caller each minute and on each return to the foreground. */
-export const useRedrawWithTime = () => {
+export const useRerenderEachMinute = () => {
   const [, redraw] = useReducer((times: number) => times + 1, 0);
 
   useEffect(() => {

@@ -5,7 +5,7 @@ import { useMedications } from '../features/medications/useMedications';
 import useDefaultPharmacy from '../features/pharmacy/records/useDefaultPharmacy';
 import { usePharmacySearch } from '../features/pharmacy/search/usePharmacySearch';
 import { useGraphQLQuery } from '../queries';
-import { MockedAnswers } from './MockedAnswers';
+import { MockApolloProvider } from './MockApolloProvider';
 
 const Medications = () => {
   const { data } = useGraphQLQuery(medicationsQuery, { variables: { medicationType: 'ACTIVE' } });
@@ -15,10 +15,10 @@ const Medications = () => {
 test('mock medications arrive after two seconds, on each of several screens', async () => {
   jest.useFakeTimers();
   render(
-    <MockedAnswers>
+    <MockApolloProvider>
       <Medications />
       <Text>beside it</Text>
-    </MockedAnswers>,
+    </MockApolloProvider>,
   );
   await act(() => jest.advanceTimersByTimeAsync(1900));
   screen.getByText('loading');
@@ -37,7 +37,7 @@ test('every query for medications and pharmacies has a response, and none overwr
       search: usePharmacySearch({ search: 'any' }, false),
     }),
     {
-      wrapper: MockedAnswers,
+      wrapper: MockApolloProvider,
     },
   );
   await act(() => jest.advanceTimersByTimeAsync(1900));

@@ -6,12 +6,12 @@ import { of, throwError } from 'rxjs';
 import { store } from './store';
 
 /** Sets up the app's store and a mock host endpoint that responds by operation name. */
-export const hostAnswering = (answers: Record<string, Record<string, unknown> | Error>) => {
+export const mockHostEndpoint = (responses: Record<string, Record<string, unknown> | Error>) => {
   const asked: string[] = [];
   const link = new ApolloLink(({ operationName = '' }) => {
     asked.push(operationName);
-    const answer = answers[operationName];
-    return answer instanceof Error ? throwError(() => answer) : of({ data: answer });
+    const response = responses[operationName];
+    return response instanceof Error ? throwError(() => response) : of({ data: response });
   });
   const client = new ApolloClient({ cache: new InMemoryCache(), link, devtools: { enabled: false } });
   const wrapper = ({ children }: PropsWithChildren) => (

@@ -8,7 +8,7 @@ import { errorToast, useToasts } from '../toasts';
  * Returns a function that tells the vendor which US state the patient is in. A failure shows a toast and
  * never rejects.
  */
-export const useTellVendorState = () => {
+export const useSendStateToVendor = () => {
   const { t } = useTranslation('screen-SetAddress');
   const { showToast } = useToasts();
   const isSignedIn = useSelector(selectors.isAmwellAuthenticatedSelector);

@@ -56,7 +56,7 @@ const mockedResponses = [
 ];
 
 /** Serves canned responses instead of the service layer; any other operation fails. */
-export const MockedAnswers = ({ children }: { children: ReactNode }) => {
+export const MockApolloProvider = ({ children }: { children: ReactNode }) => {
   // Without the type policies, each query would overwrite the patient fields that the others cached.
   const [client] = useState(
     () => new ApolloClient({ cache: new InMemoryCache(cacheRules), link: new MockLink(mockedResponses) }),

@@ -1,2 +1,2 @@
 /** The identity provider's redirect URI; the app's scheme is declared in the manifest. */
-export const returnAddress = 'com.vozuridedidav.mobile://oauthredirect/';
+export const redirectUri = 'com.vozuridedidav.mobile://oauthredirect/';

@@ -1,5 +1,5 @@
 import { settings } from '../../../settings';
-import { portalAddress } from './portalAddress';
+import { portalUrl } from './portalUrl';
 
 test.each([
   ['13103', 'https://13103-1.portal.athenahealth.example'],
@@ -7,5 +7,5 @@ test.each([
   ['evil.example#', undefined],
   [null, undefined],
 ])('in production the tablespace %s leads to %s', (tablespace, address) => {
-  expect(portalAddress(settings.billing.productionEndpoint, tablespace)).toBe(address);
+  expect(portalUrl(settings.billing.productionEndpoint, tablespace)).toBe(address);
 });

@@ -1,0 +1,4 @@
+import { serverUrl } from './world.web';
+
+/** The identity provider's redirect URI. */
+export const redirectUri = `${serverUrl}/oauthredirect/`;
