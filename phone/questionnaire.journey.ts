@@ -1,7 +1,4 @@
-import { StackActions } from '@react-navigation/native';
-import { act } from '@testing-library/react-native';
 import { Platform } from 'react-native';
-import { container } from '../src/core/routing';
 import {
   currentScreen,
   launchSignedIn,
@@ -17,8 +14,6 @@ import {
 } from './app';
 
 const goBack = async () => (Platform.OS === 'android' ? pressBackKey() : press('Back'));
-/** What the stack dispatches when a swipe ends. */
-const swipeBack = () => act(() => container.dispatch(StackActions.pop()));
 const expectScreen = (name: string) => waitFor(() => expect(currentScreen()).toBe(name));
 
 const answer = async (label: string) => {
@@ -31,10 +26,6 @@ test('a patient steps back through a questionnaire, is told to call, and reaches
   await see('Book a visit');
   openScreen('DecisionFlow');
   await press(/New symptom or illness/);
-  await answer('No');
-  await see('About your symptoms');
-  swipeBack();
-  await see('First, your safety');
   await answer('No');
   await see('About your symptoms');
   await goBack();
@@ -55,9 +46,6 @@ test('a patient steps back through a questionnaire, is told to call, and reaches
   await answer('No');
   await expectScreen('ProviderAvailabilitySearch');
   await (Platform.OS === 'android' ? pressBackKey() : press(/back/i));
-  await press("No, I'll stay");
-  await seeNo('Are you sure you want to exit?');
-  swipeBack();
   await press("No, I'll stay");
   await seeNo('Are you sure you want to exit?');
 

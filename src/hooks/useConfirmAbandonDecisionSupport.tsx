@@ -8,13 +8,13 @@ import { useDialog } from '../core/dialogs';
 const TIME_LISTS = [AnalyticsSource.PROVIDER_AVAILABILITY_SEARCH, AnalyticsSource.PROVIDER_AVAILABILITIES];
 
 /**
- * Android's back button and the escape gesture have no `source`, and the swipe back is a "POP" that a parent
- * stack may send. Treat all three as a go-back from the guarded screen.
+ * Android's back button and the escape gesture have no `source`; treat them as coming from the guarded
+ * screen.
  */
 const requestOf = ({ type, source }: NavigationAction, guardedKey: string) => {
   if (type === 'POP_TO_TOP') return 'close';
-  if (type !== 'GO_BACK' && type !== 'POP') return undefined;
-  const sender = type === 'GO_BACK' && source ? source : guardedKey;
+  if (type !== 'GO_BACK') return undefined;
+  const sender = source ?? guardedKey;
   if (sender.includes(AnalyticsSource.DECISION_SUPPORT_FORM)) return 'formBack';
   return TIME_LISTS.some(name => sender.includes(name)) ? 'close' : undefined;
 };
