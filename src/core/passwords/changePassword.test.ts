@@ -8,7 +8,7 @@ const NEW = 'Rainy.Day.2027';
 const ben = { username: 'Ben@patients.example', password: 'Sunny-Day-2026' };
 const signedIn = { email: 'ben@patients.example' };
 
-const hostAnswers = (errors: object[]) =>
+const mockHostResponse = (errors: object[]) =>
   jest.mocked(request).mockResolvedValue(Response.json({ data: { updateUserPassword: { errors } } }));
 
 const storing = (pair: Credentials | null) => {
@@ -18,7 +18,7 @@ const storing = (pair: Credentials | null) => {
 
 beforeEach(() => {
   jest.spyOn(koloAuth, 'getCurrent').mockResolvedValue({ accessToken: 'stored' } as never);
-  hostAnswers([]);
+  mockHostResponse([]);
 });
 
 it.each([
@@ -35,7 +35,7 @@ it.each([
 
 it('rejects a refused password, and keeps the old credentials', async () => {
   const store = storing(ben);
-  hostAnswers([{ code: 400, message: 'Too weak' }]);
+  mockHostResponse([{ code: 400, message: 'Too weak' }]);
   await expect(changePassword(NEW, signedIn)).rejects.toThrow('Too weak');
   expect(store).not.toHaveBeenCalled();
 });

@@ -94,7 +94,7 @@ export const updateMessageReadStatus = (target: MessageCache, read: Identity) =>
     ),
   );
 
-/** How often the cached thread holds this text. */
+/** How many times the cached thread contains this text. */
 export const countInThread = (
   cache: ApolloCache,
   { messageThreadId, text }: ReplyToMessageMutationVariables,
