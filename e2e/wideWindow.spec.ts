@@ -1,6 +1,7 @@
 import { expect, type Locator } from '@playwright/test';
 import { samplePatients } from '../sandbox/patients/data';
-import { press, startSignedIn, test } from './world';
+import { openTimes, startInTempe } from './booking';
+import { press, test } from './world';
 
 test.use({ viewport: { width: 1440, height: 900 } });
 
@@ -27,11 +28,19 @@ test('a mouse pages the tutorial', async ({ page }) => {
   await expectInColumn(titles.first());
 });
 
-test('screens and sheets stand in a column of phone width', async ({ page }) => {
-  await startSignedIn(page, samplePatients.ben);
+test('screens and sheets stand in a column of phone width, and rows of times have a scrollbar', async ({
+  page,
+}) => {
+  await startInTempe(page, samplePatients.ben);
   await expectInColumn(page.getByRole('tablist'));
   await expectInColumn(page.getByRole('button', { name: 'Virtual urgent care' }));
   await press(page, /9:30 am/);
   await press(page, 'Cancel visit');
   await expectInColumn(page.getByRole('button', { name: 'Yes, cancel visit' }));
+
+  await page.goto('');
+  await openTimes(page);
+  const firstTime = page.getByRole('button', { name: /^\d+:\d\d [AP]M$/ }).first();
+  await expect(firstTime.locator('../..')).toHaveCSS('overflow-x', 'auto');
+  await expect(firstTime.locator('../..')).not.toHaveCSS('scrollbar-width', 'none');
 });

@@ -1,7 +1,7 @@
 import { nativeDriver } from '@wren/mobile-ui';
 import { type Ref, useEffect, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Animated, Easing, View, type ViewProps } from 'react-native';
+import { Animated, Easing, StyleSheet, View, type ViewProps } from 'react-native';
 import { spinner } from '../../asset/img/index.generated';
 import { type Color, colors } from '../theme';
 
@@ -11,7 +11,7 @@ interface SpinnerProps extends ViewProps {
   ref?: Ref<View>;
 }
 
-export const Spinner = ({ size = 24, tintColor = 'brandPrimary', ...rest }: SpinnerProps) => {
+export const Spinner = ({ size = 24, tintColor = 'brandPrimary', style, ...rest }: SpinnerProps) => {
   const { t } = useTranslation('base-Spinner');
   const turn = useRef(new Animated.Value(0)).current;
 
@@ -32,7 +32,7 @@ export const Spinner = ({ size = 24, tintColor = 'brandPrimary', ...rest }: Spin
   const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });
 
   return (
-    <View accessible role="progressbar" aria-label={t('loading')} {...rest}>
+    <View accessible role="progressbar" aria-label={t('loading')} style={[styles.clipped, style]} {...rest}>
       <Animated.Image
         source={spinner}
         tintColor={colors[tintColor]}
@@ -41,3 +41,8 @@ export const Spinner = ({ size = 24, tintColor = 'brandPrimary', ...rest }: Spin
     </View>
   );
 };
+
+const styles = StyleSheet.create({
+  // In a browser the rotating image's corners would make a dialog around it show a scrollbar.
+  clipped: { overflow: 'hidden' },
+});

@@ -1,6 +1,14 @@
 import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Pressable, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import {
+  Platform,
+  Pressable,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import type { Availability } from '../../../core/booking/availabilities.host';
 import { formatSlotStart } from '../../../core/booking/formatSlot';
 import { useMilesAway } from '../../../core/places/useMilesAway';
@@ -80,7 +88,8 @@ export const ProviderAvailabilitiesListItem = memo(
         />
         <ScrollView
           horizontal
-          showsHorizontalScrollIndicator={false}
+          // A mouse can't swipe, so it needs the scrollbar.
+          showsHorizontalScrollIndicator={Platform.OS === 'web'}
           style={{ marginTop: spacing.standard, marginHorizontal: -inset }}
           contentContainerStyle={{ gap: spacing.condensed, paddingHorizontal: inset }}
         >

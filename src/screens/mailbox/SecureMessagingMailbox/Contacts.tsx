@@ -1,6 +1,6 @@
 import type { AWSDKContact } from '@wren/device';
 import { useTranslation } from 'react-i18next';
-import { FlatList, Pressable, StyleSheet, View } from 'react-native';
+import { FlatList, Platform, Pressable, StyleSheet, View } from 'react-native';
 import { Text } from '../../../components/base';
 import { spacing } from '../../../components/theme';
 import { jump } from '../../../core/routing';
@@ -31,7 +31,8 @@ export const Contacts = ({ contacts }: { contacts: AWSDKContact[] }) => {
         data={contacts}
         keyExtractor={({ hash }) => hash}
         initialNumToRender={8}
-        showsHorizontalScrollIndicator={false}
+        // A mouse can't swipe, so it needs the scrollbar.
+        showsHorizontalScrollIndicator={Platform.OS === 'web'}
         contentContainerStyle={styles.row}
         renderItem={({ item }) => (
           <Pressable
