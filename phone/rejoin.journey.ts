@@ -1,4 +1,14 @@
-import { fireEvent, launchSignedIn, press, samplePatients, screen, see, seeNo, waitFor, world } from './app';
+import {
+  fireEvent,
+  launchSignedIn,
+  pressTwiceWhileSlow,
+  samplePatients,
+  screen,
+  see,
+  seeNo,
+  waitFor,
+  world,
+} from './app';
 
 const { ben } = samplePatients;
 
@@ -6,9 +16,10 @@ test('a patient rejoins a visit that was left open, and ends it', async () => {
   await world.telehealth.leaveVisitOpen(ben.email, 'visit');
   await launchSignedIn(ben);
   await see('Priya Raman');
-  await press('Rejoin visit');
+  await pressTwiceWhileSlow('Rejoin visit', '/telehealth/rejoinVisit');
 
   const page = await waitFor(() => screen.UNSAFE_getByType('WebView' as never));
+  expect(await world.traffic.requests('/telehealth/rejoinVisit')).toHaveLength(1);
   const lastEvent = { eventName: 'visitDidComplete', visitSuccessful: 'TRUE' };
   fireEvent(page, 'message', {
     nativeEvent: { url: page.props.source.uri, data: JSON.stringify(lastEvent) },

@@ -5,6 +5,7 @@ import {
   fireEvent,
   launchSignedIn,
   press,
+  pressTwiceWhileSlow,
   samplePatients,
   screen,
   see,
@@ -74,9 +75,10 @@ test('a patient goes from home through a self-paid video visit', async () => {
   await press('Update credit card');
   await press(/^I certify/);
   if (Platform.OS === 'android') await passAndroidPermissions();
-  await press('Start visit');
+  await pressTwiceWhileSlow('Start visit', '/telehealth/joinWaitingRoom');
 
   const page = await waitFor(() => screen.UNSAFE_getByType('WebView' as never));
+  expect(await world.traffic.requests('/telehealth/joinWaitingRoom')).toHaveLength(1);
   expect(await world.telehealth.held(maximiliana.email)).toMatchObject({
     card: { last4Digits: '4242' },
     openVisit: { providerId: 'raman', reason: 'A sore throat', callbackNumber: '6025550199' },

@@ -4,6 +4,7 @@ import { DeviceEventEmitter } from 'react-native';
 import { jump } from '../../src/core/routing';
 import { buildBridgeParams } from '../../src/hooks/bridge/buildBridgeParams';
 import { phone } from '../native/phone';
+import { world } from './network';
 import { takeProblems } from './problems';
 
 type Name = string | RegExp;
@@ -16,6 +17,14 @@ export const press = async (name: Name, role: Name = /^(button|link|tab|radio|ch
   const controls = await screen.findAllByRole(role, { name, disabled: false });
   expect(takeProblems()).toEqual([]);
   fireEvent.press(controls.at(-1)!);
+};
+
+/** Slows the operation down, presses the button that sends it, and presses again while it is in flight. */
+export const pressTwiceWhileSlow = async (name: Name, operation: string) => {
+  await world.traffic.fail(operation, { delay: 1000 });
+  await press(name);
+  await waitFor(async () => expect(await world.traffic.requests(operation)).toHaveLength(1));
+  fireEvent.press(screen.getByRole('button', { name }));
 };
 
 /** Replaces the text of the field with that label, and blurs it. */

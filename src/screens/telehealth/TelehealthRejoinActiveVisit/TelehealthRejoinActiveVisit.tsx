@@ -31,7 +31,7 @@ export const TelehealthRejoinActiveVisit = () => {
     recordTelehealthEvent(AnalyticEventName.AmwellVisitRejoin);
     if (isWaiting) void interactionAnalytics.logEvent(AnalyticsEvent.AMWELL_VISIT_REJOIN);
     const rejoin = isWaiting ? AmwellModule.joinWaitingRoom : AmwellModule.rejoinVisit;
-    rejoin().catch(error => reportFailure(error, tEvent('unknownError')));
+    return rejoin().catch(error => reportFailure(error, tEvent('unknownError')));
   };
 
   const handleCancelYes = async () => {

@@ -56,7 +56,8 @@ export const useStartVisit = () => {
     } else {
       recordTelehealthEvent(AnalyticEventName.AmwellVisitStart);
       void interactionAnalytics.logEvent(AnalyticsEvent.AMWELL_VISIT_START);
-      AmwellModule.joinWaitingRoom().catch(onStartFailed);
+      // Awaited, so that the button ignores a second press until the waiting room is up.
+      await AmwellModule.joinWaitingRoom().catch(onStartFailed);
     }
   };
 
