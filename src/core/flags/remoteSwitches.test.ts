@@ -45,6 +45,9 @@ describe('reading a flag', () => {
 
     fetchSwitch.mockClear();
     expect(await getRemoteConfigFeatureFlags(RemoteConfigKeys.MESSAGING, Disabled)).toBe(Disabled);
+    // Stored by the SDK at an earlier launch.
+    switches.insurance_enabled = 'false';
+    expect(await getRemoteConfigFeatureFlags(RemoteConfigKeys.INSURANCE, Enabled)).toBe(Disabled);
     expect(fetchSwitch).not.toHaveBeenCalled();
 
     isSilent = false;

@@ -50,19 +50,15 @@ export const mapStringToFeatureFlagStatus = (value: unknown, fallback: FeatureSt
 const FETCH_TIMEOUT = 3_000;
 const BACKOFF = 60_000;
 
-const lastReceived = new Map<string, unknown>();
 let silentUntil = 0;
 
 const inFlight = new Map<string, Promise<void>>();
 
-const request = async (key: string) => {
-  await remoteConfigService.fetchAndUpdateConfigForOnlyKey(key);
-  lastReceived.set(key, await remoteConfigService.getValueForKey(key));
-};
-
 /** Concurrent callers for the same flag share one request. */
 const receive = (key: string) => {
-  const pending = inFlight.get(key) ?? request(key).finally(() => inFlight.delete(key));
+  const pending =
+    inFlight.get(key) ??
+    remoteConfigService.fetchAndUpdateConfigForOnlyKey(key).finally(() => inFlight.delete(key));
   inFlight.set(key, pending);
   return pending;
 };
@@ -82,10 +78,10 @@ const isReceivedInTime = (key: string) =>
   });
 
 /**
- * Fetches the flag's current value. On a timeout it falls back to the last value received, and doesn't wait
- * for the service again for a minute.
+ * Fetches the flag's current value. On a timeout it falls back to the last value received, which a phone
+ * keeps between launches, and doesn't wait for the service again for a minute.
  */
 export const getRemoteConfigFeatureFlags = async (key: RemoteConfigKeys, fallback: FeatureStatus) => {
   if (Date.now() >= silentUntil && !(await isReceivedInTime(key))) silentUntil = Date.now() + BACKOFF;
-  return mapStringToFeatureFlagStatus(lastReceived.get(key), fallback);
+  return mapStringToFeatureFlagStatus(await remoteConfigService.getValueForKey(key), fallback);
 };
