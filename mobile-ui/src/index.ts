@@ -1,4 +1,5 @@
 export { default as Banner } from './Banner';
+export { BottomInset, useBottomInset } from './BottomInset';
 export { DEFAULT_KEYBOARD_TOOLBAR, default as DefaultKeyboardToolbar } from './DefaultKeyboardToolbar';
 export { default as EmptyList } from './EmptyList';
 export { hidden } from './hidden';

@@ -2,6 +2,7 @@ import { Modal } from '@wren/device';
 import type { ReactNode } from 'react';
 import { Animated, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { Close } from '../assets/png/index.generated';
+import { useBottomInset } from '../BottomInset';
 import { useTheme } from '../theme';
 import { themedStyles } from '../themedStyles';
 import { getBorderRadiusFromToken, getSpaceFromToken } from '../tokens';
@@ -26,6 +27,7 @@ export const WuiBottomSheet = ({
   const { theme } = useTheme();
   const styles = getStylesWithTheme(theme);
   const { slide, ...drag } = useDragToClose(isOpen, handleClose);
+  const paddingBottom = Math.max(getSpaceFromToken(theme.spacing['space-200']), useBottomInset());
 
   return (
     <Modal
@@ -38,7 +40,7 @@ export const WuiBottomSheet = ({
     >
       <View style={styles.screen} onAccessibilityEscape={handleClose}>
         {/* Before the backdrop, so that the focus enters the sheet first. */}
-        <Animated.View tabIndex={-1} style={[styles.sheet, slide]} {...drag}>
+        <Animated.View tabIndex={-1} style={[styles.sheet, { paddingBottom }, slide]} {...drag}>
           <View style={styles.handle} />
           {showCloseIcon && (
             <View style={styles.closeRow}>
@@ -86,7 +88,6 @@ const getStylesWithTheme = themedStyles(({ border, colors, spacing }) =>
       marginTop: getSpaceFromToken(spacing['space-320']),
       paddingTop: getSpaceFromToken(spacing['space-120']),
       paddingHorizontal: getSpaceFromToken(spacing['space-100']),
-      paddingBottom: getSpaceFromToken(spacing['space-200']),
       borderTopLeftRadius: getBorderRadiusFromToken(border.radius['border-radius-60']),
       borderTopRightRadius: getBorderRadiusFromToken(border.radius['border-radius-60']),
       backgroundColor: colors['color-background-surface-default'],

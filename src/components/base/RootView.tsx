@@ -1,3 +1,4 @@
+import { useBottomInset } from '@wren/mobile-ui';
 import type { Ref } from 'react';
 import { ScrollView, type ScrollViewProps, StyleSheet } from 'react-native';
 import { type Edge, SafeAreaView } from 'react-native-safe-area-context';
@@ -16,6 +17,7 @@ export interface RootViewProps extends ScrollViewProps {
 export const RootView = ({ children, scrollable = true, edges, ...rest }: RootViewProps) => {
   const headerHeight = useHeaderHeight();
   const safeEdges = edges ?? (headerHeight > 0 ? ['left', 'right'] : ['left', 'right', 'top']);
+  const paddingBottom = Math.max(spacing.gutter, useBottomInset());
   // Only on iOS does the header overlay the screen.
   const coveredHeight = isIos ? headerHeight : 0;
   const content = [styles.content, { paddingTop: spacing.gutter + coveredHeight }];
@@ -32,7 +34,7 @@ export const RootView = ({ children, scrollable = true, edges, ...rest }: RootVi
       <ScrollView
         showsVerticalScrollIndicator={false}
         style={styles.root}
-        contentContainerStyle={[styles.filling, content]}
+        contentContainerStyle={[styles.filling, content, { paddingBottom }]}
         {...rest}
       >
         {children}

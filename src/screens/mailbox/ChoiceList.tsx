@@ -1,4 +1,4 @@
-import { useLoadState } from '@wren/mobile-ui';
+import { BottomInset, useLoadState } from '@wren/mobile-ui';
 import type { ReactElement, ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { FlatList, StyleSheet, View } from 'react-native';
@@ -53,7 +53,12 @@ export const ChoiceList = ({ load, namespace, onChoose, renderAvatar, renderFoot
           </Text>
         </ListItem>
       )}
-      ListFooterComponent={renderFooter?.(state === 'empty')}
+      ListFooterComponent={
+        <>
+          {renderFooter?.(state === 'empty')}
+          <BottomInset />
+        </>
+      }
     />
   );
 };

@@ -1,5 +1,5 @@
 import { NetworkStatus } from '@apollo/client';
-import { useRetry, WuiList, WuiTabs } from '@wren/mobile-ui';
+import { BottomInset, useRetry, WuiList, WuiTabs } from '@wren/mobile-ui';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
@@ -67,6 +67,7 @@ export const BillsListScreen = ({ navigation }: BillsScreenProps<'BillsListScree
       testID="billing-list"
       data={showsOpen ? openClaims : closedClaims}
       keyExtractor={({ claimId }) => String(claimId)}
+      ListFooterComponent={BottomInset}
       renderItem={renderClaimListItem}
       dividerStyle="dividerOnlyleftMargin"
       refreshing={isRetrying}

@@ -1,8 +1,9 @@
 import type { StackScreenProps } from '@react-navigation/stack';
-import { WebFrame, type WebFrameHandle } from '@wren/device';
+import type { WebFrameHandle } from '@wren/device';
 import { useLayoutEffect, useRef } from 'react';
 import { RootView } from '../../chrome';
 import { useSignInHandOff } from '../webView/useSignInHandOff';
+import { WebPage } from '../webView/WebPage';
 import type { CareSummariesRouteParams } from './routes';
 
 const reportKeys = `window.addEventListener('keyup', ({ target }) => window.ReactNativeWebView?.postMessage(
@@ -27,7 +28,8 @@ export const SendMessageWebView = ({
 
   return (
     <RootView edges={['left', 'right', 'bottom']}>
-      <WebFrame
+      <WebPage
+        isInSafeArea
         ref={frame}
         title={title}
         url={uri}

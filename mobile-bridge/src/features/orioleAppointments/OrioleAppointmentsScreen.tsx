@@ -1,4 +1,4 @@
-import { getSpaceFromToken, themedStyles, useTheme } from '@wren/mobile-ui';
+import { BottomInset, getSpaceFromToken, themedStyles, useTheme } from '@wren/mobile-ui';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useApp } from '../../contract';
 import { OrioleAppointments } from './OrioleAppointments';
@@ -8,6 +8,7 @@ export const OrioleAppointmentsScreen = () => {
   return (
     <ScrollView style={styles.screen} contentContainerStyle={styles.content}>
       <OrioleAppointments bridgeParams={useApp()} />
+      <BottomInset />
     </ScrollView>
   );
 };

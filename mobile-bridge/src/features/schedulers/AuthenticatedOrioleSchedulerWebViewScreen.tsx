@@ -1,9 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
-import { WebFrame, type WebFrameHandle } from '@wren/device';
+import type { WebFrameHandle } from '@wren/device';
 import { useRef } from 'react';
 import { RootView } from '../../chrome';
 import { type UrgentCareSchedulingData, useApp, useFeatureData } from '../../contract';
 import { forgetVisitLists } from '../visits/forgetVisitLists';
+import { WebPage } from '../webView/WebPage';
 import { readPageMessage } from './readPageMessage';
 
 /**
@@ -38,7 +39,7 @@ export const AuthenticatedOrioleSchedulerWebViewScreen = () => {
 
   return (
     <RootView edges={['top', 'left', 'right']}>
-      <WebFrame
+      <WebPage
         ref={frame}
         title="Urgent care scheduler"
         url={AUTHENTICATED_ORIOLE_SCHEDULER}

@@ -66,6 +66,7 @@ export const WrnAuthSchedulerScreen = withScrollAnimation(() => {
         ref={frame}
         uri={initialUrl}
         injectedJavaScript={injectedJavaScript}
+        isInSafeArea={hasDefaultHeader}
         onMessage={handleMessage}
       />
     </Root>

@@ -1,5 +1,6 @@
-import { WebFrame, type WebFrameHandle } from '@wren/device';
+import type { WebFrameHandle } from '@wren/device';
 import type { RefObject } from 'react';
+import { WebPage } from '../webView/WebPage';
 import { useWrnAuthWebviewEvents } from './useWrnAuthWebviewEvents';
 
 interface WrnAuthWebviewProps {
@@ -7,12 +8,13 @@ interface WrnAuthWebviewProps {
   uri: string;
   /** Runs in each page before the sign-in messages are posted. */
   injectedJavaScript?: string;
+  isInSafeArea?: boolean;
   onMessage?: (text: string) => void;
   onError?: () => void;
 }
 
 /** A web view that signs the patient in to every page of `uri`'s origin. */
-export const WrnAuthWebview = ({ ref, uri, injectedJavaScript, ...events }: WrnAuthWebviewProps) => {
+export const WrnAuthWebview = ({ ref, uri, injectedJavaScript, ...page }: WrnAuthWebviewProps) => {
   const { sessionItems, signIn } = useWrnAuthWebviewEvents(ref);
 
   const startPage = () => {
@@ -21,13 +23,6 @@ export const WrnAuthWebview = ({ ref, uri, injectedJavaScript, ...events }: WrnA
   };
 
   return (
-    <WebFrame
-      ref={ref}
-      title="Scheduler"
-      url={uri}
-      sessionItems={sessionItems}
-      onLoad={startPage}
-      {...events}
-    />
+    <WebPage ref={ref} title="Scheduler" url={uri} sessionItems={sessionItems} onLoad={startPage} {...page} />
   );
 };

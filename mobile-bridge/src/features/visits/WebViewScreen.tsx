@@ -1,8 +1,8 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { pageOriginOf, WebFrame } from '@wren/device';
-import { StyleSheet } from 'react-native';
+import { pageOriginOf } from '@wren/device';
 import { AnalyticSegmentSource } from '../../analytics';
 import { ErrorScreen } from '../../panels';
+import { WebPage } from '../webView/WebPage';
 import type { VisitsRouteParams } from './routes';
 import { useRefreshVisitAfterwards } from './useRefreshVisitAfterwards';
 import { useVisitsFeatureData } from './useVisitsFeatureData';
@@ -17,7 +17,5 @@ export const WebViewScreen = () => {
   const address = params?.uri || uri;
   if (!address || !pageOriginOf(address))
     return <ErrorScreen error={invalidUrlError} source={AnalyticSegmentSource.N_A} />;
-  return <WebFrame url={new URL(address).href} title="Visit page" style={styles.page} />;
+  return <WebPage url={new URL(address).href} title="Visit page" />;
 };
-
-const styles = StyleSheet.create({ page: { flex: 1 } });

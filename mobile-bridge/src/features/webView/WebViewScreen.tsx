@@ -1,7 +1,6 @@
 import { type ParamListBase, type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
-import { WebFrame, type WebFrameHandle } from '@wren/device';
-import { KeyboardAvoider } from '@wren/mobile-ui';
+import type { WebFrameHandle } from '@wren/device';
 import { useLayoutEffect, useRef, useState } from 'react';
 import { HeaderControl, RootView } from '../../chrome';
 import { SvgAssets } from '../../pictures';
@@ -9,6 +8,7 @@ import { settings } from '../../settings';
 import { BottomSheetExitForm } from './BottomSheetExitForm';
 import type { WebViewRoutes } from './routes';
 import { useSignInHandOff } from './useSignInHandOff';
+import { WebPage } from './WebPage';
 
 const ICON_SIZE = 18;
 
@@ -62,17 +62,15 @@ export const WebViewScreen = () => {
 
   return (
     <RootView edges={[]}>
-      <KeyboardAvoider>
-        <WebFrame
-          ref={frame}
-          title="Web page"
-          url={uri ?? settings.homePage}
-          incognito
-          sessionItems={uri ? sessionItems : undefined}
-          onLoad={onLoad}
-          onError={() => console.log('The page failed to load')}
-        />
-      </KeyboardAvoider>
+      <WebPage
+        ref={frame}
+        title="Web page"
+        url={uri ?? settings.homePage}
+        incognito
+        sessionItems={uri ? sessionItems : undefined}
+        onLoad={onLoad}
+        onError={() => console.log('The page failed to load')}
+      />
       <BottomSheetExitForm
         isOpen={isExitFormOpen}
         handleClose={() => setIsExitFormOpen(false)}

@@ -1,6 +1,6 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { AmwellMessagingModule, type AWSDKContact, resumeSigningIn } from '@wren/device';
-import { loadState, WuiRefreshControl } from '@wren/mobile-ui';
+import { BottomInset, loadState, WuiRefreshControl } from '@wren/mobile-ui';
 import { useCallback, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { FlatList, ScrollView, StyleSheet } from 'react-native';
@@ -103,6 +103,7 @@ export const SecureMessagingMailbox = () => {
         <>
           {loading && <Spinner style={styles.spinner} />}
           {contacts.length > 0 && <Contacts contacts={contacts} />}
+          <BottomInset />
         </>
       }
     />

@@ -1,4 +1,4 @@
-import { WuiList } from '@wren/mobile-ui';
+import { BottomInset, WuiList } from '@wren/mobile-ui';
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { newestFirst } from '../../../formats';
@@ -22,6 +22,7 @@ export const PaymentHistoryListScreen = ({
     <WuiList
       data={newestFirst(route.params.transactions.map(paymentOf), ({ postDate }) => postDate)}
       keyExtractor={({ transactionId }) => String(transactionId)}
+      ListFooterComponent={BottomInset}
       renderItem={({ item: payment }) => (
         <PaymentHistoryListItem
           {...payment}

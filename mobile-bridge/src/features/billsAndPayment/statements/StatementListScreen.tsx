@@ -1,4 +1,4 @@
-import { WuiList } from '@wren/mobile-ui';
+import { BottomInset, WuiList } from '@wren/mobile-ui';
 import { useTranslation } from 'react-i18next';
 import { useOncePerFocus } from '../../../analytics';
 import { BillingEmpty } from '../BillingEmpty';
@@ -16,6 +16,7 @@ export const StatementListScreen = ({ route }: BillsScreenProps<'StatementListSc
     <WuiList
       data={statements}
       keyExtractor={({ statementId }) => String(statementId)}
+      ListFooterComponent={BottomInset}
       renderItem={({ item }) => <StatementListItem {...item} />}
       dividerStyle="dividerOnlyleftMargin"
       ListEmptyComponent={

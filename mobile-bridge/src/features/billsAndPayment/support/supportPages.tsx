@@ -1,5 +1,6 @@
 import {
   Banner,
+  BottomInset,
   getSpaceFromToken,
   SafeHtml,
   themedStyles,
@@ -80,6 +81,7 @@ export const SupportPage = ({ onOpenFaq, onClose }: { onOpenFaq: () => void; onC
           onPress={() => callNumber(phone)}
         />
       </Banner>
+      <BottomInset />
     </ScrollView>
   );
 };
@@ -109,6 +111,7 @@ export const FaqPage = ({ faqs, loading, error, refetch, onBack, onClose }: FaqP
       </View>
       <WuiList
         data={faqs}
+        ListFooterComponent={BottomInset}
         ListEmptyComponent={loading ? <ListLoading /> : failure}
         dividerStyle="dividerOnlyleftMargin"
         renderItem={({ item: { question = '', answer = '' } }) => (

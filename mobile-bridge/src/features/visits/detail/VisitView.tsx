@@ -1,4 +1,4 @@
-import { loadState } from '@wren/mobile-ui';
+import { BottomInset, loadState } from '@wren/mobile-ui';
 import { ScrollView } from 'react-native';
 import { AnalyticSegmentSource } from '../../../analytics';
 import { Divider } from '../../../chrome';
@@ -48,6 +48,7 @@ export const VisitView = ({ appointmentId }: { appointmentId: number }) => {
       )}
       {isAhead && (appContext === AppContextType.wren || isUrgentCare) && <AppointmentNotes />}
       {isAhead && <AppointmentCancel appointment={appointment} />}
+      <BottomInset />
     </ScrollView>
   );
 };

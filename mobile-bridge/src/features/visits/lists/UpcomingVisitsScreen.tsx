@@ -1,4 +1,4 @@
-import { getSpaceFromToken, themedStyles, useTheme } from '@wren/mobile-ui';
+import { BottomInset, getSpaceFromToken, themedStyles, useTheme } from '@wren/mobile-ui';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useApp } from '../../../contract';
 import { UpcomingVisits } from '../upcoming/UpcomingVisits';
@@ -17,6 +17,7 @@ export const UpcomingVisitsScreen = () => {
         navigateToUpcomingVisits={() => navigate('My Visits', { appointmentsTimeFrame: 'upcoming' })}
         navigateToVisitsWebView={uri => navigate('Web View', { uri })}
       />
+      <BottomInset />
     </ScrollView>
   );
 };

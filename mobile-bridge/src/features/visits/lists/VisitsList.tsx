@@ -1,5 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import {
+  BottomInset,
   getSpaceFromToken,
   loadState,
   themedStyles,
@@ -52,6 +53,7 @@ export const VisitsList = ({ type }: { type: VisitTimeFrame }) => {
             style={styles.limitNote}
           />
         )}
+        {appContext !== AppContextType.wren && <BottomInset />}
       </ScrollView>
       {appContext === AppContextType.wren && (
         <WuiFooter>
