@@ -28,12 +28,21 @@ test('a visit that is cancelled from home is gone there, from the list and after
   page,
   world,
 }) => {
+  // As on Android, whose navigation bar lies over the app and takes the touches there.
+  const browser = await page.context().newCDPSession(page);
+  await browser.send('Emulation.setSafeAreaInsetsOverride', { insets: { bottom: 48 } });
   await startSignedIn(page, ben);
   const morning = page.getByRole('button', { name: /9:30 am/ });
   const afternoon = page.getByRole('button', { name: /3:00 pm/ });
   await expect(afternoon).toBeVisible();
 
   await morning.click();
+  const lastButton = page.getByRole('button', { name: 'Cancel visit', exact: true });
+  const endWhenScrolled = await lastButton.evaluate(button => {
+    button.scrollIntoView({ block: 'start' });
+    return button.getBoundingClientRect().bottom;
+  });
+  expect(endWhenScrolled).toBeLessThanOrEqual(844 - 48);
   await cancelVisit(page);
   await expect(page.getByText('Your visit has been canceled.')).toBeInViewport();
   await expect(afternoon).toBeVisible();
