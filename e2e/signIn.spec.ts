@@ -131,7 +131,9 @@ test('with 4 minutes left on the token, all requests at launch share one token r
   await world.identity.setTokenLifetime(240);
   await signIn(page, ben);
   await showsPatient(page, ben);
-  await expect.poll(() => world.traffic.requests('SEND_PORTAL_INVITE')).toHaveLength(1);
+  // Home's last requests must not be counted as the next launch's.
+  for (const operation of ['SEND_PORTAL_INVITE', 'CREATE_ONLINE_CHECKIN_LINK'])
+    await expect.poll(() => world.traffic.requests(operation)).toHaveLength(1);
   await world.identity.setTokenLifetime(3600);
   const sentBefore = (await world.traffic.requests()).length;
   await page.reload();

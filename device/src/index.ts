@@ -20,6 +20,7 @@ export { files } from './files';
 export { isTyping, moveFocus } from './focus';
 export { fonts } from './fonts';
 export { interactionAnalytics } from './interactionAnalytics';
+export { iosActionSheet } from './iosActionSheet';
 export { keyboardAdjust } from './keyboardAdjust';
 export { keyValueStore } from './keyValueStore';
 export { links } from './links';

@@ -1,3 +1,5 @@
+import type { ActionSheetIOSStatic } from 'react-native';
+
 export interface Clipboard {
   copy(text: string): Promise<void>;
 }
@@ -23,3 +25,6 @@ export interface Fonts {
   /** Registers font files under the family names that styles use. "swap": a fallback font shows until one has loaded. */
   load(files: Record<string, number>, display: 'swap' | 'block'): Promise<void>;
 }
+
+/** The system's action sheet, which only iOS has. */
+export type IosActionSheet = Pick<ActionSheetIOSStatic, 'showActionSheetWithOptions' | 'dismissActionSheet'>;

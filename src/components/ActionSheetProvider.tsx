@@ -3,7 +3,7 @@ import {
   type ActionSheetProviderRef,
   ActionSheetProvider as ExpoActionSheet,
 } from '@expo/react-native-action-sheet';
-import { CoveredContext } from '@wren/device';
+import { CoveredContext, iosActionSheet } from '@wren/device';
 import { nativeDriver } from '@wren/mobile-ui';
 import {
   createContext,
@@ -14,10 +14,8 @@ import {
   useRef,
   useState,
 } from 'react';
-// biome-ignore lint/correctness/useReactNativePlatformComponents: only called on iOS
-import { ActionSheetIOS, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { onAccountLeft } from '../core/accountCleanup';
-import { isIos } from '../core/platform';
 
 type ShowActionSheet = ActionSheetProps['showActionSheetWithOptions'];
 
@@ -39,7 +37,7 @@ export const ActionSheetProvider = ({ children }: PropsWithChildren) => {
   const close = useEffectEvent(() => {
     if (!isOpen.current) return;
     isOpen.current = false;
-    if (isIos) ActionSheetIOS.dismissActionSheet();
+    if (iosActionSheet) iosActionSheet.dismissActionSheet();
     else setSheetKey(key => key + 1);
   });
 

@@ -1,7 +1,7 @@
-import { CoveredContext } from '@wren/device';
+import { CoveredContext, iosActionSheet } from '@wren/device';
 import { getSpaceFromToken, themedStyles, useTheme, WuiBottomSheet, WuiText } from '@wren/mobile-ui';
 import { createContext, type PropsWithChildren, type ReactNode, use, useEffect, useState } from 'react';
-import { ActionSheetIOS, Platform, Pressable, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 
 interface Sheet {
   title?: string;
@@ -19,8 +19,6 @@ const SheetContext = createContext<(sheet: Sheet, onChoice: OnChoice) => void>((
 /** Returns a function that opens an action sheet. */
 export const useSheet = () => use(SheetContext);
 
-const isIos = Platform.OS === 'ios';
-
 /**
  * The system's action sheet on iOS, the kit's bottom sheet elsewhere. Expo's action sheet ignores presses while it
  * animates, and for good once its animation is interrupted.
@@ -33,11 +31,11 @@ export const SheetProvider = ({ children }: PropsWithChildren) => {
   if (isLocked && isOpen) setIsOpen(false);
 
   useEffect(() => {
-    if (isLocked && isIos) ActionSheetIOS.dismissActionSheet();
+    if (isLocked) iosActionSheet?.dismissActionSheet();
   }, [isLocked]);
 
   const show = ({ icons, ...texts }: Sheet, onChoice: OnChoice) => {
-    if (isIos) return ActionSheetIOS.showActionSheetWithOptions(texts, onChoice);
+    if (iosActionSheet) return iosActionSheet.showActionSheetWithOptions(texts, onChoice);
     setSheet({ ...texts, icons, onChoice });
     setIsOpen(true);
   };
