@@ -180,6 +180,10 @@ test('a failed request never shows as nothing owed', async ({ page, world }) => 
   await openBills(page, { patient: 'newcomer' });
   await expect(text(page, 'No unpaid bills')).toBeVisible();
   await expect(text(page, 'No statements')).toBeVisible();
+  await page.setViewportSize({ width: 320, height: 568 });
+  await page.goto('dev/host?feature=billsAndPayment&patient=newcomer&quiet');
+  await press(page, 'View paid bills');
+  await expect(text(page, /^Bills will appear here/)).toBeInViewport({ ratio: 1 });
 
   await world.traffic.repair();
   await world.traffic.fail('GET_PATIENT_STATEMENTS', failing('statements', 500));

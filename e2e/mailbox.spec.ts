@@ -25,6 +25,8 @@ test.beforeEach(({ world }) => world.analytics.setSwitches({ messaging_enabled: 
 
 test('the inbox loads in pages, and a message is read with its attachments', async ({ page, world }) => {
   await world.traffic.fail('/loginWithToken', { delay: 1500, times: 2 });
+  const browser = await page.context().newCDPSession(page);
+  await browser.send('Emulation.setSafeAreaInsetsOverride', { insets: { bottom: 48 } });
   await openMailbox(page);
   await expect(rows(page)).toHaveCount(10);
   // The design gives an inactive tab a colour of too little contrast.
@@ -36,6 +38,13 @@ test('the inbox loads in pages, and a message is read with its attachments', asy
     [10, 10],
     [20, 10],
   ]);
+  // The tab bar includes the bottom inset, so the list doesn't add it again.
+  const listEnd = await button(page, 'Message Priya Raman').evaluate(contact => {
+    contact.scrollIntoView({ block: 'start' });
+    return contact.getBoundingClientRect().bottom;
+  });
+  const tabBar = await page.getByRole('tablist').last().boundingBox();
+  expect(tabBar!.y - listEnd).toBeLessThan(48);
 
   await press(page, 'Refresh');
   const summary = button(page, 'Your visit summary');

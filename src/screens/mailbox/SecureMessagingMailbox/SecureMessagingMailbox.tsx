@@ -1,7 +1,8 @@
+import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { AmwellMessagingModule, type AWSDKContact, resumeSigningIn } from '@wren/device';
 import { BottomInset, loadState, WuiRefreshControl } from '@wren/mobile-ui';
-import { useCallback, useState } from 'react';
+import { use, useCallback, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { FlatList, ScrollView, StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
@@ -20,6 +21,8 @@ import { type FolderEntry, useFolder } from './useFolder';
 
 /** One folder of secure messages. It reloads whenever it gains focus. */
 export const SecureMessagingMailbox = () => {
+  // The tab bar includes the bottom inset.
+  const isAboveTabBar = use(BottomTabBarHeightContext) !== undefined;
   const { mailbox } = useRouteParams<'Inbox' | 'Sent'>();
   const { t } = useTranslation('screen-SecureMessagingMailbox');
   const navigation = useNavigation();
@@ -103,7 +106,7 @@ export const SecureMessagingMailbox = () => {
         <>
           {loading && <Spinner style={styles.spinner} />}
           {contacts.length > 0 && <Contacts contacts={contacts} />}
-          <BottomInset />
+          {!isAboveTabBar && <BottomInset />}
         </>
       }
     />
