@@ -1,10 +1,4 @@
-import {
-  type ActionSheetProps,
-  type ActionSheetProviderRef,
-  ActionSheetProvider as ExpoActionSheet,
-} from '@expo/react-native-action-sheet';
 import { CoveredContext, iosActionSheet } from '@wren/device';
-import { nativeDriver } from '@wren/mobile-ui';
 import {
   createContext,
   type PropsWithChildren,
@@ -14,31 +8,26 @@ import {
   useRef,
   useState,
 } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { onAccountLeft } from '../core/accountCleanup';
+import { ActionSheet, type ActionSheetOptions } from './ActionSheet';
 
-type ShowActionSheet = ActionSheetProps['showActionSheetWithOptions'];
+type OnChoice = (index: number) => void;
 
-const ActionSheetContext = createContext<ShowActionSheet>(() => {});
+const ActionSheetContext = createContext<(sheet: ActionSheetOptions, onChoice: OnChoice) => void>(() => {});
 
 /** Returns the function that opens a sheet of choices. */
 export const useActionSheet = () => use(ActionSheetContext);
 
-/**
- * Expo's action sheet, closed when the app locks or the patient changes. It can only be closed by unmounting, so
- * it is a sibling of the screens instead of their parent.
- */
+/** The system's action sheet on iOS, our own elsewhere. It closes when the app locks or the patient changes. */
 export const ActionSheetProvider = ({ children }: PropsWithChildren) => {
   const isCovered = use(CoveredContext);
-  const sheet = useRef<ActionSheetProviderRef>(null);
-  const isOpen = useRef(false);
-  const [sheetKey, setSheetKey] = useState(0);
+  const isSystemSheetOpen = useRef(false);
+  const [sheet, setSheet] = useState<ActionSheetOptions & { onChoice: OnChoice }>();
 
   const close = useEffectEvent(() => {
-    if (!isOpen.current) return;
-    isOpen.current = false;
-    if (iosActionSheet) iosActionSheet.dismissActionSheet();
-    else setSheetKey(key => key + 1);
+    if (isSystemSheetOpen.current) iosActionSheet?.dismissActionSheet();
+    isSystemSheetOpen.current = false;
+    setSheet(undefined);
   });
 
   useEffect(() => {
@@ -46,27 +35,25 @@ export const ActionSheetProvider = ({ children }: PropsWithChildren) => {
   }, [isCovered]);
   useEffect(() => onAccountLeft(() => close()), []);
 
-  const show: ShowActionSheet = (options, onChoice) => {
-    isOpen.current = true;
-    // A modal also keeps the keyboard and the screen reader inside the sheet.
-    sheet.current?.showActionSheetWithOptions({ ...options, useModal: true }, index => {
-      isOpen.current = false;
-      return onChoice(index);
+  const show = (options: ActionSheetOptions, onChoice: OnChoice) => {
+    if (isCovered) return;
+    if (!iosActionSheet) return setSheet({ ...options, onChoice });
+    isSystemSheetOpen.current = true;
+    iosActionSheet.showActionSheetWithOptions(options, index => {
+      isSystemSheetOpen.current = false;
+      onChoice(index);
     });
+  };
+
+  const choose = (index: number) => {
+    setSheet(undefined);
+    sheet?.onChoice(index);
   };
 
   return (
     <ActionSheetContext value={show}>
-      <View style={styles.screens}>{children}</View>
-      {!isCovered && (
-        <View style={styles.sheet}>
-          <ExpoActionSheet key={sheetKey} ref={sheet} useNativeDriver={nativeDriver}>
-            <View />
-          </ExpoActionSheet>
-        </View>
-      )}
+      {children}
+      {sheet && <ActionSheet {...sheet} onChoice={choose} />}
     </ActionSheetContext>
   );
 };
-
-const styles = StyleSheet.create({ screens: { flex: 1 }, sheet: { position: 'absolute' } });

@@ -20,7 +20,9 @@ const Screen = () => {
   };
   return (
     <>
-      <Text onPress={() => showActionSheet({ options: ['Cancel'] }, () => {})}>Attach</Text>
+      <Text onPress={() => showActionSheet({ options: ['Cancel'], cancelButtonIndex: 0 }, () => {})}>
+        Attach
+      </Text>
       <Text onPress={tell}>Tell</Text>
     </>
   );

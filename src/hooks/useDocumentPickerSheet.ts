@@ -1,10 +1,6 @@
 import { type PickedDocument, type PickedImages, pickers } from '@wren/device';
 import { useTranslation } from 'react-i18next';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useActionSheet } from '../components/ActionSheetProvider';
-import { defaultTheme } from '../components/theme';
-
-const { colors, fontFamilies, fontSizes } = defaultTheme;
 
 /**
  * `show` opens a sheet for adding a photo or a file. `onDocument` receives a promise of the selection, which
@@ -17,7 +13,6 @@ export const useDocumentPickerSheet = (
 ) => {
   const { t } = useTranslation('hook-useDocumentPickerSheet');
   const showActionSheet = useActionSheet();
-  const { bottom } = useSafeAreaInsets();
 
   const pick = [
     async () => onCamera(await pickers.camera()),
@@ -30,10 +25,8 @@ export const useDocumentPickerSheet = (
       {
         options: [t('takePhoto'), t('choosePhoto'), t('chooseFile'), t('cancel')],
         cancelButtonIndex: pick.length,
-        textStyle: { fontFamily: fontFamilies.body1, fontSize: fontSizes.body1, color: colors.textPrimary },
-        containerStyle: { paddingBottom: bottom },
       },
-      async (chosen = pick.length) => pick[chosen]?.(),
+      chosen => pick[chosen]?.(),
     );
 
   return { show };
