@@ -3,9 +3,9 @@ import type { ReactElement, ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { ListItem, Text } from '../../components/base';
+import { ScreenSpinner } from '../../components/base/ScreenSpinner';
 import { ErrorMessage } from '../../components/partial/ErrorMessage';
 import { spacing } from '../../components/theme';
-import { StepSpinner } from '../telehealth/steps/StepParts';
 import { useVendorRead } from '../telehealth/steps/useVendorRead';
 
 interface Choice {
@@ -29,7 +29,7 @@ export const ChoiceList = ({ load, namespace, onChoose, renderAvatar, renderFoot
   const result = useVendorRead(load);
   const { state, retry } = useLoadState(result, result.data);
 
-  if (state === 'loading') return <StepSpinner />;
+  if (state === 'loading') return <ScreenSpinner />;
   if (state === 'failed')
     return (
       <ErrorMessage

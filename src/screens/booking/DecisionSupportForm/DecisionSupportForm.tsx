@@ -1,7 +1,7 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Flex, Spinner } from '../../../components/base';
+import { ScreenSpinner } from '../../../components/base/ScreenSpinner';
 import { FormFrame } from '../../../components/forms/FormFrame';
 import { BottomButtons } from '../../../components/partial';
 import { isAndroid } from '../../../core/platform';
@@ -52,13 +52,7 @@ const DecisionSupport = () => {
       extraScrollHeight={isAndroid ? 100 : 50}
       bottomBar={<BottomButtons primary={continueButton} />}
     >
-      {isLoading ? (
-        <Flex flex={1} alignItems="center" justifyContent="center">
-          <Spinner />
-        </Flex>
-      ) : (
-        <QuestionPage disabled={isBusy} />
-      )}
+      {isLoading ? <ScreenSpinner /> : <QuestionPage disabled={isBusy} />}
     </FormFrame>
   );
 };

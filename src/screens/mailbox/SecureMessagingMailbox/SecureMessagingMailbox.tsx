@@ -8,13 +8,13 @@ import { FlatList, ScrollView, StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { secureMessagingNoMessages } from '../../../asset/img/index.generated';
 import { Spinner } from '../../../components/base';
+import { ScreenSpinner } from '../../../components/base/ScreenSpinner';
 import { SecureMessagingMailboxListItem } from '../../../components/partial';
 import { EmptyStateCta } from '../../../components/partial/EmptyStateCta';
 import { ErrorMessage } from '../../../components/partial/ErrorMessage';
 import { spacing } from '../../../components/theme';
 import { useRouteParams } from '../../../core/routing';
 import { selectors } from '../../../core/store/telehealth';
-import { StepSpinner } from '../../telehealth/steps/StepParts';
 import { reportPress } from '../reportPress';
 import { Contacts } from './Contacts';
 import { type FolderEntry, useFolder } from './useFolder';
@@ -67,7 +67,7 @@ export const SecureMessagingMailbox = () => {
     { data: messages, loading: Boolean(loading), error },
     loading === 'first' ? undefined : messages,
   );
-  if (state === 'loading') return <StepSpinner />;
+  if (state === 'loading') return <ScreenSpinner />;
   if (state === 'failed')
     return (
       <ErrorMessage

@@ -5,6 +5,7 @@ import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { Icon, IconButton } from '../../../components/base';
+import { ScreenSpinner } from '../../../components/base/ScreenSpinner';
 import { BottomButtons } from '../../../components/partial/BottomButtons';
 import { ErrorMessage } from '../../../components/partial/ErrorMessage';
 import { spacing } from '../../../components/theme';
@@ -12,7 +13,6 @@ import { useDialog } from '../../../core/dialogs';
 import { jump, useRouteParams } from '../../../core/routing';
 import { useAmwellMessaging } from '../../../core/telehealth/amwellMessaging';
 import { useToasts } from '../../../core/toasts';
-import { StepSpinner } from '../../telehealth/steps/StepParts';
 import { useErrorToast } from '../useErrorToast';
 import { DeleteDialog } from './DeleteDialog';
 import { MessageBody } from './MessageBody';
@@ -86,7 +86,7 @@ export const SecureMessagingMessage = () => {
           </Pressable>
         )}
       </View>
-      {!details && !error && <StepSpinner />}
+      {!details && !error && <ScreenSpinner />}
       {error && <ErrorMessage title={t('error.title')} subtitle={error.message || t('error.noMessage')} />}
       {details && <MessageBody details={details} />}
       {details && 'canReply' in details && (

@@ -2,10 +2,11 @@ import { AmwellModule } from '@wren/device';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ClearButton, InputWrapper, MaskedTextInput } from '../../../components/base';
+import { ScreenSpinner } from '../../../components/base/ScreenSpinner';
 import { FormFrame } from '../../../components/forms/FormFrame';
 import { BottomButtons } from '../../../components/partial/BottomButtons';
 import { AnalyticEventName } from '../../../core/analytics/productEvents';
-import { StepSpinner, StepTitle } from '../steps/StepParts';
+import { StepTitle } from '../steps/StepParts';
 import { useNextStep } from '../steps/useNextStep';
 import { useViewEvent } from '../steps/useViewEvent';
 import { useKnownPhone, withoutSeparators } from './useKnownPhone';
@@ -25,7 +26,7 @@ export const TelehealthCallbackNumber = () => {
   const error = errorOf(phoneNumber);
   useViewEvent(AnalyticEventName.AmwellViewCallbackPhoneNumber);
 
-  if (loading) return <StepSpinner />;
+  if (loading) return <ScreenSpinner />;
   return (
     <FormFrame
       bottomBar={

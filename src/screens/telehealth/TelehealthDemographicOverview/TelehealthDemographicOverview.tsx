@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { RootView, Text } from '../../../components/base';
+import { ScreenSpinner } from '../../../components/base/ScreenSpinner';
 import { BottomButtons } from '../../../components/partial/BottomButtons';
 import { spacing } from '../../../components/theme';
 import { AnalyticEventName } from '../../../core/analytics/productEvents';
@@ -10,7 +11,7 @@ import { formatISODateTimeString } from '../../../core/dates/formatISODateTimeSt
 import { dateFromEpoch } from '../../../core/dates/moments';
 import { jump } from '../../../core/routing';
 import { errorToast, useToasts } from '../../../core/toasts';
-import { StepSpinner, StepTitle } from '../steps/StepParts';
+import { StepTitle } from '../steps/StepParts';
 import { pause, useVendorRead } from '../steps/useVendorRead';
 import { useViewEvent } from '../steps/useViewEvent';
 import { PrivacyConsent } from './PrivacyConsent';
@@ -55,7 +56,7 @@ export const TelehealthDemographicOverview = () => {
     jump('TelehealthMedicalConditions');
   };
 
-  if (loading) return <StepSpinner />;
+  if (loading) return <ScreenSpinner />;
   return (
     <>
       <RootView>

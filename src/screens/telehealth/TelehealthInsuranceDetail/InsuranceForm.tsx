@@ -2,6 +2,7 @@ import { type FieldErrors, useForm } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { Flex, RadioButton, RadioGroup, Text } from '../../../components/base';
+import { ScreenSpinner } from '../../../components/base/ScreenSpinner';
 import { FormFrame } from '../../../components/forms/FormFrame';
 import { FormPicker } from '../../../components/forms/FormPicker';
 import { FormTextInput } from '../../../components/forms/FormTextInput';
@@ -11,7 +12,7 @@ import { spacing } from '../../../components/theme';
 import { AnalyticEventName } from '../../../core/analytics/productEvents';
 import { recordTelehealthEvent } from '../../../core/telehealth/recordTelehealthEvent';
 import { useInputs } from '../../../core/useInputs';
-import { StepSpinner, StepTitle } from '../steps/StepParts';
+import { StepTitle } from '../steps/StepParts';
 import { useNextStep } from '../steps/useNextStep';
 import { OutageNotice } from '../TelehealthInsurance/OutageNotice';
 import { removeInsurance } from '../TelehealthInsurance/removeInsurance';
@@ -85,7 +86,7 @@ export const InsuranceForm = ({
       recordTelehealthEvent(AnalyticEventName.AmwellViewInsuranceClickPlanUnavailable);
     });
 
-  if (loading) return <StepSpinner />;
+  if (loading) return <ScreenSpinner />;
   if (retry) return <ErrorMessage onPress={retry} />;
   return (
     <FormFrame

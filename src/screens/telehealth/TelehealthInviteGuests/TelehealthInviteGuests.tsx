@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Button, ClearButton } from '../../../components/base';
 import { FormFrame } from '../../../components/forms/FormFrame';
 import { FormTextInput } from '../../../components/forms/FormTextInput';
+import { EMAIL_ADDRESS } from '../../../components/forms/fieldRules';
 import { BottomButtons } from '../../../components/partial/BottomButtons';
 import { spacing } from '../../../components/theme';
 import { AnalyticEventName } from '../../../core/analytics/productEvents';
@@ -14,7 +15,6 @@ import { useViewEvent } from '../steps/useViewEvent';
 import { inviteGuests } from './inviteGuests';
 
 const MAX_GUESTS = 4;
-const EMAIL = /^\S+@\S+\.\S+$/;
 
 export const TelehealthInviteGuests = () => {
   const { t } = useTranslation('screen-Telehealth-PreVisit-TelehealthInviteGuests');
@@ -26,7 +26,7 @@ export const TelehealthInviteGuests = () => {
   const { fields, append, remove } = useFieldArray({ control, name: 'guests' });
   const typed = useWatch({ control, name: 'guests' }).map(({ email }) => email);
   const emails = typed.filter(Boolean);
-  const canAddAnother = fields.length < MAX_GUESTS && EMAIL.test(typed.at(-1) ?? '');
+  const canAddAnother = fields.length < MAX_GUESTS && EMAIL_ADDRESS.test(typed.at(-1) ?? '');
   useViewEvent(AnalyticEventName.AmwellViewAddSomeone);
 
   const addGuest = () => append({ email: '' });
@@ -35,7 +35,7 @@ export const TelehealthInviteGuests = () => {
   const submitButton = {
     onPress: submit,
     isLoading: formState.isSubmitting,
-    isDisabled: !emails.every(email => EMAIL.test(email)),
+    isDisabled: !emails.every(email => EMAIL_ADDRESS.test(email)),
   };
 
   return (
@@ -60,7 +60,7 @@ export const TelehealthInviteGuests = () => {
             {...inputs[at]}
             control={control}
             name={`guests.${at}.email`}
-            rules={{ pattern: { value: EMAIL, message: t('error.emailInvalid') } }}
+            rules={{ pattern: { value: EMAIL_ADDRESS, message: t('error.emailInvalid') } }}
             label=""
             aria-label={t('emailAddress')}
             placeholder={t('emailAddress')}

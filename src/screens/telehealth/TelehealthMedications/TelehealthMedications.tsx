@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { ClearButton, Icon, Text } from '../../../components/base';
+import { ScreenSpinner } from '../../../components/base/ScreenSpinner';
 import { FieldFrame } from '../../../components/base/TextInput';
 import { FormFrame } from '../../../components/forms/FormFrame';
 import { BottomButtons } from '../../../components/partial/BottomButtons';
@@ -11,7 +12,7 @@ import { ErrorMessage } from '../../../components/partial/ErrorMessage';
 import { spacing } from '../../../components/theme';
 import { AnalyticEventName } from '../../../core/analytics/productEvents';
 import { errorToast, useToasts } from '../../../core/toasts';
-import { StepSpinner, StepTitle, skipButton } from '../steps/StepParts';
+import { StepTitle, skipButton } from '../steps/StepParts';
 import { useNextStep } from '../steps/useNextStep';
 import { useVendorRead } from '../steps/useVendorRead';
 import { useViewEvent } from '../steps/useViewEvent';
@@ -38,7 +39,7 @@ export const TelehealthMedications = () => {
     setChanged(isListed ? medications : [...medications, picked]);
   };
 
-  if (state === 'loading') return <StepSpinner />;
+  if (state === 'loading') return <ScreenSpinner />;
   return (
     <FormFrame
       bottomBar={

@@ -3,12 +3,13 @@ import { AmwellModule } from '@wren/device';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { Button, ListItem, RootView, Text } from '../../../components/base';
+import { ScreenSpinner } from '../../../components/base/ScreenSpinner';
 import { ErrorMessage } from '../../../components/partial/ErrorMessage';
 import { spacing } from '../../../components/theme';
 import { AnalyticEventName } from '../../../core/analytics/productEvents';
 import { jump } from '../../../core/routing';
 import { logPharmacy } from '../steps/pharmacyChoice';
-import { StepSpinner, StepTitle, skipButton } from '../steps/StepParts';
+import { StepTitle, skipButton } from '../steps/StepParts';
 import { pause, useVendorRead } from '../steps/useVendorRead';
 import { useViewEvent } from '../steps/useViewEvent';
 
@@ -26,7 +27,7 @@ const PharmacyOnFile = () => {
   const { t } = useTranslation('screen-Telehealth-PreVisit-TelehealthPharmacy');
   const { data: pharmacy, loading, error, refetch } = useVendorRead(readPharmacy);
 
-  if (loading) return <StepSpinner />;
+  if (loading) return <ScreenSpinner />;
   return (
     <RootView edges={['left', 'right', 'bottom']}>
       <StepTitle title={t('title')} />

@@ -1,13 +1,13 @@
 import { AmwellModule, crashLog } from '@wren/device';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
+import { ScreenSpinner } from '../../../components/base/ScreenSpinner';
 import { AddressForm } from '../../../components/forms/AddressForm';
 import type { AddressValues } from '../../../components/forms/addressRules';
 import { usePatientDemographics } from '../../../core/account/demographics.serviceLayer';
 import { useRouteParams } from '../../../core/routing';
 import { useHeaderHeight } from '../../../core/useHeaderHeight';
 import { storePharmacy } from '../steps/pharmacyChoice';
-import { StepSpinner } from '../steps/StepParts';
 import { useNextStep } from '../steps/useNextStep';
 import { useVendorRead } from '../steps/useVendorRead';
 
@@ -36,7 +36,7 @@ export const TelehealthPharmacyAddressConfirmation = () => {
     crashLog.log(`${STEP} - Successfully updated shipping address & pharmacy`);
   };
 
-  if (shipping.loading) return <StepSpinner />;
+  if (shipping.loading) return <ScreenSpinner />;
   return (
     <View style={[styles.screen, { paddingTop }]}>
       <AddressForm

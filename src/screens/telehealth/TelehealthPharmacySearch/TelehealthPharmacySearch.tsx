@@ -3,13 +3,13 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { ClearButton, Icon, SegmentedControl, Text, TextInput } from '../../../components/base';
+import { ScreenSpinner } from '../../../components/base/ScreenSpinner';
 import { FormFrame } from '../../../components/forms/FormFrame';
 import { ErrorMessage } from '../../../components/partial/ErrorMessage';
 import { PharmacyListItem } from '../../../components/partial/PharmacyListItem';
 import { spacing } from '../../../components/theme';
 import { jump } from '../../../core/routing';
 import { storePharmacy } from '../steps/pharmacyChoice';
-import { StepSpinner } from '../steps/StepParts';
 import { useNextStep } from '../steps/useNextStep';
 import { usePharmacySearch } from './usePharmacySearch';
 
@@ -49,7 +49,7 @@ export const TelehealthPharmacySearch = () => {
     setIsStoring(false);
   };
 
-  if (loading) return <StepSpinner />;
+  if (loading) return <ScreenSpinner />;
   return (
     <FormFrame>
       <TextInput

@@ -5,6 +5,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { Avatar, Button, Flex, RootView, Text } from '../../../components/base';
+import { ScreenSpinner } from '../../../components/base/ScreenSpinner';
 import { ErrorMessage } from '../../../components/partial/ErrorMessage';
 import { ProviderBio } from '../../../components/partial/ProviderBio';
 import { usePending } from '../../../components/partial/usePending';
@@ -15,7 +16,6 @@ import { jump, useRouteParams } from '../../../core/routing';
 import { actions } from '../../../core/store/telehealth';
 import { recordTelehealthEvent } from '../../../core/telehealth/recordTelehealthEvent';
 import { providerCardProps } from '../providerCardProps';
-import { StepSpinner } from '../steps/StepParts';
 import { useViewEvent } from '../steps/useViewEvent';
 import { forgetGuests } from '../TelehealthInviteGuests/inviteGuests';
 import { TelehealthProviderStatus } from '../TelehealthProviderStatus';
@@ -42,7 +42,7 @@ export const TelehealthProviderDetail = () => {
   );
   const { loading, reload } = useRenewableLoad(getProviderDetail, t('toast.fetchError'));
 
-  if (loading) return <StepSpinner />;
+  if (loading) return <ScreenSpinner />;
   if (!provider) return <ErrorMessage onPress={reload} />;
 
   const { firstName, lastName, availability, waitingRoomCount } = provider;

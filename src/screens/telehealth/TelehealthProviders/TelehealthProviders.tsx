@@ -1,6 +1,7 @@
 import { WuiRefreshControl } from '@wren/mobile-ui';
 import { useTranslation } from 'react-i18next';
 import { Button, Card, Flex, Icon, RootView, Text } from '../../../components/base';
+import { ScreenSpinner } from '../../../components/base/ScreenSpinner';
 import { Alert } from '../../../components/partial/Alert';
 import { ErrorMessage } from '../../../components/partial/ErrorMessage';
 import { ProviderListItem } from '../../../components/partial/ProviderListItem';
@@ -9,7 +10,6 @@ import { useAvailabilitySearch } from '../../../core/booking/availabilitySearch'
 import { jump } from '../../../core/routing';
 import { recordTelehealthEvent } from '../../../core/telehealth/recordTelehealthEvent';
 import { providerCardProps } from '../providerCardProps';
-import { StepSpinner } from '../steps/StepParts';
 import { useViewEvent } from '../steps/useViewEvent';
 import { TelehealthProviderStatus } from '../TelehealthProviderStatus';
 import { FirstAvailableCard } from './FirstAvailableCard';
@@ -37,7 +37,7 @@ export const TelehealthProviders = () => {
   useLocationCheck();
   useViewEvent(AnalyticEventName.AmwellViewProviderSelection);
 
-  if (loading) return <StepSpinner />;
+  if (loading) return <ScreenSpinner />;
   if (!providers) return <ErrorMessage onPress={reload} />;
   if (providers.length === 0) return isFiltered ? <NoProvidersForFilter /> : <NoProvidersInArea />;
 

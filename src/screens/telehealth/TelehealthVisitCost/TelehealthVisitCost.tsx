@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { Flex, Text } from '../../../components/base';
+import { ScreenSpinner } from '../../../components/base/ScreenSpinner';
 import { FormFrame } from '../../../components/forms/FormFrame';
 import { Alert } from '../../../components/partial/Alert';
 import { BottomButtons } from '../../../components/partial/BottomButtons';
@@ -10,7 +11,6 @@ import { spacing } from '../../../components/theme';
 import { AnalyticEventName } from '../../../core/analytics/productEvents';
 import { jump, useRouteParams } from '../../../core/routing';
 import { ConsentRow } from '../ConsentRow';
-import { StepSpinner } from '../steps/StepParts';
 import { useViewEvent } from '../steps/useViewEvent';
 import { costTextOf, isCovered } from '../visitCost';
 import { useShowAmwellCoupon } from './amwellFlag.host';
@@ -39,7 +39,7 @@ export const TelehealthVisitCost = () => {
   const [hasConsented, setConsented] = useState(false);
   useViewEvent(AnalyticEventName.AmwellViewSelfpay);
 
-  if (isOpening && !givenCost) return <StepSpinner />;
+  if (isOpening && !givenCost) return <ScreenSpinner />;
   if (isSearching) return <Searching />;
   if (!cost) return <ErrorMessage onPress={retry} />;
 

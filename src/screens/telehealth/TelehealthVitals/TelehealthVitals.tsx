@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
+import { ScreenSpinner } from '../../../components/base/ScreenSpinner';
 import { AnalyticEventName } from '../../../core/analytics/productEvents';
-import { StepSpinner } from '../steps/StepParts';
 import { useNextStep } from '../steps/useNextStep';
 import { useViewEvent } from '../steps/useViewEvent';
 import { useVitalsForm } from './useVitalsForm';
@@ -12,7 +12,7 @@ export const TelehealthVitals = () => {
   const { consumerAge, initialValues, loading, submitVitalsForm } = useVitalsForm();
   useViewEvent(AnalyticEventName.AmwellViewVitals);
 
-  if (loading) return <StepSpinner />;
+  if (loading) return <ScreenSpinner />;
   return (
     <VitalsForm
       consumerAge={consumerAge}

@@ -3,10 +3,11 @@ import { useLoadState } from '@wren/mobile-ui';
 import { Fragment, useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { Checkbox, Divider, RootView, Text } from '../../../components/base';
+import { ScreenSpinner } from '../../../components/base/ScreenSpinner';
 import { BottomButtons } from '../../../components/partial/BottomButtons';
 import { ErrorMessage } from '../../../components/partial/ErrorMessage';
 import { spacing } from '../../../components/theme';
-import { StepSpinner, StepTitle, skipButton } from './StepParts';
+import { StepTitle, skipButton } from './StepParts';
 import type { useNextStep } from './useNextStep';
 import { useVendorRead } from './useVendorRead';
 
@@ -25,7 +26,7 @@ export const ChecklistStep = ({ texts, read, write, goOn, saveAndGoOn }: Checkli
   const items = result.data ?? [];
   const ticks = changedTicks ?? items.map(({ current }) => current === true);
 
-  if (state === 'loading') return <StepSpinner />;
+  if (state === 'loading') return <ScreenSpinner />;
   return (
     <>
       <RootView>

@@ -1,13 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { Spinner, Text } from '../../../components/base';
+import { Text } from '../../../components/base';
 import type { BottomButton } from '../../../components/partial/BottomButtons';
 import { colors, spacing } from '../../../components/theme';
-
-export const StepSpinner = () => (
-  <View style={styles.centred}>
-    <Spinner />
-  </View>
-);
 
 export const StepTitle = ({ title, subtitle }: { title: string; subtitle?: string }) => (
   <View style={styles.title}>
@@ -27,7 +21,6 @@ export const skipButton = (title: string, onPress: () => void): BottomButton => 
 });
 
 const styles = StyleSheet.create({
-  centred: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   title: { gap: spacing.standard, marginBottom: spacing.gutter },
   skip: { alignSelf: 'center' },
   skipText: { color: colors.brandPrimary },

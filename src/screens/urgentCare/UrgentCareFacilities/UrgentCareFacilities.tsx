@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
-import { Flex, RootView, Spinner, Text } from '../../../components/base';
+import { Flex, RootView, Text } from '../../../components/base';
+import { ScreenSpinner } from '../../../components/base/ScreenSpinner';
 import { Alert, UrgentCareLocationCard } from '../../../components/partial';
 import { AnalyticsSource, AnalyticsUserFlow } from '../../../core/analytics/interactionEvents';
 import { pressReporter } from '../../../core/analytics/pressReporter';
@@ -33,11 +34,7 @@ export const UrgentCareFacilities = () => {
   });
 
   if (loading) {
-    return (
-      <Flex flex={1} alignItems="center" justifyContent="center">
-        <Spinner />
-      </Flex>
-    );
+    return <ScreenSpinner />;
   }
   return (
     <RootView>

@@ -3,7 +3,8 @@ import { alerts } from '@wren/device';
 import { OrioleAppointments } from '@wren/mobile-bridge';
 import { type PropsWithChildren, useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Button, Divider, Flex, RootView, Spinner, Text } from '../../../components/base';
+import { Button, Divider, Flex, RootView, Text } from '../../../components/base';
+import { ScreenSpinner } from '../../../components/base/ScreenSpinner';
 import { Alert, HoursOfOperation } from '../../../components/partial';
 import { EstimatedWait } from '../../../components/partial/EstimatedWait';
 import { useQueryFacility } from '../../../core/facilities/facility.host';
@@ -43,11 +44,7 @@ export const UrgentCareFacility = () => {
   }, [mustLeave]);
 
   if (!facility) {
-    return (
-      <Flex flex={1} alignItems="center" justifyContent="center">
-        <Spinner />
-      </Flex>
-    );
+    return <ScreenSpinner />;
   }
   const { hoursOfOperation, supportedServices, waitTimeSeconds } = facility;
 

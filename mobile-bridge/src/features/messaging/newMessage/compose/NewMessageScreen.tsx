@@ -12,9 +12,9 @@ import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { HeaderDefault, handleGoBack, RootView, withScrollAnimation } from '../../../../chrome';
-import { AppContextType, useApp } from '../../../../contract';
+import { useApp } from '../../../../contract';
 import { useHeaderTitle } from '../../../../panels';
-import { SvgAssets } from '../../../../pictures';
+import { byBrand, SvgAssets } from '../../../../pictures';
 import { MessageType } from '../../../../schema/enumerations';
 import { MAX_MESSAGE_LENGTH, MAX_SUBJECT_LENGTH } from '../../constants';
 import { useSendNewMessage } from '../../records/mutations';
@@ -46,9 +46,8 @@ export const NewMessageScreen = withScrollAnimation(
       text.trim() !== '' && text.length <= MAX_MESSAGE_LENGTH && subject.length <= MAX_SUBJECT_LENGTH;
     const isLocked = isSending || isSent;
     const canSend = isSendable && !isLocked;
-    const isKestrel = appContext === AppContextType.kestrel;
-    const staffLogo = isKestrel ? SvgAssets.LogoOriole : SvgAssets.LogoLightWren;
-    const sendIcon = isKestrel ? SvgAssets.SendOutlinedKestrel : SvgAssets.SendOutlinedWren;
+    const staffLogo = byBrand(SvgAssets.LogoOriole, SvgAssets.LogoLightWren)(appContext);
+    const sendIcon = byBrand(SvgAssets.SendOutlinedKestrel, SvgAssets.SendOutlinedWren)(appContext);
 
     useGoBackConfirm(!isSent && (subject + text).trim() !== '');
     useRecordTimespent(messageCategory);

@@ -1,9 +1,9 @@
-import { AppContextType, useApp } from '../../../../contract';
-import type { DrawingComponent } from '../../../../pictures';
+import { useApp } from '../../../../contract';
+import { byBrand, type DrawingComponent } from '../../../../pictures';
 
 /** Picks a card's icon by brand. */
 export const useBrandIcon = () => {
-  const isKestrel = useApp().appContext === AppContextType.kestrel;
+  const { appContext } = useApp();
   return (kestrel: DrawingComponent, wren: DrawingComponent) =>
-    ({ source: isKestrel ? kestrel : wren, size: 'm' }) as const;
+    ({ source: byBrand(kestrel, wren)(appContext), size: 'm' }) as const;
 };
