@@ -18,7 +18,9 @@ for (const who of ['a patient', 'a guest']) {
     await (who === 'a guest' ? skipSignIn(page) : signIn(page, samplePatients.maximiliana));
     await expect(page.getByRole('heading', { name: 'Book a visit' })).toBeVisible();
     await page.goto('dev/app');
-    await expect.poll(() => ask(page, app => app?.currentScreen())).toBeTruthy();
+    // The launch offers a guest the sign-in, which would cover a screen that opened before it.
+    const firstScreen = who === 'a guest' ? 'OnboardingSignIn' : 'Dashboard';
+    await expect.poll(() => ask(page, app => app?.currentScreen())).toBe(firstScreen);
 
     const paths = await ask(page, app => app.allScreens());
     expect(paths.length).toBeGreaterThan(60);

@@ -216,7 +216,9 @@ test('without a network home keeps its visits below the error, and the others sa
 test('a full list says that there is more', async ({ page, world }) => {
   await openFeature(page, 'visits', { data: { appointmentsTimeFrame: 'past' } });
   await expect(page.getByText(/We display only your most recent appointments here/)).toBeVisible();
-  await expect(page.getByRole('heading', { name: /^20\d\d$/ })).toHaveText([/20\d\d/, /20\d\d/]);
+  const years = await page.getByRole('heading', { name: /^20\d\d$/ }).allTextContents();
+  expect(years.length).toBeGreaterThan(1);
+  expect(years).toEqual([...new Set(years)].sort());
 
   for (let visit = 0; visit < 25; visit++) {
     await world.visits.add(newcomer.email, {

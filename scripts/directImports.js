@@ -30,8 +30,8 @@ const packageIndex = source => {
 const locate = (source, importer) => {
   const workspace = source.match(/^@wren\/([\w-]+)$/)?.[1];
   if (workspace) return join(root, workspace, 'src/index.ts');
-  if (!source.startsWith('.')) return packageIndex(source);
-  const path = join(dirname(importer), source);
+  if (!/^(\.|#\/)/.test(source)) return packageIndex(source);
+  const path = source.startsWith('#/') ? join(root, 'src', source.slice(2)) : join(dirname(importer), source);
   if (importer.startsWith(modules)) return path.endsWith('.js') ? path : `${path}.js`;
   return existsSync(`${path}/index.ts`) && !existsSync(`${path}.ts`) ? `${path}/index.ts` : path;
 };

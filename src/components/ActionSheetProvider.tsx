@@ -8,7 +8,7 @@ import {
   useRef,
   useState,
 } from 'react';
-import { onAccountLeft } from '../core/accountCleanup';
+import { onAccountLeft } from '#/core/accountCleanup';
 import { ActionSheet, type ActionSheetOptions } from './ActionSheet';
 
 type OnChoice = (index: number) => void;

@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { initI18next } from '../translation/initI18next';
+import { initI18next } from '#/translation/initI18next';
 import { ErrorBoundary } from './ErrorBoundary';
 
 let isBroken = true;

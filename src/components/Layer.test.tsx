@@ -3,9 +3,9 @@ import { CoveredContext } from '@wren/device';
 // biome-ignore lint/correctness/useReactNativePlatformComponents: these tests run as iOS
 import { ActionSheetIOS, Text } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { forgetAccount } from '../core/accountCleanup';
-import { useDialog } from '../core/dialogs';
-import { useToasts } from '../core/toasts';
+import { forgetAccount } from '#/core/accountCleanup';
+import { useDialog } from '#/core/dialogs';
+import { useToasts } from '#/core/toasts';
 import { useActionSheet } from './ActionSheetProvider';
 import { Layer } from './Layer';
 

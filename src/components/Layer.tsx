@@ -1,5 +1,5 @@
 import { type ComponentType, Fragment, type PropsWithChildren } from 'react';
-import { DialogProvider } from '../core/dialogs';
+import { DialogProvider } from '#/core/dialogs';
 import { ActionSheetProvider } from './ActionSheetProvider';
 import { BehindDialogs, DialogRoot } from './dialog';
 import { ToastProvider } from './toast';

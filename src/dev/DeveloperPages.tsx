@@ -10,7 +10,7 @@ const pages: Record<string, Page> = {
   documents: lazyChunk(() => import('./DocumentsPage')).block('default'),
   host: lazyChunk(() => import('./host/HostPage')).block('default'),
   hooks: lazyChunk(() => import('./HooksPage')).block('default'),
-  gallery: lazyChunk(() => import('../storybook/GalleryPage')).block('default'),
+  gallery: lazyChunk(() => import('#/storybook/GalleryPage')).block('default'),
 };
 
 /** The developer page for the current URL, rendered instead of the app; "/dev/app" is the app itself. */

@@ -21,14 +21,14 @@ import {
 } from '@wren/device';
 import { useRef, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { settings } from '../core/settings';
+import { settings } from '#/core/settings';
 
 const SECRET = 'Dev::SECRET';
 const LONG_SECRET = 'täglich 1234 💊 '.repeat(500);
 const PLACE = { name: 'Ocotillo Urgent Care', address: '12 Ocotillo Rd, Chandler, AZ' };
 const COORDINATE = { latitude: 33.2481, longitude: -111.8412 };
 const REGION = { ...COORDINATE, latitudeDelta: 0.01, longitudeDelta: 0.01 };
-const PIN = { coordinate: COORDINATE, picture: require('../asset/app/favicon.png'), size: 32 };
+const PIN = { coordinate: COORDINATE, picture: require('#/asset/app/favicon.png'), size: 32 };
 const VISIT = {
   calendarId: 'file',
   title: 'Dr. Ada Marsh, MD',

@@ -2,8 +2,8 @@ import { AppContextType } from '@wren/mobile-bridge';
 import { createPDF_File, openFileViewer } from '@wren/mobile-bridge/src/documents';
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { Button, Text } from '../components/base';
-import { spacing } from '../components/theme';
+import { Button, Text } from '#/components/base';
+import { spacing } from '#/components/theme';
 
 const patient = { firstName: 'Ada', lastName: 'Marsh', dateOfBirth: '1986-04-12' };
 

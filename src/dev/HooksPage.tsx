@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { Button, Text, TextInput } from '../components/base';
-import { spacing } from '../components/theme';
+import { Button, Text, TextInput } from '#/components/base';
+import { spacing } from '#/components/theme';
 import {
   useDebounce,
   useDocumentPickerSheet,
@@ -9,7 +9,7 @@ import {
   useInputs,
   usePlaceAutocomplete,
   useSetAccessibilityFocus,
-} from '../hooks';
+} from '#/hooks';
 
 /** A minimal demo of each shared hook. */
 const HooksPage = () => {

@@ -1,4 +1,4 @@
-import { allScreens, container, jumpUnchecked } from '../core/routing';
+import { allScreens, container, jumpUnchecked } from '#/core/routing';
 
 /** Opens the screen in "?screen=UrgentCareFacility&id=401", with its params, once the app is ready. */
 export const openAt = (parameters: URLSearchParams) => {

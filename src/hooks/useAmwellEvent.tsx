@@ -7,17 +7,17 @@ import {
 } from '@wren/device';
 import { useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Dialog } from '../components/dialog/Dialog';
-import { AnalyticsEvent, AnalyticsUserFlow } from '../core/analytics/interactionEvents';
-import { AnalyticEventName } from '../core/analytics/productEvents';
-import { useDialog } from '../core/dialogs';
-import { jump } from '../core/routing';
-import { store } from '../core/store';
-import { actions as appReviewActions } from '../core/store/appReview';
-import { actions, selectors } from '../core/store/telehealth';
-import { recordTelehealthEvent } from '../core/telehealth/recordTelehealthEvent';
-import { type VisitOutcome, visitOutcomeOf } from '../core/telehealth/visitOutcome';
-import { errorToast, useToasts } from '../core/toasts';
+import { Dialog } from '#/components/dialog/Dialog';
+import { AnalyticsEvent, AnalyticsUserFlow } from '#/core/analytics/interactionEvents';
+import { AnalyticEventName } from '#/core/analytics/productEvents';
+import { useDialog } from '#/core/dialogs';
+import { jump } from '#/core/routing';
+import { store } from '#/core/store';
+import { actions as appReviewActions } from '#/core/store/appReview';
+import { actions, selectors } from '#/core/store/telehealth';
+import { recordTelehealthEvent } from '#/core/telehealth/recordTelehealthEvent';
+import { type VisitOutcome, visitOutcomeOf } from '#/core/telehealth/visitOutcome';
+import { errorToast, useToasts } from '#/core/toasts';
 
 const user_flow = AnalyticsUserFlow.GET_VIRTUAL_URGENT_CARE;
 

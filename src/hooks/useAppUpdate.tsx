@@ -1,17 +1,17 @@
 import { appInfo, CoveredContext, interactionAnalytics } from '@wren/device';
 import { use, useEffect, useEffectEvent, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Dialog } from '../components/dialog';
-import { AnalyticsEvent, AnalyticsSource, AnalyticsUserFlow } from '../core/analytics/interactionEvents';
-import { pressReporter } from '../core/analytics/pressReporter';
-import { DEV_MODE } from '../core/constants';
-import { useDialog } from '../core/dialogs';
-import type { GetAppVersionQuery } from '../core/graphql/host.generated';
-import { isIos } from '../core/platform';
-import { useQueryAppVersion } from '../core/prompts/useQueryAppVersion';
-import { isMandatoryUpdate, isSuggestedUpdate } from '../core/prompts/versions';
-import { settings } from '../core/settings';
-import { openLink } from '../core/support/openLink';
+import { Dialog } from '#/components/dialog';
+import { AnalyticsEvent, AnalyticsSource, AnalyticsUserFlow } from '#/core/analytics/interactionEvents';
+import { pressReporter } from '#/core/analytics/pressReporter';
+import { DEV_MODE } from '#/core/constants';
+import { useDialog } from '#/core/dialogs';
+import type { GetAppVersionQuery } from '#/core/graphql/host.generated';
+import { isIos } from '#/core/platform';
+import { useQueryAppVersion } from '#/core/prompts/useQueryAppVersion';
+import { isMandatoryUpdate, isSuggestedUpdate } from '#/core/prompts/versions';
+import { settings } from '#/core/settings';
+import { openLink } from '#/core/support/openLink';
 
 const reportPress = pressReporter(AnalyticsUserFlow.APP_UPDATE, AnalyticsSource.MODAL_APP_UPDATE);
 

@@ -8,11 +8,11 @@ import {
 import { useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useDispatch } from 'react-redux';
-import { Dialog } from '../components/dialog/Dialog';
-import { AnalyticsEvent, AnalyticsUserFlow } from '../core/analytics/interactionEvents';
-import { useDialog } from '../core/dialogs';
-import { isAndroid } from '../core/platform';
-import { actions } from '../core/store/appReview';
+import { Dialog } from '#/components/dialog/Dialog';
+import { AnalyticsEvent, AnalyticsUserFlow } from '#/core/analytics/interactionEvents';
+import { useDialog } from '#/core/dialogs';
+import { isAndroid } from '#/core/platform';
+import { actions } from '#/core/store/appReview';
 
 /** Tracks the events of athenahealth video visits, and tells the patient when one fails. */
 export const useAthenaEvent = () => {

@@ -1,9 +1,9 @@
 import { type NavigationAction, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { ExitDialog } from '../components/dialog/ExitDialog';
-import { AnalyticsSource, AnalyticsUserFlow } from '../core/analytics/interactionEvents';
-import { pressReporter } from '../core/analytics/pressReporter';
-import { useDialog } from '../core/dialogs';
+import { ExitDialog } from '#/components/dialog/ExitDialog';
+import { AnalyticsSource, AnalyticsUserFlow } from '#/core/analytics/interactionEvents';
+import { pressReporter } from '#/core/analytics/pressReporter';
+import { useDialog } from '#/core/dialogs';
 
 const TIME_LISTS = [AnalyticsSource.PROVIDER_AVAILABILITY_SEARCH, AnalyticsSource.PROVIDER_AVAILABILITIES];
 

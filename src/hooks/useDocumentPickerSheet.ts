@@ -1,6 +1,6 @@
 import { type PickedDocument, type PickedImages, pickers } from '@wren/device';
 import { useTranslation } from 'react-i18next';
-import { useActionSheet } from '../components/ActionSheetProvider';
+import { useActionSheet } from '#/components/ActionSheetProvider';
 
 /**
  * `show` opens a sheet for adding a photo or a file. `onDocument` receives a promise of the selection, which

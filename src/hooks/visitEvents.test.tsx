@@ -7,26 +7,26 @@ import {
   interactionAnalytics,
 } from '@wren/device';
 import { Provider } from 'react-redux';
-import { DialogProvider, useDialog } from '../core/dialogs';
-import { jump } from '../core/routing';
-import { resetReducer, store } from '../core/store';
-import { actions } from '../core/store/telehealth';
-import { recordTelehealthEvent } from '../core/telehealth/recordTelehealthEvent';
-import { ToastContext } from '../core/toasts/ToastContext';
-import { initI18next } from '../translation/initI18next';
-import amwellTexts from '../translation/resources/hook-useAmwellEvent.translation.en.json';
-import athenaTexts from '../translation/resources/hook-useAthenaEvent.translation.en.json';
+import { DialogProvider, useDialog } from '#/core/dialogs';
+import { jump } from '#/core/routing';
+import { resetReducer, store } from '#/core/store';
+import { actions } from '#/core/store/telehealth';
+import { recordTelehealthEvent } from '#/core/telehealth/recordTelehealthEvent';
+import { ToastContext } from '#/core/toasts/ToastContext';
+import { initI18next } from '#/translation/initI18next';
+import amwellTexts from '#/translation/resources/hook-useAmwellEvent.translation.en.json';
+import athenaTexts from '#/translation/resources/hook-useAthenaEvent.translation.en.json';
 import { useAmwellEvent } from './useAmwellEvent';
 import { useAthenaEvent } from './useAthenaEvent';
 
 const mockPlatform = { isAndroid: false };
-jest.mock('../core/platform', () => ({
+jest.mock('#/core/platform', () => ({
   get isAndroid() {
     return mockPlatform.isAndroid;
   },
 }));
-jest.mock('../core/routing', () => ({ jump: jest.fn() }));
-jest.mock('../core/telehealth/recordTelehealthEvent');
+jest.mock('#/core/routing', () => ({ jump: jest.fn() }));
+jest.mock('#/core/telehealth/recordTelehealthEvent');
 
 const logEvent = jest.spyOn(interactionAnalytics, 'logEvent');
 const join = jest.spyOn(AmwellModule, 'joinWaitingRoom');

@@ -1,5 +1,5 @@
 import { createStackNavigator } from '@react-navigation/stack';
-import { booking } from '../screens';
+import { booking } from '#/screens';
 import { searchHeader, singleProviderHeader } from './bookingHeaders';
 import { backHeader } from './headers';
 import { noHeader, screenLayout } from './options';

@@ -2,10 +2,10 @@ import { createStackNavigator, TransitionPresets } from '@react-navigation/stack
 import i18next from 'i18next';
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
-import { isAndroid } from '../core/platform';
-import { type CardRoutes, jumpWithin, type Routes } from '../core/routing';
-import { selectors } from '../core/store/appConfig';
-import { account, booking, home, telehealth } from '../screens';
+import { isAndroid } from '#/core/platform';
+import { type CardRoutes, jumpWithin, type Routes } from '#/core/routing';
+import { selectors } from '#/core/store/appConfig';
+import { account, booking, home, telehealth } from '#/screens';
 import { GeneralTutorialsStack } from './GeneralTutorialsStack';
 import { closeHeader } from './headers';
 import { ModalStack } from './ModalStack';

@@ -1,6 +1,6 @@
 import { createStackNavigator } from '@react-navigation/stack';
-import { BackButtonHeader } from '../components/partial/BackButtonHeader';
-import { onboarding } from '../screens';
+import { BackButtonHeader } from '#/components/partial/BackButtonHeader';
+import { onboarding } from '#/screens';
 import { backHeader, overScreen } from './headers';
 import { screenLayout } from './options';
 

@@ -1,5 +1,5 @@
 import { createStackNavigator } from '@react-navigation/stack';
-import { Dashboard } from '../screens';
+import { Dashboard } from '#/screens';
 import { noHeader, screenLayout } from './options';
 
 export const HomeStack = createStackNavigator({

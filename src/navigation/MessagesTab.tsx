@@ -1,8 +1,8 @@
 import { BottomNavbar } from '@wren/mobile-bridge';
 import { useSelector } from 'react-redux';
-import { AnalyticsUserFlow } from '../core/analytics/interactionEvents';
-import { selectors } from '../core/store/auth';
-import { home } from '../screens';
+import { AnalyticsUserFlow } from '#/core/analytics/interactionEvents';
+import { selectors } from '#/core/store/auth';
+import { home } from '#/screens';
 
 const MessagingContent = home.screen('MessagingContent');
 const UnauthUserScreen = home.screen('UnauthUserScreen');

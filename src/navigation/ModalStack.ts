@@ -8,7 +8,7 @@ import {
   Storybook,
   telehealth,
   urgentCare,
-} from '../screens';
+} from '#/screens';
 import { CaregiverAccessStack, FaqStack, FeedbackStack, NotificationSettingsStack } from './accountStacks';
 import { BookAppointmentStack } from './BookAppointmentStack';
 import { BottomTabs } from './BottomTabs';

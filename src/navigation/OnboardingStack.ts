@@ -1,5 +1,5 @@
 import { createStackNavigator } from '@react-navigation/stack';
-import { OnboardingSignIn, onboarding } from '../screens';
+import { OnboardingSignIn, onboarding } from '#/screens';
 import { backHeader, closeHeader } from './headers';
 import { biometricsHeader, errorHeader, generateProgressBar } from './onboardingHeaders';
 import { noHeader, screenLayout } from './options';

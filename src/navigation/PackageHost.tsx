@@ -3,7 +3,7 @@ import { AppActionsContext, AppContextType } from '@wren/mobile-bridge';
 import ThemeProvider from '@wren/mobile-ui/src/theme';
 import WuiToastProvider from '@wren/mobile-ui/src/WuiToastProvider';
 import type { ReactNode } from 'react';
-import { useAppActions } from '../hooks/bridge';
+import { useAppActions } from '#/hooks/bridge';
 
 /**
  * Provides the package's host callbacks to every screen that may embed it. Its toasts render here too, so

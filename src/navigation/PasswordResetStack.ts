@@ -1,5 +1,5 @@
 import { createStackNavigator } from '@react-navigation/stack';
-import { onboarding } from '../screens';
+import { onboarding } from '#/screens';
 import { backHeader } from './headers';
 import { screenLayout } from './options';
 

@@ -1,5 +1,5 @@
 import { createStackNavigator } from '@react-navigation/stack';
-import { account, onboarding } from '../screens';
+import { account, onboarding } from '#/screens';
 import { backHeader } from './headers';
 import { noHeader, screenLayout } from './options';
 

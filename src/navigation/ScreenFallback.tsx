@@ -4,9 +4,9 @@ import type { StackHeaderProps } from '@react-navigation/stack';
 import type { ChunkFallbackProps } from '@wren/mobile-ui';
 import { use } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Spinner } from '../components/base';
-import { BackButtonHeader } from '../components/partial/BackButtonHeader';
-import { ErrorMessage } from '../components/partial/ErrorMessage';
+import { Spinner } from '#/components/base';
+import { BackButtonHeader } from '#/components/partial/BackButtonHeader';
+import { ErrorMessage } from '#/components/partial/ErrorMessage';
 
 /** Unlike `canGoBack`, this is false on a tab's first screen, where the tab bar is the way out. */
 const liesOnAnotherScreen = (navigation?: NavigationProp<ParamListBase>): boolean => {

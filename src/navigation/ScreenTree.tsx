@@ -6,9 +6,9 @@ import {
 } from '@react-navigation/native';
 import { type PropsWithChildren, useEffect, useEffectEvent, useRef } from 'react';
 import { BackHandler, StyleSheet, View } from 'react-native';
-import { navigation } from '../components/theme';
-import { useDialog } from '../core/dialogs';
-import { isAndroid } from '../core/platform';
+import { navigation } from '#/components/theme';
+import { useDialog } from '#/core/dialogs';
+import { isAndroid } from '#/core/platform';
 
 interface ScreenTreeProps {
   container: NavigationContainerRefWithCurrent<ReactNavigation.RootParamList>;

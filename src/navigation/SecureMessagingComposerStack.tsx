@@ -1,9 +1,9 @@
 import { createStackNavigator, TransitionPresets } from '@react-navigation/stack';
 import i18next from 'i18next';
-import type { GlyphName } from '../components/base/Icon';
-import { BackButtonHeader } from '../components/partial/BackButtonHeader';
-import { isAndroid } from '../core/platform';
-import { mailbox } from '../screens';
+import type { GlyphName } from '#/components/base/Icon';
+import { BackButtonHeader } from '#/components/partial/BackButtonHeader';
+import { isAndroid } from '#/core/platform';
+import { mailbox } from '#/screens';
 import { aboveScreen } from './headers';
 import { noHeader, screenLayout } from './options';
 

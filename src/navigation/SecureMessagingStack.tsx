@@ -1,8 +1,8 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { useSelector } from 'react-redux';
-import { AnalyticsUserFlow } from '../core/analytics/interactionEvents';
-import { selectors } from '../core/store/auth';
-import { home, mailbox } from '../screens';
+import { AnalyticsUserFlow } from '#/core/analytics/interactionEvents';
+import { selectors } from '#/core/store/auth';
+import { home, mailbox } from '#/screens';
 import { backHeader } from './headers';
 import { noHeader, screenLayout } from './options';
 

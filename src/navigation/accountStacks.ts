@@ -1,5 +1,5 @@
 import { createStackNavigator } from '@react-navigation/stack';
-import { account } from '../screens';
+import { account } from '#/screens';
 import { backHeader } from './headers';
 import { screenLayout } from './options';
 

@@ -1,15 +1,15 @@
 import type { StackHeaderProps } from '@react-navigation/stack';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { IconButton } from '../components/base';
-import { AddressHeader } from '../components/partial/AddressHeader';
-import { BackButtonHeader } from '../components/partial/BackButtonHeader';
-import { colors } from '../components/theme';
-import { AnalyticsSource, AnalyticsUserFlow } from '../core/analytics/interactionEvents';
-import { pressReporter } from '../core/analytics/pressReporter';
-import { hasProviderFilters, hasTimeFilters, SINGLE_PROVIDER_FILTER } from '../core/booking/filters';
-import { jump, type Routes, useRouteParams } from '../core/routing';
-import { useAvailabilitySearch } from '../hooks';
+import { IconButton } from '#/components/base';
+import { AddressHeader } from '#/components/partial/AddressHeader';
+import { BackButtonHeader } from '#/components/partial/BackButtonHeader';
+import { colors } from '#/components/theme';
+import { AnalyticsSource, AnalyticsUserFlow } from '#/core/analytics/interactionEvents';
+import { pressReporter } from '#/core/analytics/pressReporter';
+import { hasProviderFilters, hasTimeFilters, SINGLE_PROVIDER_FILTER } from '#/core/booking/filters';
+import { jump, type Routes, useRouteParams } from '#/core/routing';
+import { useAvailabilitySearch } from '#/hooks';
 import { aboveScreen, overScreen } from './headers';
 
 interface FilterButtonProps {

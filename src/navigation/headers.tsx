@@ -1,12 +1,12 @@
 import type { StackHeaderProps, StackNavigationOptions } from '@react-navigation/stack';
 import { useTranslation } from 'react-i18next';
-import { IconButton } from '../components/base';
-import { AddressHeader } from '../components/partial/AddressHeader';
-import { BackButtonHeader } from '../components/partial/BackButtonHeader';
-import { PdfViewerHeader } from '../components/partial/PdfViewerHeader';
-import { TelehealthPrevisitHeader } from '../components/partial/TelehealthPrevisitHeader';
-import { isIos } from '../core/platform';
-import type { Routes } from '../core/routing';
+import { IconButton } from '#/components/base';
+import { AddressHeader } from '#/components/partial/AddressHeader';
+import { BackButtonHeader } from '#/components/partial/BackButtonHeader';
+import { PdfViewerHeader } from '#/components/partial/PdfViewerHeader';
+import { TelehealthPrevisitHeader } from '#/components/partial/TelehealthPrevisitHeader';
+import { isIos } from '#/core/platform';
+import type { Routes } from '#/core/routing';
 import { RouteFocus } from './options';
 
 type Header = NonNullable<StackNavigationOptions['header']>;

@@ -1,11 +1,11 @@
 import type { StackHeaderProps } from '@react-navigation/stack';
 import { useSelector } from 'react-redux';
-import { BackButtonHeader } from '../components/partial/BackButtonHeader';
-import { BiometricsBackButton } from '../components/partial/BiometricsBackButton';
-import { ProgressBarHeader } from '../components/partial/ProgressBarHeader';
-import { jump } from '../core/routing';
-import { actions, selectors } from '../core/store/auth';
-import { useThunkDispatch } from '../core/store/useThunkDispatch';
+import { BackButtonHeader } from '#/components/partial/BackButtonHeader';
+import { BiometricsBackButton } from '#/components/partial/BiometricsBackButton';
+import { ProgressBarHeader } from '#/components/partial/ProgressBarHeader';
+import { jump } from '#/core/routing';
+import { actions, selectors } from '#/core/store/auth';
+import { useThunkDispatch } from '#/core/store/useThunkDispatch';
 import { overScreen } from './headers';
 
 const STEPS = 5;

@@ -4,7 +4,7 @@ import { type StackNavigationOptions, TransitionPresets } from '@react-navigatio
 import { ChunkFallbackContext, ScreenFocus } from '@wren/mobile-ui';
 import { type ReactElement, use } from 'react';
 import { StyleSheet, type ViewProps } from 'react-native';
-import { ErrorBoundary } from '../components/ErrorBoundary';
+import { ErrorBoundary } from '#/components/ErrorBoundary';
 import { ScreenFallback } from './ScreenFallback';
 import { useIsLeftBehind } from './useIsLeftBehind';
 

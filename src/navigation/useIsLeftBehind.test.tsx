@@ -2,7 +2,7 @@ import { createNavigationContainerRef, NavigationContainer } from '@react-naviga
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { forgetAccount } from '../core/accountCleanup';
+import { forgetAccount } from '#/core/accountCleanup';
 import { useIsLeftBehind } from './useIsLeftBehind';
 
 const page = (text: string) => () => (useIsLeftBehind() ? null : <Text>{text}</Text>);

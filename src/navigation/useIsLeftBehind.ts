@@ -1,6 +1,6 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { onAccountLeft } from '../core/accountCleanup';
+import { onAccountLeft } from '#/core/accountCleanup';
 
 /**
  * True for a screen that was open above the first of its stack when the patient changed. It must unmount at once:

@@ -23,4 +23,4 @@ export const PdfViewer = lazyChunk(() => import('./PdfViewer/PdfViewer')).screen
 /** The variable is spelled out so that production builds drop the gallery. */
 export const Storybook =
   process.env.EXPO_PUBLIC_DEV_MODE === 'true' &&
-  lazyChunk(() => import('../storybook/Storybook')).screen('Storybook');
+  lazyChunk(() => import('#/storybook/Storybook')).screen('Storybook');

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { colors, hexToRgba, spacing } from '../theme';
+import { colors, hexToRgba, spacing } from '#/components/theme';
 import { Expanding } from './Expanding';
 import { Icon } from './Icon';
 import { Text } from './Text';

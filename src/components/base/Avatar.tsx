@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { colors } from '../theme';
+import { colors } from '#/components/theme';
 import { Text } from './Text';
 
 export const AVATAR_SIZES = { large: 80, medium: 56, small: 48, xsmall: 24 };

@@ -8,7 +8,7 @@ import {
   type View,
   type ViewStyle,
 } from 'react-native';
-import { defaultTheme, hexToRgba } from '../theme';
+import { defaultTheme, hexToRgba } from '#/components/theme';
 import { Icon } from './Icon';
 import { useMotion } from './useMotion';
 

@@ -1,6 +1,6 @@
 import { nativeDriver } from '@wren/mobile-ui';
 import { Animated, Platform, Pressable, StyleSheet, View } from 'react-native';
-import { spacing } from '../theme';
+import { spacing } from '#/components/theme';
 import { Icon } from './Icon';
 import { Text } from './Text';
 import { FieldFrame, type FieldFrameProps } from './TextInput';

@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { colors, type Spacing, spacing } from '../theme';
+import { colors, type Spacing, spacing } from '#/components/theme';
 
 interface DividerProps {
   marginVertical?: Spacing;

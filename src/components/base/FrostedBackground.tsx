@@ -1,5 +1,5 @@
 import { ImageBackground, type ImageBackgroundProps, StyleSheet } from 'react-native';
-import { frostedBackground } from '../../asset/img/index.generated';
+import { frostedBackground } from '#/asset/img/index.generated';
 
 /** A frosted background that fills its parent. */
 export const FrostedBackground = ({ style, ...rest }: Omit<ImageBackgroundProps, 'source'>) => (

@@ -1,6 +1,6 @@
 import { Animated, StyleSheet, type TextProps } from 'react-native';
-import { type GlyphName, glyphs } from '../../asset/fonts/glyphs.generated';
-import { type Color, colors } from '../theme';
+import { type GlyphName, glyphs } from '#/asset/fonts/glyphs.generated';
+import { type Color, colors } from '#/components/theme';
 
 export type { GlyphName };
 

@@ -7,7 +7,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { type Color, colors } from '../theme';
+import { type Color, colors } from '#/components/theme';
 import { type GlyphName, Icon } from './Icon';
 
 export const ICON_BUTTON_VARIANTS = [

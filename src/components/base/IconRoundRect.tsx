@@ -1,5 +1,5 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
-import { type Color, colors } from '../theme';
+import { type Color, colors } from '#/components/theme';
 import { type GlyphName, Icon } from './Icon';
 
 interface IconRoundRectProps extends ViewProps {

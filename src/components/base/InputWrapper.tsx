@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { defaultTheme } from '../theme';
+import { defaultTheme } from '#/components/theme';
 import { Text } from './Text';
 
 interface InputWrapperProps {

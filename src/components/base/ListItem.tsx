@@ -7,7 +7,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { colors, spacing } from '../theme';
+import { colors, spacing } from '#/components/theme';
 import { Flex } from './Flex';
 import { Icon } from './Icon';
 

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { Image, Platform, StyleSheet } from 'react-native';
-import { applePayButton, googlePayButton } from '../../asset/img/index.generated';
+import { applePayButton, googlePayButton } from '#/asset/img/index.generated';
 import { Button, type ButtonProps } from './Button';
 
 const isApple = Platform.OS === 'ios';

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { Animated, StyleSheet, View } from 'react-native';
-import { colors, spacing } from '../theme';
+import { colors, spacing } from '#/components/theme';
 import { Flex } from './Flex';
 import type { GlyphName } from './Icon';
 import { IconButton } from './IconButton';

@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, View, type ViewProps } from 'react-native';
-import { colors } from '../theme';
+import { colors } from '#/components/theme';
 
 interface RadioProps {
   checked?: boolean;

@@ -2,9 +2,9 @@ import { useBottomInset } from '@wren/mobile-ui';
 import type { Ref } from 'react';
 import { ScrollView, type ScrollViewProps, StyleSheet } from 'react-native';
 import { type Edge, SafeAreaView } from 'react-native-safe-area-context';
-import { isIos } from '../../core/platform';
-import { useHeaderHeight } from '../../core/useHeaderHeight';
-import { colors, spacing } from '../theme';
+import { colors, spacing } from '#/components/theme';
+import { isIos } from '#/core/platform';
+import { useHeaderHeight } from '#/core/useHeaderHeight';
 
 export interface RootViewProps extends ScrollViewProps {
   scrollable?: boolean;

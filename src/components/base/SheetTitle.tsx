@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { defaultTheme } from '../theme';
+import { defaultTheme } from '#/components/theme';
 import { IconButton } from './IconButton';
 import { Text } from './Text';
 

@@ -2,8 +2,8 @@ import { nativeDriver } from '@wren/mobile-ui';
 import { type Ref, useEffect, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Animated, Easing, StyleSheet, View, type ViewProps } from 'react-native';
-import { spinner } from '../../asset/img/index.generated';
-import { type Color, colors } from '../theme';
+import { spinner } from '#/asset/img/index.generated';
+import { type Color, colors } from '#/components/theme';
 
 interface SpinnerProps extends ViewProps {
   size?: number;

@@ -1,5 +1,5 @@
 import { Animated, Pressable, StyleSheet } from 'react-native';
-import { colors } from '../theme';
+import { colors } from '#/components/theme';
 import { useMotion } from './useMotion';
 
 export interface SwitchProps {

@@ -10,7 +10,7 @@ import {
   StyleSheet,
   type ViewStyle,
 } from 'react-native';
-import { colors, spacing } from '../theme';
+import { colors, spacing } from '#/components/theme';
 import { chosen } from './chosen';
 import { Flex } from './Flex';
 import { Text } from './Text';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { colors } from '../theme';
+import { colors } from '#/components/theme';
 
 /** A chip with a short label. */
 export const Tag = ({ children }: { children?: ReactNode }) => <View style={styles.chip}>{children}</View>;

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { type Spacing, spacing } from '../theme';
+import { type Spacing, spacing } from '#/components/theme';
 import { Divider } from './Divider';
 import { Flex } from './Flex';
 import { Text } from './Text';

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
-import { useSetAccessibilityFocus } from '../../core/accessibility';
-import { colors, defaultTheme, spacing } from '../theme';
+import { colors, defaultTheme, spacing } from '#/components/theme';
+import { useSetAccessibilityFocus } from '#/core/accessibility';
 import { Flex, type FlexProps } from './Flex';
 import { type GlyphName, Icon } from './Icon';
 import { Text } from './Text';

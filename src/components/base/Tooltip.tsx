@@ -10,7 +10,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { colors, hexToRgba, spacing } from '../theme';
+import { colors, hexToRgba, spacing } from '#/components/theme';
 import { Icon } from './Icon';
 
 interface TooltipHandle {

@@ -8,7 +8,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { defaultTheme, hexToRgba } from '../theme';
+import { defaultTheme, hexToRgba } from '#/components/theme';
 import { Radio } from './Radio';
 import { Text } from './Text';
 import { useMotion } from './useMotion';

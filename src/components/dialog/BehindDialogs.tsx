@@ -1,7 +1,7 @@
 import { hidden } from '@wren/mobile-ui';
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDialog } from '../../core/dialogs';
+import { useDialog } from '#/core/dialogs';
 
 /** Hides the app's screens from keyboard and screen reader while a dialog is open. */
 export const BehindDialogs = ({ children }: PropsWithChildren) => {

@@ -1,9 +1,9 @@
 import { type ReactNode, useEffect } from 'react';
 import { BackHandler, Platform, StyleSheet, View } from 'react-native';
-import { useSetAccessibilityFocus } from '../../core/accessibility';
-import { Button, type ButtonProps } from '../base/Button';
-import { Text } from '../base/Text';
-import { dialog } from '../theme';
+import { Button, type ButtonProps } from '#/components/base/Button';
+import { Text } from '#/components/base/Text';
+import { dialog } from '#/components/theme';
+import { useSetAccessibilityFocus } from '#/core/accessibility';
 
 export interface DialogProps {
   title?: string;

@@ -1,11 +1,11 @@
 import { useCallback } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { useDialog } from '../../core/dialogs';
-import { Card } from '../base/Card';
-import { Fade } from '../base/Fade';
-import { Slide } from '../base/Slide';
-import { colors, spacing } from '../theme';
+import { Card } from '#/components/base/Card';
+import { Fade } from '#/components/base/Fade';
+import { Slide } from '#/components/base/Slide';
+import { colors, spacing } from '#/components/theme';
+import { useDialog } from '#/core/dialogs';
 import { Sheet } from './Sheet';
 import { useBrowserFocus } from './useBrowserFocus';
 

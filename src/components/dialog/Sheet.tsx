@@ -1,8 +1,8 @@
 import { nativeDriver } from '@wren/mobile-ui';
 import { type ReactNode, useCallback, useEffect, useState } from 'react';
 import { Animated, StatusBar, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { colors } from '../theme';
-import { VerticalPan } from '../VerticalPan';
+import { colors } from '#/components/theme';
+import { VerticalPan } from '#/components/VerticalPan';
 
 interface SheetProps {
   visible: boolean;

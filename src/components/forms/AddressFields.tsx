@@ -1,12 +1,12 @@
 import { useController, useFormContext } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { extractAddress } from '../../core/places/extractAddress';
-import type { PlaceDetails } from '../../core/places/mapService';
-import { StateCode } from '../../core/schema/enumerations';
-import type { useInputs } from '../../core/useInputs';
-import { AddressAutocompleteInput, InputWrapper } from '../base';
-import { spacing } from '../theme';
+import { AddressAutocompleteInput, InputWrapper } from '#/components/base';
+import { spacing } from '#/components/theme';
+import { extractAddress } from '#/core/places/extractAddress';
+import type { PlaceDetails } from '#/core/places/mapService';
+import { StateCode } from '#/core/schema/enumerations';
+import type { useInputs } from '#/core/useInputs';
 import { type AddressValues, type ChosenPlace, REQUIRED_ADDRESS_FIELDS } from './addressRules';
 import { FormPicker, plainOptions } from './FormPicker';
 import { FormTextInput } from './FormTextInput';

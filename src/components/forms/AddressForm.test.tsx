@@ -1,7 +1,7 @@
 import { fireEvent, render, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { initI18next } from '../../translation/initI18next';
+import { initI18next } from '#/translation/initI18next';
 import { AddressForm } from './AddressForm';
 
 const noAddress = { line1: '', line2: '', city: '', state: '', postalCode: '' };

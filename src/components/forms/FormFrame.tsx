@@ -1,6 +1,6 @@
 import { KeyboardAvoider } from '@wren/mobile-ui';
 import type { ReactNode } from 'react';
-import { RootView, type RootViewProps } from '../base/RootView';
+import { RootView, type RootViewProps } from '#/components/base/RootView';
 import { useRevealFocusedField } from './useRevealFocusedField';
 
 interface FormFrameProps extends Omit<RootViewProps, 'scrollable' | 'onLayout' | 'onScroll' | 'onFocus'> {

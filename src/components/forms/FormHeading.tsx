@@ -1,4 +1,4 @@
-import { Text } from '../base';
+import { Text } from '#/components/base';
 import { formStyles } from './formStyles';
 
 interface FormHeadingProps {

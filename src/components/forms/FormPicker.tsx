@@ -1,8 +1,8 @@
 import { type Control, type FieldPath, type FieldValues, useController } from 'react-hook-form';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { InputWrapper } from '../base';
-import type { Option } from '../base/Picker';
-import { SystemPicker } from '../partial/SystemPicker';
+import { InputWrapper } from '#/components/base';
+import type { Option } from '#/components/base/Picker';
+import { SystemPicker } from '#/components/partial/SystemPicker';
 
 interface FormPickerProps<Values extends FieldValues> {
   control: Control<Values>;

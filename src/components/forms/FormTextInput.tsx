@@ -7,8 +7,8 @@ import {
   useController,
 } from 'react-hook-form';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { InputWrapper, MaskedTextInput, TextInput, type TextInputProps } from '../base';
-import type { Mask } from '../base/MaskedTextInput/mask';
+import { InputWrapper, MaskedTextInput, TextInput, type TextInputProps } from '#/components/base';
+import type { Mask } from '#/components/base/MaskedTextInput/mask';
 
 /** Keyboard and autofill props for an e-mail field. */
 export const EMAIL_INPUT = {

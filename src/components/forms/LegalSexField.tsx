@@ -1,5 +1,5 @@
 import { useController } from 'react-hook-form';
-import { InputWrapper, Picker } from '../base';
+import { InputWrapper, Picker } from '#/components/base';
 import { formStyles } from './formStyles';
 
 interface LegalSexFieldProps {

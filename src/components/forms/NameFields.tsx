@@ -1,5 +1,5 @@
 import { useFormContext } from 'react-hook-form';
-import type { useInputs } from '../../core/useInputs';
+import type { useInputs } from '#/core/useInputs';
 import { FormTextInput } from './FormTextInput';
 import { formStyles } from './formStyles';
 

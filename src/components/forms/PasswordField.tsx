@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { type FieldValues, get, useFormState } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet } from 'react-native';
-import { IconRoundRect } from '../base';
+import { IconRoundRect } from '#/components/base';
 import { FormTextInput, type FormTextInputProps } from './FormTextInput';
 
 interface PasswordFieldProps<Values extends FieldValues> extends FormTextInputProps<Values> {

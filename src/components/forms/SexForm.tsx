@@ -1,10 +1,10 @@
 import { useController, useForm } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
-import { AdministrativeGender } from '../../core/schema/enumerations';
-import { InputWrapper, RadioButton, RadioGroup } from '../base';
-import { BottomButtons } from '../partial/BottomButtons';
-import { spacing } from '../theme';
+import { InputWrapper, RadioButton, RadioGroup } from '#/components/base';
+import { BottomButtons } from '#/components/partial/BottomButtons';
+import { spacing } from '#/components/theme';
+import { AdministrativeGender } from '#/core/schema/enumerations';
 import { FormFrame } from './FormFrame';
 import { FormHeading } from './FormHeading';
 import { formStyles } from './formStyles';

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { Icon, Text } from '../base';
-import { spacing } from '../theme';
+import { Icon, Text } from '#/components/base';
+import { spacing } from '#/components/theme';
 
 export enum ValidationErrorState {
   DEFAULT = 0,

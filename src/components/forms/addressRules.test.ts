@@ -1,5 +1,5 @@
 import i18next from 'i18next';
-import { initI18next } from '../../translation/initI18next';
+import { initI18next } from '#/translation/initI18next';
 import { addressRules } from './addressRules';
 
 const address = { line1: '12 Main St', line2: '', city: 'Phoenix', state: 'AZ', postalCode: '85004' };

@@ -1,6 +1,6 @@
 import type { TFunction } from 'i18next';
 import { z } from 'zod/v3';
-import type { extractAddress } from '../../core/places/extractAddress';
+import type { extractAddress } from '#/core/places/extractAddress';
 import { requiredText } from './fieldRules';
 
 const ALLOWED = /^[^\r\n*&%$#@?]*$/;

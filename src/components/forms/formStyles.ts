@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { spacing } from '../theme';
+import { spacing } from '#/components/theme';
 
 export const formStyles = StyleSheet.create({
   wrapper: { flex: 1 },

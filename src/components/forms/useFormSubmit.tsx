@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { FieldValues, UseFormReturn } from 'react-hook-form';
-import { Text } from '../base';
+import { Text } from '#/components/base';
 import { formStyles } from './formStyles';
 
 export interface FormHelpers {

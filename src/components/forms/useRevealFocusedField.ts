@@ -1,7 +1,7 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import { type ScrollView, type ScrollViewProps, TextInput, type View } from 'react-native';
-import { isAndroid, isIos } from '../../core/platform';
-import { useHeaderHeight } from '../../core/useHeaderHeight';
+import { isAndroid, isIos } from '#/core/platform';
+import { useHeaderHeight } from '#/core/useHeaderHeight';
 
 /**
  * `ScrollView` props that keep the focused field in view when the focus moves or the keyboard opens. Browsers

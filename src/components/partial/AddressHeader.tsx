@@ -4,15 +4,15 @@ import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { type Edge, SafeAreaView } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
-import { AnalyticsSource, AnalyticsUserFlow } from '../../core/analytics/interactionEvents';
-import { pressReporter } from '../../core/analytics/pressReporter';
-import { useAvailabilitySearch } from '../../core/booking/availabilitySearch';
-import { isIos } from '../../core/platform';
-import { actions, selectors } from '../../core/store/address';
-import { useThunkDispatch } from '../../core/store/useThunkDispatch';
-import { BlurView, Flex, Icon, IconButton, Text } from '../base';
-import type { GlyphName } from '../base/Icon';
-import { spacing } from '../theme';
+import { BlurView, Flex, Icon, IconButton, Text } from '#/components/base';
+import type { GlyphName } from '#/components/base/Icon';
+import { spacing } from '#/components/theme';
+import { AnalyticsSource, AnalyticsUserFlow } from '#/core/analytics/interactionEvents';
+import { pressReporter } from '#/core/analytics/pressReporter';
+import { useAvailabilitySearch } from '#/core/booking/availabilitySearch';
+import { isIos } from '#/core/platform';
+import { actions, selectors } from '#/core/store/address';
+import { useThunkDispatch } from '#/core/store/useThunkDispatch';
 
 const reportPress = pressReporter(
   AnalyticsUserFlow.GET_VIRTUAL_URGENT_CARE,

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Card, type CardProps, Icon } from '../base';
-import type { GlyphName } from '../base/Icon';
-import { colors, spacing } from '../theme';
+import { Card, type CardProps, Icon } from '#/components/base';
+import type { GlyphName } from '#/components/base/Icon';
+import { colors, spacing } from '#/components/theme';
 
 interface AlertProps extends Omit<CardProps, 'variant' | 'style'> {
   children: ReactNode;

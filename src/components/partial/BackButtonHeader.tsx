@@ -3,10 +3,10 @@ import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { type Edge, SafeAreaView } from 'react-native-safe-area-context';
-import { isIos } from '../../core/platform';
-import { BlurView, IconButton, Text } from '../base';
-import type { GlyphName } from '../base/Icon';
-import { spacing } from '../theme';
+import { BlurView, IconButton, Text } from '#/components/base';
+import type { GlyphName } from '#/components/base/Icon';
+import { spacing } from '#/components/theme';
+import { isIos } from '#/core/platform';
 
 /** The navigator's header props. A screen that renders its own header passes them on. */
 export type HeaderProps = Pick<StackHeaderProps, 'navigation'> &

@@ -1,4 +1,4 @@
-import { useBiometricUnlock } from '../../core/lock';
+import { useBiometricUnlock } from '#/core/lock';
 import { BackButtonHeader, type BackButtonHeaderProps } from './BackButtonHeader';
 
 interface BiometricsBackButtonProps extends Omit<BackButtonHeaderProps, 'icon' | 'onPress'> {

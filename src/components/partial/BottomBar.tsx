@@ -2,7 +2,7 @@ import { KEYBOARD_HIDE, KEYBOARD_SHOW } from '@wren/mobile-ui';
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, Keyboard, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { defaultTheme } from '../theme';
+import { defaultTheme } from '#/components/theme';
 
 export interface BottomBarProps {
   isTransparent?: boolean;

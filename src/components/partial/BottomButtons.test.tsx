@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
-import { Button } from '../base';
+import { Button } from '#/components/base';
 import { BottomButtons } from './BottomButtons';
 
 const press = () => fireEvent.press(screen.getByText('Pay'));

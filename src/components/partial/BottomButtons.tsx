@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
-import { Button, type ButtonProps, Flex } from '../base';
+import { Button, type ButtonProps, Flex } from '#/components/base';
 import { BottomBar, type BottomBarProps } from './BottomBar';
 import { usePending } from './usePending';
 

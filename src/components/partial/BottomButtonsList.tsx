@@ -1,4 +1,4 @@
-import { Button, Flex } from '../base';
+import { Button, Flex } from '#/components/base';
 import { BottomBar, type BottomBarProps } from './BottomBar';
 import type { BottomButton } from './BottomButtons';
 import { usePending } from './usePending';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { LayoutAnimation, StyleSheet, View } from 'react-native';
-import { Button, Text } from '../base';
-import { defaultTheme } from '../theme';
+import { Button, Text } from '#/components/base';
+import { defaultTheme } from '#/components/theme';
 
 interface ClampedTextProps {
   children: string;

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
-import { Text } from '../base';
-import { colors, defaultTheme } from '../theme';
+import { Text } from '#/components/base';
+import { colors, defaultTheme } from '#/components/theme';
 
 interface CodeInputProps {
   length: number;

@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
-import { settings } from '../../core/settings';
-import { Button, Flex, Text } from '../base';
-import { type Spacing, spacing } from '../theme';
+import { Button, Flex, Text } from '#/components/base';
+import { type Spacing, spacing } from '#/components/theme';
+import { settings } from '#/core/settings';
 import { openMail } from './openMail';
 
 interface ContactUsProps {

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Button, type ButtonProps, Card, type CardProps, Flex, Icon, Text } from '../base';
-import { spacing } from '../theme';
+import { Button, type ButtonProps, Card, type CardProps, Flex, Icon, Text } from '#/components/base';
+import { spacing } from '#/components/theme';
 
 interface CtaCardProps extends Omit<ButtonProps, 'title' | 'style' | 'onPress' | 'variant' | 'children'> {
   /** Lets the buttons take the card's width. */

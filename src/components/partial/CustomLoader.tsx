@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Spinner, Text } from '../base';
-import { colors, spacing } from '../theme';
+import { Spinner, Text } from '#/components/base';
+import { colors, spacing } from '#/components/theme';
 
 /** A loading overlay that covers its parent. */
 export const CustomLoader = ({ title, subtitle }: { title?: string; subtitle?: string }) => (

@@ -1,8 +1,8 @@
 import type { ReactElement } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
-import { Flex, IconRoundRect, ListItem, type ListItemProps, Text, Tooltip } from '../base';
-import type { GlyphName } from '../base/Icon';
-import { defaultTheme } from '../theme';
+import { Flex, IconRoundRect, ListItem, type ListItemProps, Text, Tooltip } from '#/components/base';
+import type { GlyphName } from '#/components/base/Icon';
+import { defaultTheme } from '#/components/theme';
 
 export const tooltipWidth = 235;
 

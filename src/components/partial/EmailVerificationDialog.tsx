@@ -1,9 +1,9 @@
 import { useTranslation } from 'react-i18next';
-import { openInbox } from '../../core/account/openInbox';
-import { useSendVerificationEmail } from '../../core/account/useSendVerificationEmail';
-import { Button } from '../base';
-import { Dialog } from '../dialog';
-import { dialog } from '../theme';
+import { Button } from '#/components/base';
+import { Dialog } from '#/components/dialog';
+import { dialog } from '#/components/theme';
+import { openInbox } from '#/core/account/openInbox';
+import { useSendVerificationEmail } from '#/core/account/useSendVerificationEmail';
 import { usePending } from './usePending';
 
 interface EmailVerificationDialogProps {

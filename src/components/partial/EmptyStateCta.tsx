@@ -8,8 +8,8 @@ import {
   View,
   type ViewProps,
 } from 'react-native';
-import { Button, Flex, Text } from '../base';
-import { spacing, type TextVariant } from '../theme';
+import { Button, Flex, Text } from '#/components/base';
+import { spacing, type TextVariant } from '#/components/theme';
 
 interface EmptyStateCtaProps extends Omit<ViewProps, 'children'> {
   imageSource: ImageSourcePropType;

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { Button, type ButtonProps, Text } from '../base';
-import { spacing } from '../theme';
+import { Button, type ButtonProps, Text } from '#/components/base';
+import { spacing } from '#/components/theme';
 
 interface ErrorMessageProps extends Omit<ButtonProps, 'title' | 'children'> {
   title?: string;

@@ -1,8 +1,8 @@
 import { Image, StyleSheet } from 'react-native';
-import { liveBadge } from '../../asset/img/index.generated';
-import type { ListedFacility } from '../../core/facilities/facilities.host';
-import { getEstimatedWaitTime, isFacilityOpen } from '../../core/facilities/waitTime';
-import { Flex, Text } from '../base';
+import { liveBadge } from '#/asset/img/index.generated';
+import { Flex, Text } from '#/components/base';
+import type { ListedFacility } from '#/core/facilities/facilities.host';
+import { getEstimatedWaitTime, isFacilityOpen } from '#/core/facilities/waitTime';
 
 interface EstimatedWaitProps extends Pick<ListedFacility, 'hoursOfOperation' | 'waitTimeSeconds'> {
   label: string;

@@ -1,7 +1,7 @@
 import type { ComponentType, ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { Checkbox, type CheckboxProps } from '../base';
-import { spacing } from '../theme';
+import { Checkbox, type CheckboxProps } from '#/components/base';
+import { spacing } from '#/components/theme';
 
 type MarkProps = Pick<CheckboxProps, 'checked' | 'disabled' | 'onValueChange'>;
 

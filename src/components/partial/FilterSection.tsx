@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Text } from '../base';
-import { spacing } from '../theme';
+import { Text } from '#/components/base';
+import { spacing } from '#/components/theme';
 
 export const FilterSection = ({ title, children }: { title: string; children: ReactNode }) => (
   <View>

@@ -1,10 +1,10 @@
 import { format } from 'date-fns/format';
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { parseDateTime } from '../../core/dates/moments';
-import { type DayHours, openingStatus } from '../../core/facilities/openingHours';
-import { Flex, Icon, Text } from '../base';
-import { spacing } from '../theme';
+import { Flex, Icon, Text } from '#/components/base';
+import { spacing } from '#/components/theme';
+import { timeOfDay } from '#/core/dates/moments';
+import { type DayHours, openingStatus } from '#/core/facilities/openingHours';
 
 interface HoursOfOperationProps {
   /** The week's seven days, Sunday first. */
@@ -19,7 +19,9 @@ const shortTime = (date: Date, day = '') =>
 const hoursOf = ({ openingTime, closingTime }: DayHours) =>
   openingTime &&
   closingTime &&
-  [openingTime, closingTime].map(time => format(parseDateTime(time), 'h:mm aa')).join(' - ');
+  [openingTime, closingTime]
+    .map(time => format(new Date(2000, 0, 1, ...timeOfDay(time)), 'h:mm aa'))
+    .join(' - ');
 
 /** Shows whether a place is open and until when; expands on press to the week's hours. */
 export const HoursOfOperation = ({ hoursOfOperation, canShowAllHours = true }: HoursOfOperationProps) => {

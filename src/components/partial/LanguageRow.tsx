@@ -1,4 +1,4 @@
-import { Radio, Text } from '../base';
+import { Radio, Text } from '#/components/base';
 import { FilterItem } from './FilterItem';
 
 interface LanguageRowProps {

@@ -4,9 +4,9 @@ import { getDaysInMonth } from 'date-fns/getDaysInMonth';
 import { startOfMonth } from 'date-fns/startOfMonth';
 import { memo, useState } from 'react';
 import { FlatList, Pressable, StyleSheet, View } from 'react-native';
-import DateUtil from '../../core/dates/DateUtil';
-import { Text } from '../base';
-import { calendar, colors, spacing } from '../theme';
+import { Text } from '#/components/base';
+import { calendar, colors, spacing } from '#/components/theme';
+import DateUtil from '#/core/dates/DateUtil';
 import { fromDayKey, toDayKey } from './dayKey';
 
 interface MonthCalendarProps {

@@ -1,6 +1,6 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
-import { Button, Flex, Icon, Text } from '../base';
-import { spacing, type TextVariant } from '../theme';
+import { Button, Flex, Icon, Text } from '#/components/base';
+import { spacing, type TextVariant } from '#/components/theme';
 
 interface NotFoundCtaProps extends Omit<ViewProps, 'children'> {
   title?: string;

@@ -2,10 +2,10 @@ import { Modal } from '@wren/device';
 import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { notifications } from '../../asset/img/index.generated';
-import { useLoadPreferencesOnFocus } from '../../core/push/useQueryNotificationPreferences';
-import { Text } from '../base';
-import { colors, spacing } from '../theme';
+import { notifications } from '#/asset/img/index.generated';
+import { Text } from '#/components/base';
+import { colors, spacing } from '#/components/theme';
+import { useLoadPreferencesOnFocus } from '#/core/push/useQueryNotificationPreferences';
 import { BottomButtonsList } from './BottomButtonsList';
 
 interface NotificationPermissionModalProps {

@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button, RootView, Text } from '../base';
-import { spacing } from '../theme';
+import { Button, RootView, Text } from '#/components/base';
+import { spacing } from '#/components/theme';
 import { CodeInput } from './CodeInput';
 
 interface OTPComponentProps {

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
-import { settings } from '../../core/settings';
-import { Text } from '../base';
-import { spacing } from '../theme';
+import { Text } from '#/components/base';
+import { spacing } from '#/components/theme';
+import { settings } from '#/core/settings';
 import { OTPComponent } from './OTPComponent';
 import { openMail } from './openMail';
 

@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useUserAccount } from '../../core/account/userAccount.host';
-import { Icon, Text } from '../base';
-import { colors, spacing } from '../theme';
+import { Icon, Text } from '#/components/base';
+import { colors, spacing } from '#/components/theme';
+import { useUserAccount } from '#/core/account/userAccount.host';
 
 interface StepProps {
   label: string;

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { Button, Text } from '../base';
-import { defaultTheme } from '../theme';
+import { Button, Text } from '#/components/base';
+import { defaultTheme } from '#/components/theme';
 import { usePending } from './usePending';
 
 interface PatientFetchErrorModalProps {

@@ -1,9 +1,9 @@
 import { files } from '@wren/device';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet } from 'react-native';
-import { isAndroid, isIos } from '../../core/platform';
-import { errorToast, useToasts } from '../../core/toasts';
-import { Flex, Icon, Text } from '../base';
+import { Flex, Icon, Text } from '#/components/base';
+import { isAndroid, isIos } from '#/core/platform';
+import { errorToast, useToasts } from '#/core/toasts';
 import { BackButtonHeader, type BackButtonHeaderProps } from './BackButtonHeader';
 
 /** The params of the "PdfViewer" route. */

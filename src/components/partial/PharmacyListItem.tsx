@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Avatar, Icon, ListItem, Text } from '../base';
-import { spacing } from '../theme';
+import { Avatar, Icon, ListItem, Text } from '#/components/base';
+import { spacing } from '#/components/theme';
 
 export interface Pharmacy {
   name: string;

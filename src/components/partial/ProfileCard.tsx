@@ -1,7 +1,7 @@
 import { Pressable, type PressableProps, StyleSheet, View } from 'react-native';
-import { Icon, IconRoundRect, Text } from '../base';
-import type { GlyphName } from '../base/Icon';
-import { colors, spacing } from '../theme';
+import { Icon, IconRoundRect, Text } from '#/components/base';
+import type { GlyphName } from '#/components/base/Icon';
+import { colors, spacing } from '#/components/theme';
 
 interface ProfileCardProps extends Omit<PressableProps, 'children' | 'style'> {
   icon: GlyphName;

@@ -1,8 +1,8 @@
 import type { Ref } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, type PressableProps, StyleSheet, type View } from 'react-native';
-import { Icon, Text } from '../base';
-import { spacing } from '../theme';
+import { Icon, Text } from '#/components/base';
+import { spacing } from '#/components/theme';
 
 interface ProfileHeaderProps extends Omit<PressableProps, 'children' | 'style'> {
   name: string;

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { ProgressBar } from '../base';
+import { ProgressBar } from '#/components/base';
 import { BackButtonHeader, type BackButtonHeaderProps } from './BackButtonHeader';
 
 interface ProgressBarHeaderProps extends BackButtonHeaderProps {

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { Divider, Text } from '../base';
-import { spacing } from '../theme';
+import { Divider, Text } from '#/components/base';
+import { spacing } from '#/components/theme';
 import { ClampedText } from './ClampedText';
 
 interface Provider {

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Avatar, Card, Flex, Text } from '../base';
-import { spacing } from '../theme';
+import { Avatar, Card, Flex, Text } from '#/components/base';
+import { spacing } from '#/components/theme';
 import { initialsOf } from './initialsOf';
 
 export interface ProviderProps {

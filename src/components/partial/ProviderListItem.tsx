@@ -1,6 +1,6 @@
 import { Pressable, type PressableProps, StyleSheet, View } from 'react-native';
-import { Avatar, Text } from '../base';
-import { spacing } from '../theme';
+import { Avatar, Text } from '#/components/base';
+import { spacing } from '#/components/theme';
 import { initialsOf } from './initialsOf';
 import type { ProviderProps } from './ProviderCard';
 

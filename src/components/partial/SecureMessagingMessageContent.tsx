@@ -2,7 +2,7 @@ import { htmlFromText, SafeHtml, textFromHtml } from '@wren/mobile-ui';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Platform, type StyleProp, StyleSheet, TextInput, View, type ViewStyle } from 'react-native';
-import { defaultTheme } from '../theme';
+import { defaultTheme } from '#/components/theme';
 
 interface SecureMessagingMessageContentProps {
   /** The message's HTML. */

@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
+import { Button, Text } from '#/components/base';
+import { spacing } from '#/components/theme';
 import {
   consizeList,
   displayName,
   type LanguageConfig,
   updatedListWithSelectedTop,
-} from '../../core/languages/languageConfig';
-import { Button, Text } from '../base';
-import { spacing } from '../theme';
+} from '#/core/languages/languageConfig';
 import { LanguageRow } from './LanguageRow';
 
 interface SelectLanguageProps<Entry extends string> {

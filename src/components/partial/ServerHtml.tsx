@@ -1,7 +1,7 @@
 import { SafeHtml } from '@wren/mobile-ui';
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
-import { variantStyles } from '../base/Text/variants';
-import { colors } from '../theme';
+import { variantStyles } from '#/components/base/Text/variants';
+import { colors } from '#/components/theme';
 
 /** A questionnaire's HTML, as secondary body text unless `style` says otherwise. */
 export const ServerHtml = ({ html, style }: { html: string; style?: StyleProp<TextStyle> }) => (

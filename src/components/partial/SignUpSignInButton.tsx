@@ -1,8 +1,8 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { type ImageSourcePropType, StyleSheet } from 'react-native';
-import { type PressOrigin, pressReporter } from '../../core/analytics/pressReporter';
-import { Button } from '../base';
-import { spacing } from '../theme';
+import { Button } from '#/components/base';
+import { spacing } from '#/components/theme';
+import { type PressOrigin, pressReporter } from '#/core/analytics/pressReporter';
 import { ContactUs } from './ContactUs';
 import { EmptyStateCta } from './EmptyStateCta';
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { ListItem, type ListItemProps, Spinner, Switch, Text } from '../base';
-import { spacing } from '../theme';
+import { ListItem, type ListItemProps, Spinner, Switch, Text } from '#/components/base';
+import { spacing } from '#/components/theme';
 
 export interface SwitchRowProps extends Omit<ListItemProps, 'children'> {
   label: string;

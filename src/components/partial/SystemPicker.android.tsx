@@ -1,7 +1,7 @@
 import { Picker as DropDown } from '@react-native-picker/picker';
 import { StyleSheet, View } from 'react-native';
-import { Icon } from '../base';
-import { colors } from '../theme';
+import { Icon } from '#/components/base';
+import { colors } from '#/components/theme';
 import { dropDownStyles } from './dropDownStyles';
 import type { SystemPickerProps } from './SystemPicker.types';
 

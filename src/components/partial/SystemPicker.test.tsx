@@ -1,8 +1,8 @@
 import { Picker as NativePicker } from '@react-native-picker/picker';
 import { fireEvent, render } from '@testing-library/react-native';
 import { Children, type ReactElement } from 'react';
-import { DialogContext } from '../../core/dialogs';
-import { initI18next } from '../../translation/initI18next';
+import { DialogContext } from '#/core/dialogs';
+import { initI18next } from '#/translation/initI18next';
 import { SystemPicker } from './SystemPicker';
 import { SystemPicker as AndroidPicker } from './SystemPicker.android';
 

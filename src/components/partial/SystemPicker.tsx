@@ -1,7 +1,7 @@
 import { Keyboard } from 'react-native';
-import { useDialog } from '../../core/dialogs';
-import { ChooserField } from '../base/ChooserField';
-import { closedText } from '../base/Picker';
+import { ChooserField } from '#/components/base/ChooserField';
+import { closedText } from '#/components/base/Picker';
+import { useDialog } from '#/core/dialogs';
 import type { SystemPickerProps } from './SystemPicker.types';
 import { WheelSheet } from './WheelSheet';
 

@@ -1,5 +1,5 @@
-import type { Option } from '../base/Picker';
-import type { FieldFrameProps } from '../base/TextInput';
+import type { Option } from '#/components/base/Picker';
+import type { FieldFrameProps } from '#/components/base/TextInput';
 
 export interface SystemPickerProps<Value extends string | number>
   extends Omit<FieldFrameProps, 'after' | 'focused'> {

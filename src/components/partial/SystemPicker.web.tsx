@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Icon } from '../base';
-import { defaultTheme } from '../theme';
+import { Icon } from '#/components/base';
+import { defaultTheme } from '#/components/theme';
 import { dropDownStyles } from './dropDownStyles';
 import type { SystemPickerProps } from './SystemPicker.types';
 

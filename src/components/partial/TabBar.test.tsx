@@ -2,10 +2,10 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { createStaticNavigation, useRoute } from '@react-navigation/native';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { TranslationProvider } from '../../translation/TranslationProvider';
+import { TranslationProvider } from '#/translation/TranslationProvider';
 import { TabBar } from '.';
 
-jest.mock('../../core/telehealth/amwellMessaging', () => ({
+jest.mock('#/core/telehealth/amwellMessaging', () => ({
   useAmwellMessaging: () => ({ unreadCount: 1 }),
 }));
 

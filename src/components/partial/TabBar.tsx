@@ -2,9 +2,9 @@ import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useAmwellMessaging } from '../../core/telehealth/amwellMessaging';
-import { Icon, Text } from '../base';
-import { colors, hexToRgba, spacing } from '../theme';
+import { Icon, Text } from '#/components/base';
+import { colors, hexToRgba, spacing } from '#/components/theme';
+import { useAmwellMessaging } from '#/core/telehealth/amwellMessaging';
 
 const ITEMS = [
   { glyph: 'home-logo', text: 'home' },

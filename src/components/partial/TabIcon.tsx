@@ -1,4 +1,4 @@
-import { Icon } from '../base/Icon';
+import { Icon } from '#/components/base/Icon';
 
 interface TabIconProps {
   focused: boolean;

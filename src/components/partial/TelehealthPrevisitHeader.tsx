@@ -1,11 +1,11 @@
 import { crashLog } from '@wren/device';
 import { useTranslation } from 'react-i18next';
-import { AnalyticsUserFlow } from '../../core/analytics/interactionEvents';
-import { pressReporter } from '../../core/analytics/pressReporter';
-import { useDialog } from '../../core/dialogs';
-import { jump, type Routes } from '../../core/routing';
-import { IconButton } from '../base';
-import { ExitDialog } from '../dialog/ExitDialog';
+import { IconButton } from '#/components/base';
+import { ExitDialog } from '#/components/dialog/ExitDialog';
+import { AnalyticsUserFlow } from '#/core/analytics/interactionEvents';
+import { pressReporter } from '#/core/analytics/pressReporter';
+import { useDialog } from '#/core/dialogs';
+import { jump, type Routes } from '#/core/routing';
 import { BackButtonHeader, type BackButtonHeaderProps } from './BackButtonHeader';
 
 interface TelehealthPrevisitHeaderProps extends BackButtonHeaderProps {

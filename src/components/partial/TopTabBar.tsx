@@ -1,10 +1,10 @@
 import type { MaterialTopTabBarProps } from '@react-navigation/material-top-tabs';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AnalyticsSource, AnalyticsUserFlow } from '../../core/analytics/interactionEvents';
-import { pressReporter } from '../../core/analytics/pressReporter';
-import { TabButton } from '../base';
-import { spacing } from '../theme';
+import { TabButton } from '#/components/base';
+import { spacing } from '#/components/theme';
+import { AnalyticsSource, AnalyticsUserFlow } from '#/core/analytics/interactionEvents';
+import { pressReporter } from '#/core/analytics/pressReporter';
 
 const reportPress = pressReporter(AnalyticsUserFlow.MESSAGES, AnalyticsSource.MESSAGES);
 

@@ -1,9 +1,9 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
-import type { ListedFacility } from '../../core/facilities/facilities.host';
-import { useMilesAway } from '../../core/places/useMilesAway';
-import { Card, Flex, ListItem, Text } from '../base';
-import { spacing } from '../theme';
+import { Card, Flex, ListItem, Text } from '#/components/base';
+import { spacing } from '#/components/theme';
+import type { ListedFacility } from '#/core/facilities/facilities.host';
+import { useMilesAway } from '#/core/places/useMilesAway';
 import { EstimatedWait } from './EstimatedWait';
 import { HoursOfOperation } from './HoursOfOperation';
 

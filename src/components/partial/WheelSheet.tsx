@@ -3,10 +3,10 @@ import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { useSetAccessibilityFocus } from '../../core/accessibility';
-import type { Option } from '../base/Picker';
-import { SheetTitle } from '../base/SheetTitle';
-import { spacing } from '../theme';
+import type { Option } from '#/components/base/Picker';
+import { SheetTitle } from '#/components/base/SheetTitle';
+import { spacing } from '#/components/theme';
+import { useSetAccessibilityFocus } from '#/core/accessibility';
 
 interface WheelSheetProps<Value> {
   title?: string;

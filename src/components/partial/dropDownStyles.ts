@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { colors, spacing } from '../theme';
+import { colors, spacing } from '#/components/theme';
 
 const CHEVRON = 16;
 

@@ -1,7 +1,7 @@
-export { AuthDebugger, BiometricAuthDebugger, PushDebugger } from '../../dev/panels';
-export { Dialog, DialogRoot } from '../dialog';
-export { PasswordComponent } from '../forms/PasswordComponent';
-export { ToastCtaContent, ToastProvider } from '../toast';
+export { Dialog, DialogRoot } from '#/components/dialog';
+export { PasswordComponent } from '#/components/forms/PasswordComponent';
+export { ToastCtaContent, ToastProvider } from '#/components/toast';
+export { AuthDebugger, BiometricAuthDebugger, PushDebugger } from '#/dev/panels';
 export { AddressHeader } from './AddressHeader';
 export { Alert } from './Alert';
 export { AnimationLottie } from './AnimationLottie';

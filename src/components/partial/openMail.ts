@@ -1,4 +1,4 @@
-import { openLink } from '../../core/support/openLink';
+import { openLink } from '#/core/support/openLink';
 
 /** Opens a new e-mail to the address; does nothing without a mail app. */
 export const openMail = (address: string) => openLink(`mailto:${address}`);

@@ -10,7 +10,7 @@ const faces = {
   'CeraPro-RegularItalic': require('@expo-google-fonts/poppins/400Regular_Italic/Poppins_400Regular_Italic.ttf'),
   'CeraPro-BoldItalic': require('@expo-google-fonts/poppins/700Bold_Italic/Poppins_700Bold_Italic.ttf'),
 };
-const glyphs = { icomoon: require('../../asset/fonts/icomoon.ttf') };
+const glyphs = { icomoon: require('#/asset/fonts/icomoon.ttf') };
 
 /** Phones don't re-render text when a font loads, so they wait for it; browsers render at once. */
 export const FontsProvider = ({ children }: PropsWithChildren) => {

@@ -2,11 +2,11 @@ import { nativeDriver } from '@wren/mobile-ui';
 import { useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import type { ToastItem } from '../../core/toasts';
-import { Slide } from '../base/Slide';
-import { Toast } from '../base/Toast';
-import { spacing } from '../theme';
-import { VerticalPan } from '../VerticalPan';
+import { Slide } from '#/components/base/Slide';
+import { Toast } from '#/components/base/Toast';
+import { spacing } from '#/components/theme';
+import { VerticalPan } from '#/components/VerticalPan';
+import type { ToastItem } from '#/core/toasts';
 
 interface CurrentToastProps {
   toast: ToastItem;

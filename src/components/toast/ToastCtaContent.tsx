@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { Text } from '../base/Text';
-import { spacing } from '../theme';
+import { Text } from '#/components/base/Text';
+import { spacing } from '#/components/theme';
 
 interface ToastCtaContentProps {
   title: string;

@@ -1,7 +1,7 @@
 import { CoveredContext } from '@wren/device';
 import { type PropsWithChildren, use, useEffect, useState, useSyncExternalStore } from 'react';
-import { onAccountLeft } from '../../core/accountCleanup';
-import { createToastQueue, ToastContext } from '../../core/toasts';
+import { onAccountLeft } from '#/core/accountCleanup';
+import { createToastQueue, ToastContext } from '#/core/toasts';
 import { CurrentToast } from './CurrentToast';
 
 /** Shows toasts on top of its children, one at a time. */

@@ -1,10 +1,10 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
 import type { useQuery } from '@apollo/client/react';
-import { useB2CLazyQuery, useB2CQuery } from '../graphql/b2cHooks';
+import { useB2CLazyQuery, useB2CQuery } from '#/core/graphql/b2cHooks';
 import type {
   GetPatientDemographicsQuery,
   GetPatientDemographicsQueryVariables,
-} from '../graphql/serviceLayer.generated';
+} from '#/core/graphql/serviceLayer.generated';
 
 export const demographicsQuery: TypedDocumentNode<
   GetPatientDemographicsQuery,

@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { errorToast, useToasts } from '../toasts';
+import { errorToast, useToasts } from '#/core/toasts';
 import { SENDING_LIMIT_REACHED, useSendVerification } from './verification.host';
 
 /** Sends the verification e-mail and shows the outcome in a toast. The returned function never rejects. */

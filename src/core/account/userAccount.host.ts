@@ -1,6 +1,6 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
 import { useQuery } from '@apollo/client/react';
-import type { UserAccountQuery, UserAccountQueryVariables } from '../graphql/host.generated';
+import type { UserAccountQuery, UserAccountQueryVariables } from '#/core/graphql/host.generated';
 
 export const userAccountQuery: TypedDocumentNode<UserAccountQuery, UserAccountQueryVariables> = gql`
   query UserAccount($useMyAccount: Boolean) {

@@ -7,7 +7,7 @@ import type {
   UpdateMfaPhoneNumberMutationVariables,
   UpdateVerificationMutation,
   UpdateVerificationMutationVariables,
-} from '../graphql/host.generated';
+} from '#/core/graphql/host.generated';
 
 /** The error `code` of `sendVerification` when it is rate-limited. */
 export const SENDING_LIMIT_REACHED = 422;

@@ -1,5 +1,5 @@
 import { accessibility, appInfo, productAnalytics } from '@wren/device';
-import { settings } from '../settings';
+import { settings } from '#/core/settings';
 import { APP_BRAND } from './productEvents';
 
 let ready: Promise<unknown> = Promise.resolve();

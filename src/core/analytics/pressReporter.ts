@@ -1,5 +1,5 @@
 import { interactionAnalytics } from '@wren/device';
-import type { Routes } from '../routing';
+import type { Routes } from '#/core/routing';
 import { AnalyticsEvent, type AnalyticsSource, type AnalyticsUserFlow } from './interactionEvents';
 
 type Fields = Parameters<typeof interactionAnalytics.logEvent>[1];

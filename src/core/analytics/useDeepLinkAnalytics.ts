@@ -1,6 +1,6 @@
 import { appInfo, links } from '@wren/device';
 import { useEffect } from 'react';
-import { settings } from '../settings';
+import { settings } from '#/core/settings';
 import { AnalyticEventName, AnalyticSegmentSource, APP_BRAND } from './productEvents';
 import { useAnalytics } from './useAnalytics';
 

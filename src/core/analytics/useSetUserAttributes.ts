@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
-import { demographicsQuery } from '../account/demographics.serviceLayer';
-import b2cClient from '../graphql/b2cClient';
+import { demographicsQuery } from '#/core/account/demographics.serviceLayer';
+import b2cClient from '#/core/graphql/b2cClient';
 import { setUserAttributes } from './countly';
 
 const reportPatient = async () => {

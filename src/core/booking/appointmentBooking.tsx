@@ -1,5 +1,5 @@
 import { createContext, type PropsWithChildren, use, useMemo } from 'react';
-import { useAccountState } from '../useAccountState';
+import { useAccountState } from '#/core/useAccountState';
 import type { Availability, TimeSlot } from './availabilities.host';
 import type { Reservation } from './reservations.host';
 

@@ -1,6 +1,6 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
 import { useQuery } from '@apollo/client/react';
-import type { GetAvailabilitiesQuery, GetAvailabilitiesQueryVariables } from '../graphql/host.generated';
+import type { GetAvailabilitiesQuery, GetAvailabilitiesQueryVariables } from '#/core/graphql/host.generated';
 
 const GET_AVAILABILITIES: TypedDocumentNode<GetAvailabilitiesQuery, GetAvailabilitiesQueryVariables> = gql`
   query GetAvailabilities(

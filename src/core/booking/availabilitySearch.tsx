@@ -1,7 +1,7 @@
 import { createContext, type PropsWithChildren, use, useMemo } from 'react';
-import type { GetAvailabilitiesQueryVariables } from '../graphql/host.generated';
-import type { DayOfWeek, Language, ProviderGender } from '../schema/enumerations';
-import { useAccountState } from '../useAccountState';
+import type { GetAvailabilitiesQueryVariables } from '#/core/graphql/host.generated';
+import type { DayOfWeek, Language, ProviderGender } from '#/core/schema/enumerations';
+import { useAccountState } from '#/core/useAccountState';
 
 export type SearchVariables = Omit<
   GetAvailabilitiesQueryVariables,

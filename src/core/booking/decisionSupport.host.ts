@@ -12,7 +12,7 @@ import type {
   PreviousDecisionSupportMutationVariables,
   StartDecisionSupportMutation,
   StartDecisionSupportMutationVariables,
-} from '../graphql/host.generated';
+} from '#/core/graphql/host.generated';
 
 const GET_FLOWS: TypedDocumentNode<GetDecisionSupportFlowsQuery> = gql`
   query GetDecisionSupportFlows {

@@ -1,4 +1,4 @@
-import { formatISODateTimeString } from '../dates/formatISODateTimeString';
+import { formatISODateTimeString } from '#/core/dates/formatISODateTimeString';
 import type { TimeSlot } from './availabilities.host';
 
 // Both show the practice's wall-clock time, whatever the device's time zone.

@@ -4,9 +4,9 @@ import type {
   BookAppointmentMutationVariables,
   CreateReservationMutation,
   CreateReservationMutationVariables,
-} from '../graphql/host.generated';
-import hostClient from '../graphql/hostClient';
-import { throwIfRefused } from '../graphql/refusals';
+} from '#/core/graphql/host.generated';
+import hostClient from '#/core/graphql/hostClient';
+import { throwIfRefused } from '#/core/graphql/refusals';
 import type { Availability, TimeSlot } from './availabilities.host';
 
 const CREATE_RESERVATION: TypedDocumentNode<CreateReservationMutation, CreateReservationMutationVariables> =

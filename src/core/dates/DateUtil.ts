@@ -7,7 +7,7 @@ import { enUS } from 'date-fns/locale/en-US';
 import { parse } from 'date-fns/parse';
 import { parseISO } from 'date-fns/parseISO';
 import { subYears } from 'date-fns/subYears';
-import type { DayOfWeek } from '../schema/enumerations';
+import type { DayOfWeek } from '#/core/schema/enumerations';
 import { dateFromEpoch, getDaysToToday } from './moments';
 
 const BIRTH_DATE = 'MM/dd/yyyy';

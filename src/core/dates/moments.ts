@@ -12,12 +12,15 @@ export const getDaysToToday = (value: Date | string) => {
   return Math.trunc(Date.now() / MILLISECONDS_A_DAY) - Math.trunc(time / MILLISECONDS_A_DAY);
 };
 
-/** Today at a time of day such as "8:00 AM", "8:00AM" or "08:00". */
-export const parseDateTime = (time: string) => {
-  const marker = /AM|PM/.test(time) ? time.slice(-2) : '';
+/** The hours and minutes of a time such as "8:00 AM", "8:00AM" or "20:00". */
+export const timeOfDay = (time: string): [hours: number, minutes: number] => {
   const [hours, minutes] = time.split(':').map(part => Number.parseInt(part, 10));
+  return /AM|PM/.test(time) ? [(hours % 12) + (time.endsWith('PM') ? 12 : 0), minutes] : [hours, minutes];
+};
+
+/** Today at that time. */
+export const parseDateTime = (time: string) => {
   const date = new Date();
-  if (marker) date.setHours((hours % 12) + (marker === 'PM' ? 12 : 0), minutes, 0);
-  else date.setHours(hours, minutes, 0);
+  date.setHours(...timeOfDay(time), 0);
   return date;
 };

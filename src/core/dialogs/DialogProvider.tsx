@@ -1,6 +1,6 @@
 import { CoveredContext } from '@wren/device';
 import { type ReactNode, use, useCallback, useEffect, useMemo, useRef, useState } from 'react';
-import { onAccountLeft } from '../accountCleanup';
+import { onAccountLeft } from '#/core/accountCleanup';
 import { DialogContext, type DialogItem } from './DialogContext';
 import { useQueue } from './useQueue';
 

@@ -1,6 +1,6 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
 import { skipToken, useQuery } from '@apollo/client/react';
-import type { GetFacilitiesQuery, GetFacilitiesQueryVariables } from '../graphql/host.generated';
+import type { GetFacilitiesQuery, GetFacilitiesQueryVariables } from '#/core/graphql/host.generated';
 
 const GET_FACILITIES: TypedDocumentNode<GetFacilitiesQuery, GetFacilitiesQueryVariables> = gql`
   query GetFacilities($lat: Float!, $lng: Float!, $org: FacilityOrg, $radius: Float!) {

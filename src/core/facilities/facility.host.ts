@@ -1,6 +1,6 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
 import { useQuery } from '@apollo/client/react';
-import type { GetFacilityQuery, GetFacilityQueryVariables } from '../graphql/host.generated';
+import type { GetFacilityQuery, GetFacilityQueryVariables } from '#/core/graphql/host.generated';
 
 const GET_FACILITY: TypedDocumentNode<GetFacilityQuery, GetFacilityQueryVariables> = gql`
   query GetFacility($id: ID!) {

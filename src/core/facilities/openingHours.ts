@@ -1,4 +1,4 @@
-import { parseDateTime } from '../dates/moments';
+import { timeOfDay } from '#/core/dates/moments';
 
 /** One day's opening hours. No times means closed. */
 export interface DayHours {
@@ -11,16 +11,8 @@ type OpeningStatus = { isOpen: true; closesAt: Date } | { isOpen: false; opensAt
 
 const DAYS = 7;
 
-const timeOn = (now: Date, daysAhead: number, time: string) => {
-  const timeOfDay = parseDateTime(time);
-  return new Date(
-    now.getFullYear(),
-    now.getMonth(),
-    now.getDate() + daysAhead,
-    timeOfDay.getHours(),
-    timeOfDay.getMinutes(),
-  );
-};
+const timeOn = (now: Date, daysAhead: number, time: string) =>
+  new Date(now.getFullYear(), now.getMonth(), now.getDate() + daysAhead, ...timeOfDay(time));
 
 const dayOf = (week: DayHours[], now: Date, daysAhead: number): DayHours | undefined =>
   week[(now.getDay() + daysAhead + DAYS) % DAYS];

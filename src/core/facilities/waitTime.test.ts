@@ -1,4 +1,4 @@
-import { initI18next } from '../../translation/initI18next';
+import { initI18next } from '#/translation/initI18next';
 import { getEstimatedWaitTime, isFacilityOpen } from './waitTime';
 
 beforeAll(() => void initI18next());

@@ -1,5 +1,5 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
-import type { GetFeatureFlagsQuery, GetFeatureFlagsQueryVariables } from '../graphql/host.generated';
+import type { GetFeatureFlagsQuery, GetFeatureFlagsQueryVariables } from '#/core/graphql/host.generated';
 
 export const GET_FEATURE_FLAGS: TypedDocumentNode<GetFeatureFlagsQuery, GetFeatureFlagsQueryVariables> = gql`
   query GetFeatureFlags {

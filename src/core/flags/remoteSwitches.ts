@@ -1,5 +1,5 @@
 import { productAnalytics } from '@wren/device';
-import { whenReady } from '../analytics/countly';
+import { whenReady } from '#/core/analytics/countly';
 
 export enum FeatureStatus {
   Enabled = 'true',

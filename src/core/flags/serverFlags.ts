@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux';
-import { selectors } from '../store/featureFlag';
+import { selectors } from '#/core/store/featureFlag';
 
 export const GetFeatureAppReviewEnabled = () =>
   useSelector(selectors.featureFlagSelector).appReview === 'true';

@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { mockHostEndpoint } from '../hostEndpoint.fixture';
-import { resetReducer, store } from '../store';
-import { types as authTypes } from '../store/auth';
+import { mockHostEndpoint } from '#/core/hostEndpoint.fixture';
+import { resetReducer, store } from '#/core/store';
+import { types as authTypes } from '#/core/store/auth';
 import { getFeatureFlag } from './storedFlags';
 import { useFeatureFlags } from './useFeatureFlags';
 

@@ -1,9 +1,9 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
-import { selectors as authSelectors } from '../store/auth';
-import { actions } from '../store/featureFlag';
-import { useThunkDispatch } from '../store/useThunkDispatch';
+import { selectors as authSelectors } from '#/core/store/auth';
+import { actions } from '#/core/store/featureFlag';
+import { useThunkDispatch } from '#/core/store/useThunkDispatch';
 import { GET_FEATURE_FLAGS } from './featureFlags.host';
 import { setFeatureFlags } from './storedFlags';
 

@@ -1,5 +1,5 @@
 import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
-import { settings } from '../settings';
+import { settings } from '#/core/settings';
 import { clientOptions } from './clientOptions';
 import { emptyAtAccountLeft } from './emptyAtAccountLeft';
 import { authLink } from './links/authLink';

@@ -1,5 +1,5 @@
 import { appInfo } from '@wren/device';
-import { settings } from '../settings';
+import { settings } from '#/core/settings';
 
 /** Options shared by both clients: client name and version, and devtools access. */
 export const clientOptions = {

@@ -1,5 +1,5 @@
 import type { ApolloClient } from '@apollo/client';
-import { onAccountLeft } from '../accountCleanup';
+import { onAccountLeft } from '#/core/accountCleanup';
 
 /** Mounted queries refetch, so that none goes on showing the last patient; the refetches are not awaited. */
 export const emptyAtAccountLeft = (client: ApolloClient) => {

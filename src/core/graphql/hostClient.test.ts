@@ -1,6 +1,6 @@
 import { gql } from '@apollo/client';
 import { keyValueStore } from '@wren/device';
-import StorageKeys from '../StorageKeys';
+import StorageKeys from '#/core/StorageKeys';
 import hostClient from './hostClient';
 
 const HOUR = 3_600_000;

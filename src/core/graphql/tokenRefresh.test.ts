@@ -1,8 +1,8 @@
 import { gql } from '@apollo/client';
-import { recordFor } from '../session/phone.fixture';
-import { koloAuth } from '../session/tokenStore';
-import { store } from '../store';
-import { actions, selectors } from '../store/auth';
+import { recordFor } from '#/core/session/phone.fixture';
+import { koloAuth } from '#/core/session/tokenStore';
+import { store } from '#/core/store';
+import { actions, selectors } from '#/core/store/auth';
 import b2cClient from './b2cClient';
 import hostClient from './hostClient';
 

@@ -1,4 +1,4 @@
-import { forgetAccount } from '../accountCleanup';
+import { forgetAccount } from '#/core/accountCleanup';
 import {
   consizeList,
   displayName,

@@ -1,5 +1,5 @@
-import { onAccountLeft } from '../accountCleanup';
-import type { Language } from '../schema/enumerations';
+import { onAccountLeft } from '#/core/accountCleanup';
+import type { Language } from '#/core/schema/enumerations';
 import { getLanguageName, getLanguageNameString, languageKeys } from './languageNames';
 
 /** The languages that a filter offers. Serialisable, since it is passed as a route param. */

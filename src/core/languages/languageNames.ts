@@ -1,4 +1,4 @@
-import type { Language } from '../schema/enumerations';
+import type { Language } from '#/core/schema/enumerations';
 
 /** In display order. */
 const nativeNames: Record<Language, string> = {

@@ -1,9 +1,9 @@
 import { type PropsWithChildren, useEffect, useMemo, useState, useSyncExternalStore } from 'react';
 import { AppState } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
-import { onSignedIn } from '../session/signedIn';
-import type { store } from '../store';
-import { selectors } from '../store/auth';
+import { onSignedIn } from '#/core/session/signedIn';
+import type { store } from '#/core/store';
+import { selectors } from '#/core/store/auth';
 import { BiometricUnlockContext } from './BiometricUnlockContext';
 import { createLock } from './createLock';
 import { isSetUpReminderDue } from './setUpReminder';

@@ -1,8 +1,8 @@
 import { biometrics, credentialStore, keyValueStore, webSession } from '@wren/device';
-import StorageKeys from '../StorageKeys';
-import { recordFor } from '../session/phone.fixture';
-import { store } from '../store';
-import { actions, selectors } from '../store/auth';
+import StorageKeys from '#/core/StorageKeys';
+import { recordFor } from '#/core/session/phone.fixture';
+import { store } from '#/core/store';
+import { actions, selectors } from '#/core/store/auth';
 import { createLock } from './createLock';
 
 const ben = { username: 'ben@patients.example', password: 'Sunny-Day-2026' };

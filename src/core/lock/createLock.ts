@@ -5,10 +5,10 @@ import {
   interactionAnalytics,
   keyValueStore,
 } from '@wren/device';
-import StorageKeys from '../StorageKeys';
-import { getTokenFromPassword, TokenRefusedError } from '../session/tokenRequests';
-import type { store } from '../store';
-import { actions, selectors } from '../store/auth';
+import StorageKeys from '#/core/StorageKeys';
+import { getTokenFromPassword, TokenRefusedError } from '#/core/session/tokenRequests';
+import type { store } from '#/core/store';
+import { actions, selectors } from '#/core/store/auth';
 import { type BioAuthTypeName, getBioAuthTypeName } from './getBioAuthTypeName';
 import { resetReminder } from './setUpReminder';
 

@@ -1,5 +1,5 @@
 import type { BiometricKind } from '@wren/device';
-import { isIos } from '../platform';
+import { isIos } from '#/core/platform';
 
 const names = {
   fingerprint: isIos ? 'TouchId' : 'Fingerprint',

@@ -1,6 +1,6 @@
 import { keyValueStore } from '@wren/device';
-import { getDaysToToday } from '../dates/moments';
-import StorageKeys from '../StorageKeys';
+import { getDaysToToday } from '#/core/dates/moments';
+import StorageKeys from '#/core/StorageKeys';
 
 const SNOOZE_DAYS = 30;
 const LAST_COUNT = 2;

@@ -1,5 +1,5 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
-import type { GetOutagesQuery, GetOutagesQueryVariables } from '../graphql/host.generated';
+import type { GetOutagesQuery, GetOutagesQueryVariables } from '#/core/graphql/host.generated';
 
 export const GET_OUTAGES: TypedDocumentNode<GetOutagesQuery, GetOutagesQueryVariables> = gql`
   query GetOutages {

@@ -1,8 +1,8 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { productAnalytics } from '@wren/device';
-import { mockHostEndpoint } from '../hostEndpoint.fixture';
-import { resetReducer, store } from '../store';
-import { actions } from '../store/outage';
+import { mockHostEndpoint } from '#/core/hostEndpoint.fixture';
+import { resetReducer, store } from '#/core/store';
+import { actions } from '#/core/store/outage';
 import { useOutages } from './useOutages';
 
 const outage = {

@@ -1,11 +1,11 @@
 import { useQuery } from '@apollo/client/react';
 import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
-import { FeatureStatus, RemoteConfigKeys } from '../flags/remoteSwitches';
-import { useFeatureStatus } from '../flags/useFeatureStatus';
-import type { GetOutagesQuery } from '../graphql/host.generated';
-import { actions, DISMISSED, selectors } from '../store/outage';
-import { useThunkDispatch } from '../store/useThunkDispatch';
+import { FeatureStatus, RemoteConfigKeys } from '#/core/flags/remoteSwitches';
+import { useFeatureStatus } from '#/core/flags/useFeatureStatus';
+import type { GetOutagesQuery } from '#/core/graphql/host.generated';
+import { actions, DISMISSED, selectors } from '#/core/store/outage';
+import { useThunkDispatch } from '#/core/store/useThunkDispatch';
 import { GET_OUTAGES } from './outages.host';
 
 type Outage = NonNullable<GetOutagesQuery['outages']>[number];

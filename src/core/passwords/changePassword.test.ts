@@ -1,5 +1,5 @@
 import { type Credentials, credentialStore, request } from '@wren/device';
-import { koloAuth } from '../session/tokenStore';
+import { koloAuth } from '#/core/session/tokenStore';
 import { changePassword } from './changePassword';
 
 jest.mock('../../../device/src/request', () => ({ request: jest.fn() }));

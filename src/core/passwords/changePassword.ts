@@ -1,11 +1,11 @@
 import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
 import { SetContextLink } from '@apollo/client/link/context';
 import { credentialStore } from '@wren/device';
-import { clientOptions } from '../graphql/clientOptions';
-import { throwIfRefused } from '../graphql/refusals';
-import { jsonTransport } from '../graphql/transport';
-import { koloAuth } from '../session/tokenStore';
-import { settings } from '../settings';
+import { clientOptions } from '#/core/graphql/clientOptions';
+import { throwIfRefused } from '#/core/graphql/refusals';
+import { jsonTransport } from '#/core/graphql/transport';
+import { koloAuth } from '#/core/session/tokenStore';
+import { settings } from '#/core/settings';
 import { encryptedPasswordInput } from './encryptPassword';
 import { UPDATE_USER_PASSWORD } from './passwordReset.host';
 

@@ -4,7 +4,7 @@ import type {
   SendPasswordResetMutationVariables,
   UpdateUserPasswordMutation,
   UpdateUserPasswordMutationVariables,
-} from '../graphql/host.generated';
+} from '#/core/graphql/host.generated';
 
 export const SEND_PASSWORD_RESET: TypedDocumentNode<
   SendPasswordResetMutation,

@@ -1,4 +1,4 @@
-import { StateCode } from '../schema/enumerations';
+import { StateCode } from '#/core/schema/enumerations';
 import type { AddressComponent, Geometry } from './mapService';
 
 /** A place without a locality falls back to the next smaller or larger area. */

@@ -1,4 +1,4 @@
-import { settings } from '../settings';
+import { settings } from '#/core/settings';
 import { getJson } from './getJson';
 
 export interface AddressComponent {

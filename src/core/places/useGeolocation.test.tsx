@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import { PERMISSION_DENIED, POSITION_UNAVAILABLE, position } from '@wren/device';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
-import { store } from '../store';
+import { store } from '#/core/store';
 import { useGeolocation } from './useGeolocation';
 
 const mesa = {

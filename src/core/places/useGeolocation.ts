@@ -1,7 +1,7 @@
 import { PERMISSION_DENIED, POSITION_UNAVAILABLE, type PositionError, position } from '@wren/device';
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { actions } from '../store/address';
-import { useThunkDispatch } from '../store/useThunkDispatch';
+import { actions } from '#/core/store/address';
+import { useThunkDispatch } from '#/core/store/useThunkDispatch';
 import { extractAddress } from './extractAddress';
 import type { PlaceDetails } from './mapService';
 import { geocode } from './useGeocode';

@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux';
-import { selectors } from '../store/address';
+import { selectors } from '#/core/store/address';
 import { getDistance } from './getDistance';
 
 /** Miles from the saved address; undefined unless both positions are known. An unknown one can be 0 and 0. */

@@ -1,5 +1,5 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
-import type { GetAppVersionQuery, GetAppVersionQueryVariables } from '../graphql/host.generated';
+import type { GetAppVersionQuery, GetAppVersionQueryVariables } from '#/core/graphql/host.generated';
 
 export const GET_APP_VERSION: TypedDocumentNode<GetAppVersionQuery, GetAppVersionQueryVariables> = gql`
   query GetAppVersion {

@@ -2,7 +2,7 @@ import { gql, type TypedDocumentNode } from '@apollo/client';
 import type {
   GetCrashlyticsErrorCountQuery,
   GetCrashlyticsErrorCountQueryVariables,
-} from '../graphql/host.generated';
+} from '#/core/graphql/host.generated';
 
 export const GET_CRASH_COUNT: TypedDocumentNode<
   GetCrashlyticsErrorCountQuery,

@@ -1,10 +1,10 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, renderHook } from '@testing-library/react-native';
 import { interactionAnalytics, storeReview } from '@wren/device';
-import { mockHostEndpoint } from '../hostEndpoint.fixture';
-import { resetReducer, store } from '../store';
-import { actions } from '../store/appReview';
-import { actions as flagActions } from '../store/featureFlag';
+import { mockHostEndpoint } from '#/core/hostEndpoint.fixture';
+import { resetReducer, store } from '#/core/store';
+import { actions } from '#/core/store/appReview';
+import { actions as flagActions } from '#/core/store/featureFlag';
 import { useAppReview } from './useAppReview';
 
 jest.mock('@wren/device', () => ({

@@ -2,11 +2,11 @@ import { useApolloClient } from '@apollo/client/react';
 import { interactionAnalytics, storeReview } from '@wren/device';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useSelector } from 'react-redux';
-import { AnalyticsEvent, AnalyticsSource, AnalyticsUserFlow } from '../analytics/interactionEvents';
-import { getDaysToToday } from '../dates/moments';
-import { GetFeatureAppReviewEnabled } from '../flags/serverFlags';
-import { type AppReview, actions, selectors } from '../store/appReview';
-import { useThunkDispatch } from '../store/useThunkDispatch';
+import { AnalyticsEvent, AnalyticsSource, AnalyticsUserFlow } from '#/core/analytics/interactionEvents';
+import { getDaysToToday } from '#/core/dates/moments';
+import { GetFeatureAppReviewEnabled } from '#/core/flags/serverFlags';
+import { type AppReview, actions, selectors } from '#/core/store/appReview';
+import { useThunkDispatch } from '#/core/store/useThunkDispatch';
 import { GET_CRASH_COUNT } from './crashCount.host';
 
 const DAYS_BETWEEN_PROMPTS = 30;

@@ -1,9 +1,9 @@
-import { forgetAccount } from '../accountCleanup';
-import { jump } from '../routing';
-import type { ToastItem } from '../toasts';
+import { forgetAccount } from '#/core/accountCleanup';
+import { jump } from '#/core/routing';
+import type { ToastItem } from '#/core/toasts';
 import handler from './NotificationHandler';
 
-jest.mock('../routing', () => ({ jump: jest.fn() }));
+jest.mock('#/core/routing', () => ({ jump: jest.fn() }));
 
 const showToast = jest.fn(({ content }: ToastItem) => `toast ${content}`);
 const removeToast = jest.fn();

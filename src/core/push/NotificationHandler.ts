@@ -1,7 +1,7 @@
 import type { PushNotification } from '@wren/device';
-import { onAccountLeft } from '../accountCleanup';
-import { jump, type Routes } from '../routing';
-import type { Toasts } from '../toasts';
+import { onAccountLeft } from '#/core/accountCleanup';
+import { jump, type Routes } from '#/core/routing';
+import type { Toasts } from '#/core/toasts';
 
 /** Queues notifications until the app is unlocked and navigation is ready. */
 class NotificationHandler {

@@ -1,11 +1,11 @@
 import { CombinedGraphQLErrors } from '@apollo/client';
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { permissions, push } from '@wren/device';
-import { forgetAccount, runLeavingSteps } from '../accountCleanup';
-import hostClient from '../graphql/hostClient';
-import { resetReducer, store } from '../store';
-import { types as authTypes } from '../store/auth';
-import { actions } from '../store/pushNotification';
+import { forgetAccount, runLeavingSteps } from '#/core/accountCleanup';
+import hostClient from '#/core/graphql/hostClient';
+import { resetReducer, store } from '#/core/store';
+import { types as authTypes } from '#/core/store/auth';
+import { actions } from '#/core/store/pushNotification';
 import manager from './NotificationManager';
 
 jest.mock('@wren/device', () => ({

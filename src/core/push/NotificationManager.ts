@@ -1,11 +1,11 @@
 import { CombinedGraphQLErrors } from '@apollo/client';
 import { keyValueStore, type PushNotification, push } from '@wren/device';
-import { onAccountLeaving } from '../accountCleanup';
-import hostClient from '../graphql/hostClient';
-import StorageKeys from '../StorageKeys';
-import { store } from '../store';
-import { selectors as authSelectors } from '../store/auth';
-import { actions, selectors } from '../store/pushNotification';
+import { onAccountLeaving } from '#/core/accountCleanup';
+import hostClient from '#/core/graphql/hostClient';
+import StorageKeys from '#/core/StorageKeys';
+import { store } from '#/core/store';
+import { selectors as authSelectors } from '#/core/store/auth';
+import { actions, selectors } from '#/core/store/pushNotification';
 import NotificationHandler from './NotificationHandler';
 import { phonePlatform } from './phonePlatform';
 import { DELETE_REGISTRATIONS, REGISTER_DEVICE } from './push.host';

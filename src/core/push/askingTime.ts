@@ -1,5 +1,5 @@
 import { keyValueStore } from '@wren/device';
-import StorageKeys from '../StorageKeys';
+import StorageKeys from '#/core/StorageKeys';
 
 const HALF_A_YEAR = 15_552_000_000;
 const { PERMISSION_SKIP_COUNT, PERMISSION_SKIP_TIMESTAMP } = StorageKeys;

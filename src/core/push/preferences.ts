@@ -1,5 +1,5 @@
-import { onAccountLeft } from '../accountCleanup';
-import hostClient from '../graphql/hostClient';
+import { onAccountLeft } from '#/core/accountCleanup';
+import hostClient from '#/core/graphql/hostClient';
 import { channelChange } from './channels';
 import { UPDATE_NOTIFICATION_PREFERENCE } from './push.host';
 

@@ -8,7 +8,7 @@ import type {
   RegisterDeviceMutationVariables,
   UpdateNotificationPreferenceMutation,
   UpdateNotificationPreferenceMutationVariables,
-} from '../graphql/host.generated';
+} from '#/core/graphql/host.generated';
 
 export const REGISTER_DEVICE: TypedDocumentNode<RegisterDeviceMutation, RegisterDeviceMutationVariables> =
   gql`

@@ -3,10 +3,10 @@ import { act, renderHook } from '@testing-library/react-native';
 import { type PermissionStatus, permissions } from '@wren/device';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
-import { initI18next } from '../../translation/initI18next';
-import { resetReducer, store } from '../store';
-import { types as authTypes } from '../store/auth';
-import { ToastContext, type ToastItem } from '../toasts';
+import { resetReducer, store } from '#/core/store';
+import { types as authTypes } from '#/core/store/auth';
+import { ToastContext, type ToastItem } from '#/core/toasts';
+import { initI18next } from '#/translation/initI18next';
 import { useOSPushNotifications } from './useOSPushNotifications';
 
 initI18next();

@@ -3,10 +3,10 @@ import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { AppState } from 'react-native';
 import { useSelector } from 'react-redux';
-import { selectors as authSelectors } from '../store/auth';
-import { actions, selectors } from '../store/pushNotification';
-import { useThunkDispatch } from '../store/useThunkDispatch';
-import { useToasts } from '../toasts';
+import { selectors as authSelectors } from '#/core/store/auth';
+import { actions, selectors } from '#/core/store/pushNotification';
+import { useThunkDispatch } from '#/core/store/useThunkDispatch';
+import { useToasts } from '#/core/toasts';
 import { isTimeToAsk, recordSkip } from './askingTime';
 
 const TOAST_SHOWN = 'permissionToastShown';

@@ -8,8 +8,8 @@ import type {
   AmwellVisitCost,
 } from '@wren/device';
 import type { IAppContext } from '@wren/mobile-bridge';
-import type { LanguageConfig } from '../languages/languageConfig';
-import type { NotificationPreferenceOption } from '../push/channels';
+import type { LanguageConfig } from '#/core/languages/languageConfig';
+import type { NotificationPreferenceOption } from '#/core/push/channels';
 
 /*
  * Every host route and its params. A route is named after its screen or navigator. Params hold ids and small

@@ -1,7 +1,7 @@
 import { createHash } from 'node:crypto';
 import { keyValueStore, webSession } from '@wren/device';
-import StorageKeys from '../StorageKeys';
-import { settings } from '../settings';
+import StorageKeys from '#/core/StorageKeys';
+import { settings } from '#/core/settings';
 import { triggerLogOutFlow, triggerPasswordResetFlow, triggerSignUpSignInFlow } from './identityProvider';
 import { recordFor } from './phone.fixture';
 import { getTokenFromPassword, getTokenFromRefreshToken } from './tokenRequests';

@@ -1,5 +1,5 @@
 import { crashLog, webSession } from '@wren/device';
-import { getFeatureFlag } from '../flags/storedFlags';
+import { getFeatureFlag } from '#/core/flags/storedFlags';
 import { generateCodeVerifierAndChallenge } from './pkce';
 import {
   B2C_PASSWORD_RESET_POLICY,

@@ -1,5 +1,5 @@
 import { webSession } from '@wren/device';
-import { settings } from '../settings';
+import { settings } from '#/core/settings';
 
 const { tenantId, clientId, clientIdV2, scope, scopeV2 } = settings.identity;
 

@@ -1,5 +1,5 @@
 import { request } from '@wren/device';
-import { getFeatureFlag } from '../flags/storedFlags';
+import { getFeatureFlag } from '#/core/flags/storedFlags';
 import {
   B2C_REDIRECT_URL,
   B2C_SIGN_IN_STANDARD_ROPC_POLICY,

@@ -1,5 +1,5 @@
 import { encryptedStore } from '@wren/device';
-import StorageKeys from '../StorageKeys';
+import StorageKeys from '#/core/StorageKeys';
 import { recordFor } from './phone.fixture';
 import { AuthUtil, koloAuth } from './tokenStore';
 

@@ -1,6 +1,6 @@
 import { encryptedStore } from '@wren/device';
-import { dateFromEpoch } from '../dates/moments';
-import StorageKeys from '../StorageKeys';
+import { dateFromEpoch } from '#/core/dates/moments';
+import StorageKeys from '#/core/StorageKeys';
 
 export interface AuthTokenRecord {
   accessToken: string;

@@ -5,8 +5,8 @@ import {
   type UnknownAction,
 } from 'redux';
 import { type ThunkDispatch, withExtraArgument } from 'redux-thunk';
-import hostClient from '../graphql/hostClient';
-import { renewThrough } from '../session/renewal';
+import hostClient from '#/core/graphql/hostClient';
+import { renewThrough } from '#/core/session/renewal';
 import address from './address';
 import appConfig, { actions as appConfigActions } from './appConfig';
 import appReview from './appReview';

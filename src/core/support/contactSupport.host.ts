@@ -1,5 +1,8 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
-import type { ContactSupportQueryQuery, ContactSupportQueryQueryVariables } from '../graphql/host.generated';
+import type {
+  ContactSupportQueryQuery,
+  ContactSupportQueryQueryVariables,
+} from '#/core/graphql/host.generated';
 
 export const CONTACT_SUPPORT: TypedDocumentNode<ContactSupportQueryQuery, ContactSupportQueryQueryVariables> =
   gql`

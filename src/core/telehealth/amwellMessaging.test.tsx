@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { AmwellMessagingModule } from '@wren/device';
-import { forgetAccount } from '../accountCleanup';
+import { forgetAccount } from '#/core/accountCleanup';
 import { AmwellMessagingProvider, useAmwellMessaging } from './amwellMessaging';
 
 let mockIsAuthenticated = true;

@@ -1,6 +1,6 @@
 import { AmwellMessagingModule } from '@wren/device';
 import { createContext, type PropsWithChildren, use, useCallback, useEffect, useMemo, useState } from 'react';
-import { useAccountState } from '../useAccountState';
+import { useAccountState } from '#/core/useAccountState';
 import { useAmwellAuth } from './useAmwellAuth';
 
 const POLL_PAUSE = 10_000;

@@ -2,7 +2,7 @@ import { gql, type TypedDocumentNode } from '@apollo/client';
 import type {
   CreateAmWellAuthTokenMutation,
   CreateAmWellAuthTokenMutationVariables,
-} from '../graphql/host.generated';
+} from '#/core/graphql/host.generated';
 
 export const CREATE_AMWELL_AUTH_TOKEN: TypedDocumentNode<
   CreateAmWellAuthTokenMutation,

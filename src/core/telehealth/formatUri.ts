@@ -1,4 +1,4 @@
-import { isIos } from '../platform';
+import { isIos } from '#/core/platform';
 
 /** Converts a picked file's URI for the vendor's SDK, which needs a bare path on iOS. */
 export const formatUri = (uri?: string | null) => {

@@ -1,6 +1,6 @@
 import type { Segments } from '@wren/device';
-import { type AnalyticEventName, AnalyticSegmentSource, APP_BRAND } from '../analytics/productEvents';
-import { recordEvent } from '../analytics/useAnalytics';
+import { type AnalyticEventName, AnalyticSegmentSource, APP_BRAND } from '#/core/analytics/productEvents';
+import { recordEvent } from '#/core/analytics/useAnalytics';
 
 /** Records a Countly event with the segments common to virtual care. */
 export const recordTelehealthEvent = (name: AnalyticEventName, segments?: Segments) =>

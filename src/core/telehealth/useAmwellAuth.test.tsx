@@ -3,10 +3,10 @@ import { AmwellModule } from '@wren/device';
 import type { PropsWithChildren } from 'react';
 import { AppState } from 'react-native';
 import { Provider } from 'react-redux';
-import hostClient from '../graphql/hostClient';
-import { resetReducer, store } from '../store';
-import { types } from '../store/auth';
-import { actions } from '../store/telehealth';
+import hostClient from '#/core/graphql/hostClient';
+import { resetReducer, store } from '#/core/store';
+import { types } from '#/core/store/auth';
+import { actions } from '#/core/store/telehealth';
 import { useAmwellAuth } from './useAmwellAuth';
 
 const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
@@ -96,5 +96,5 @@ test('a token that arrives after sign-out is ignored', async () => {
 
 test('a build for real services has no simulator URL', () => {
   jest.replaceProperty(process, 'env', { ...process.env, EXPO_PUBLIC_HOST_ENDPOINT: 'https://host.example' });
-  jest.isolateModules(() => expect(require('../settings').settings.telehealthSimulator).toBeUndefined());
+  jest.isolateModules(() => expect(require('#/core/settings').settings.telehealthSimulator).toBeUndefined());
 });

@@ -1,12 +1,12 @@
 import { AmwellModule, crashLog, keepSigningIn, setTelehealthSimulator } from '@wren/device';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useSelector } from 'react-redux';
-import { onAccountLeft } from '../accountCleanup';
-import hostClient from '../graphql/hostClient';
-import { settings } from '../settings';
-import { store } from '../store';
-import { selectors as authSelectors } from '../store/auth';
-import { actions, selectors } from '../store/telehealth';
+import { onAccountLeft } from '#/core/accountCleanup';
+import hostClient from '#/core/graphql/hostClient';
+import { settings } from '#/core/settings';
+import { store } from '#/core/store';
+import { selectors as authSelectors } from '#/core/store/auth';
+import { actions, selectors } from '#/core/store/telehealth';
 import { CREATE_AMWELL_AUTH_TOKEN } from './amwellToken.host';
 
 const SIGN_IN_ATTEMPTS = 3;

@@ -1,8 +1,8 @@
 import { AmwellModule, crashLog } from '@wren/device';
 import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
-import { selectors } from '../store/telehealth';
-import { errorToast, useToasts } from '../toasts';
+import { selectors } from '#/core/store/telehealth';
+import { errorToast, useToasts } from '#/core/toasts';
 
 /**
  * Returns a function that tells the vendor which US state the patient is in. A failure shows a toast and

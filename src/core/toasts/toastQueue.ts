@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react';
-import type { GlyphName } from '../../asset/fonts/glyphs.generated';
+import type { GlyphName } from '#/asset/fonts/glyphs.generated';
 
 export interface ToastItem {
   content: string | ReactElement;

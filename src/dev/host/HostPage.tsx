@@ -9,10 +9,10 @@ import {
 } from '@wren/mobile-bridge';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Button, SegmentedControl, Text } from '../../components/base';
-import { colors, spacing } from '../../components/theme';
-import { getTokenFromPassword } from '../../core/session/tokenRequests';
-import { environmentVariables } from '../../hooks/bridge/buildBridgeParams';
+import { Button, SegmentedControl, Text } from '#/components/base';
+import { colors, spacing } from '#/components/theme';
+import { getTokenFromPassword } from '#/core/session/tokenRequests';
+import { environmentVariables } from '#/hooks/bridge/buildBridgeParams';
 import { SamplePart } from './SamplePart';
 import { useNativeSide } from './useNativeSide';
 

@@ -2,14 +2,14 @@ import { clipboard } from '@wren/device';
 import { Features } from '@wren/mobile-bridge';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { Button } from '../../components/base';
-import { GetFeatureSignUpV2Enabled } from '../../core/flags/serverFlags';
-import { jump } from '../../core/routing';
-import { koloAuth } from '../../core/session/tokenStore';
-import { actions as addressActions } from '../../core/store/address';
-import { actions, selectors } from '../../core/store/auth';
-import { useThunkDispatch } from '../../core/store/useThunkDispatch';
-import { openFeature } from '../../hooks/bridge';
+import { Button } from '#/components/base';
+import { GetFeatureSignUpV2Enabled } from '#/core/flags/serverFlags';
+import { jump } from '#/core/routing';
+import { koloAuth } from '#/core/session/tokenStore';
+import { actions as addressActions } from '#/core/store/address';
+import { actions, selectors } from '#/core/store/auth';
+import { useThunkDispatch } from '#/core/store/useThunkDispatch';
+import { openFeature } from '#/hooks/bridge';
 import { Panel, StatusLines } from './Panel';
 
 /** The action creator writes to storage. It isn't dispatched, so the address stays until the next start. */

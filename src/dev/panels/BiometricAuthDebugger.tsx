@@ -1,8 +1,8 @@
 import { biometrics } from '@wren/device';
 import { useSelector } from 'react-redux';
-import { Button } from '../../components/base';
-import { useBiometricUnlock } from '../../core/lock';
-import { selectors } from '../../core/store/auth';
+import { Button } from '#/components/base';
+import { useBiometricUnlock } from '#/core/lock';
+import { selectors } from '#/core/store/auth';
 import { Panel, StatusLines } from './Panel';
 
 /** Shows the device's biometric capabilities, and turns biometric unlock on or off. */

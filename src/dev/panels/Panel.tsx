@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Text } from '../../components/base';
-import { colors, spacing } from '../../components/theme';
+import { Text } from '#/components/base';
+import { colors, spacing } from '#/components/theme';
 
 export const Panel = ({ children }: { children: ReactNode }) => <View style={styles.panel}>{children}</View>;
 

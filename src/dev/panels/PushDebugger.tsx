@@ -2,9 +2,9 @@ import { clipboard, crashLog, links } from '@wren/device';
 import { useEffect } from 'react';
 import { AppState } from 'react-native';
 import { useSelector } from 'react-redux';
-import { Button, Text } from '../../components/base';
-import { actions, selectors } from '../../core/store/pushNotification';
-import { useThunkDispatch } from '../../core/store/useThunkDispatch';
+import { Button, Text } from '#/components/base';
+import { actions, selectors } from '#/core/store/pushNotification';
+import { useThunkDispatch } from '#/core/store/useThunkDispatch';
 import { Panel } from './Panel';
 
 const openSettings = () => links.openSettings().catch(crashLog.recordError);

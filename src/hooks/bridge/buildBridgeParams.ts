@@ -7,16 +7,12 @@ import {
   type IAppContext,
   purgeStoredCache,
 } from '@wren/mobile-bridge';
-import { onAccountLeft } from '../../core/accountCleanup';
-import {
-  FeatureStatus,
-  getRemoteConfigFeatureFlags,
-  RemoteConfigKeys,
-} from '../../core/flags/remoteSwitches';
-import { authLink } from '../../core/graphql/links/authLink';
-import TokenRefreshLink from '../../core/graphql/links/TokenRefreshLink';
-import { koloAuth } from '../../core/session/tokenStore';
-import { settings } from '../../core/settings';
+import { onAccountLeft } from '#/core/accountCleanup';
+import { FeatureStatus, getRemoteConfigFeatureFlags, RemoteConfigKeys } from '#/core/flags/remoteSwitches';
+import { authLink } from '#/core/graphql/links/authLink';
+import TokenRefreshLink from '#/core/graphql/links/TokenRefreshLink';
+import { koloAuth } from '#/core/session/tokenStore';
+import { settings } from '#/core/settings';
 
 /** The build's URLs and keys, for the package. */
 export const environmentVariables = {

@@ -1,8 +1,8 @@
 import { crashLog, performanceTraces } from '@wren/device';
 import type { AppActions } from '@wren/mobile-bridge';
 import { useState } from 'react';
-import { CountlyAnalyticsService } from '../../core/analytics/CountlyAnalyticsService';
-import { jumpUnchecked } from '../../core/routing';
+import { CountlyAnalyticsService } from '#/core/analytics/CountlyAnalyticsService';
+import { jumpUnchecked } from '#/core/routing';
 
 const analytics = new CountlyAnalyticsService();
 

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
-import { selectors } from '../../core/store/auth';
+import { selectors } from '#/core/store/auth';
 import { buildBridgeParams } from './buildBridgeParams';
 
 /**

@@ -1,14 +1,10 @@
 import { type FeatureOptions, Features } from '@wren/mobile-bridge';
 import { useCallback, useEffect } from 'react';
-import { onAccountLeft } from '../../core/accountCleanup';
-import { AnalyticEventName, AnalyticSegmentSource, APP_BRAND } from '../../core/analytics/productEvents';
-import { useAnalytics } from '../../core/analytics/useAnalytics';
-import {
-  FeatureStatus,
-  getRemoteConfigFeatureFlags,
-  RemoteConfigKeys,
-} from '../../core/flags/remoteSwitches';
-import { jump } from '../../core/routing';
+import { onAccountLeft } from '#/core/accountCleanup';
+import { AnalyticEventName, AnalyticSegmentSource, APP_BRAND } from '#/core/analytics/productEvents';
+import { useAnalytics } from '#/core/analytics/useAnalytics';
+import { FeatureStatus, getRemoteConfigFeatureFlags, RemoteConfigKeys } from '#/core/flags/remoteSwitches';
+import { jump } from '#/core/routing';
 import { buildBridgeParams } from './buildBridgeParams';
 
 let latestPress = 0;

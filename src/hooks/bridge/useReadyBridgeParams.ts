@@ -1,7 +1,7 @@
 import type { Features, IAppContext } from '@wren/mobile-bridge';
 import { createContext, useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
-import { selectors } from '../../core/store/auth';
+import { selectors } from '#/core/store/auth';
 import { useBridgeParams } from './useBridgeParams';
 
 /**

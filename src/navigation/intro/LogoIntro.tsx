@@ -1,9 +1,9 @@
 import { accessibility, bootSplash } from '@wren/device';
 import { type PropsWithChildren, useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import logoIntro from '../../asset/animation/logoIntro.json';
-import { AnimationLottie } from '../../components/partial/AnimationLottie';
-import { colors } from '../../components/theme';
+import logoIntro from '#/asset/animation/logoIntro.json';
+import { AnimationLottie } from '#/components/partial/AnimationLottie';
+import { colors } from '#/components/theme';
 
 /** A timeout, in case the animation never reports that it finished. */
 const LONGEST_INTRO = 5000;

@@ -1,7 +1,7 @@
-import { demographicsQuery } from '../../core/account/demographics.serviceLayer';
-import { userAccountQuery } from '../../core/account/userAccount.host';
-import b2cClient from '../../core/graphql/b2cClient';
-import hostClient from '../../core/graphql/hostClient';
+import { demographicsQuery } from '#/core/account/demographics.serviceLayer';
+import { userAccountQuery } from '#/core/account/userAccount.host';
+import b2cClient from '#/core/graphql/b2cClient';
+import hostClient from '#/core/graphql/hostClient';
 
 const CHECK_TIMEOUT = 10_000;
 

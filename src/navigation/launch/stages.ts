@@ -1,4 +1,4 @@
-import type { BiometricUnlock } from '../../core/lock';
+import type { BiometricUnlock } from '#/core/lock';
 
 export interface Facts {
   guard: BiometricUnlock['guard'];

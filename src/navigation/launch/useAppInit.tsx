@@ -3,23 +3,16 @@ import { appInfo } from '@wren/device';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { AppState, StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
-import { Spinner } from '../../components/base';
-import { AnalyticEventName, AnalyticSegmentSource, APP_BRAND } from '../../core/analytics/productEvents';
-import { useAnalytics } from '../../core/analytics/useAnalytics';
-import { useDeepLinkAnalytics } from '../../core/analytics/useDeepLinkAnalytics';
-import { useSetUserAttributes } from '../../core/analytics/useSetUserAttributes';
-import { useBiometricUnlock } from '../../core/lock';
-import NotificationHandler from '../../core/push/NotificationHandler';
-import { container, jump } from '../../core/routing';
-import { selectors } from '../../core/store/auth';
-import {
-  useAmwellEvent,
-  useAppReview,
-  useAppUpdate,
-  useAthenaEvent,
-  useDialog,
-  useToasts,
-} from '../../hooks';
+import { Spinner } from '#/components/base';
+import { AnalyticEventName, AnalyticSegmentSource, APP_BRAND } from '#/core/analytics/productEvents';
+import { useAnalytics } from '#/core/analytics/useAnalytics';
+import { useDeepLinkAnalytics } from '#/core/analytics/useDeepLinkAnalytics';
+import { useSetUserAttributes } from '#/core/analytics/useSetUserAttributes';
+import { useBiometricUnlock } from '#/core/lock';
+import NotificationHandler from '#/core/push/NotificationHandler';
+import { container, jump } from '#/core/routing';
+import { selectors } from '#/core/store/auth';
+import { useAmwellEvent, useAppReview, useAppUpdate, useAthenaEvent, useDialog, useToasts } from '#/hooks';
 import { checkAccount, type Verdict } from './checkAccount';
 import { type Facts, stageOf } from './stages';
 import { useDynamicLinks } from './useDynamicLinks';

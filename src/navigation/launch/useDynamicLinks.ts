@@ -2,10 +2,10 @@ import { alerts, interactionAnalytics, links, webSession } from '@wren/device';
 import i18next from 'i18next';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useStore } from 'react-redux';
-import { AnalyticsEvent } from '../../core/analytics/interactionEvents';
-import { jump } from '../../core/routing';
-import type { store } from '../../core/store';
-import { actions, selectors } from '../../core/store/auth';
+import { AnalyticsEvent } from '#/core/analytics/interactionEvents';
+import { jump } from '#/core/routing';
+import type { store } from '#/core/store';
+import { actions, selectors } from '#/core/store/auth';
 import { readLink } from './readLink';
 
 const PAUSE_BEFORE_SIGN_IN = 500;

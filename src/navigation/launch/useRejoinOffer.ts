@@ -1,7 +1,7 @@
 import { AmwellModule } from '@wren/device';
 import { useEffect, useRef } from 'react';
-import { jump } from '../../core/routing';
-import { useAmwellAuth } from '../../core/telehealth/useAmwellAuth';
+import { jump } from '#/core/routing';
+import { useAmwellAuth } from '#/core/telehealth/useAmwellAuth';
 
 /**
  * Offers to rejoin a video visit that is still open. It checks once per sign-in, not after each unlock, when

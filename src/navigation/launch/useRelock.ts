@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
 import { AppState } from 'react-native';
 import { useSelector } from 'react-redux';
-import { BIOMETRIC_UNLOCK_SKIP_TIMEOUT } from '../../core/constants';
-import { useBiometricUnlock } from '../../core/lock';
-import { jump } from '../../core/routing';
-import { selectors } from '../../core/store/auth';
+import { BIOMETRIC_UNLOCK_SKIP_TIMEOUT } from '#/core/constants';
+import { useBiometricUnlock } from '#/core/lock';
+import { jump } from '#/core/routing';
+import { selectors } from '#/core/store/auth';
 
 /** Locks the app after a long time in the background, and shows the biometric prompt at once. */
 export const useRelock = () => {

@@ -3,13 +3,13 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { BackHandler, Text } from 'react-native';
 import { Provider } from 'react-redux';
-import { Layer } from '../../components/Layer';
-import { useDialog } from '../../core/dialogs';
-import { type BiometricUnlock, BiometricUnlockContext } from '../../core/lock/BiometricUnlockContext';
-import { container } from '../../core/routing';
-import { store } from '../../core/store';
-import { TranslationProvider } from '../../translation/TranslationProvider';
-import { NavigationProvider } from '../NavigationProvider';
+import { Layer } from '#/components/Layer';
+import { useDialog } from '#/core/dialogs';
+import { type BiometricUnlock, BiometricUnlockContext } from '#/core/lock/BiometricUnlockContext';
+import { container } from '#/core/routing';
+import { store } from '#/core/store';
+import { NavigationProvider } from '#/navigation/NavigationProvider';
+import { TranslationProvider } from '#/translation/TranslationProvider';
 import { LockGuard } from './LockGuard';
 
 /** A screen that shows its name and opens the next one when pressed. */
@@ -20,8 +20,8 @@ function mockScreen(next?: string) {
     return <Text onPress={() => next && navigate(next as 'Dashboard')}>{name}</Text>;
   };
 }
-jest.mock('../../core/platform', () => ({ isAndroid: true, isIos: false }));
-jest.mock('../../screens', () => ({
+jest.mock('#/core/platform', () => ({ isAndroid: true, isIos: false }));
+jest.mock('#/screens', () => ({
   OnboardingSignIn: mockScreen('PasswordResetStack'),
   onboarding: { screen: () => mockScreen() },
 }));

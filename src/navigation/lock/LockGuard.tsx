@@ -2,10 +2,10 @@ import { createNavigationContainerRef } from '@react-navigation/native';
 import { alerts, CoveredContext } from '@wren/device';
 import { type PropsWithChildren, useEffect, useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Layer } from '../../components/Layer';
-import { useBiometricUnlock } from '../../core/lock';
-import { logScreen } from '../logScreen';
-import { ScreenTree } from '../ScreenTree';
+import { Layer } from '#/components/Layer';
+import { useBiometricUnlock } from '#/core/lock';
+import { logScreen } from '#/navigation/logScreen';
+import { ScreenTree } from '#/navigation/ScreenTree';
 import { LockStack } from './LockStack';
 
 const container = createNavigationContainerRef();

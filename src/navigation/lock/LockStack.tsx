@@ -1,8 +1,8 @@
 import { createStackNavigator } from '@react-navigation/stack';
-import { OnboardingSignIn, onboarding } from '../../screens';
-import { backHeader } from '../headers';
-import { biometricsHeader } from '../onboardingHeaders';
-import { noHeader, screenLayout } from '../options';
+import { backHeader } from '#/navigation/headers';
+import { biometricsHeader } from '#/navigation/onboardingHeaders';
+import { noHeader, screenLayout } from '#/navigation/options';
+import { OnboardingSignIn, onboarding } from '#/screens';
 
 /** A page-sized card would grow with its content in a browser, where the page doesn't scroll. */
 const screenOptions = { cardStyle: { flex: 1 } };

@@ -1,9 +1,9 @@
 import { PdfFrame } from '@wren/device';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ErrorMessage } from '../../components/partial/ErrorMessage';
-import { colors, spacing } from '../../components/theme';
-import { useRouteParams } from '../../core/routing';
+import { ErrorMessage } from '#/components/partial/ErrorMessage';
+import { colors, spacing } from '#/components/theme';
+import { useRouteParams } from '#/core/routing';
 
 /** A full-screen document viewer. */
 export const PdfViewer = () => {

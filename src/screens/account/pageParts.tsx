@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { Spinner, Text } from '../../components/base';
-import { spacing } from '../../components/theme';
+import { Spinner, Text } from '#/components/base';
+import { spacing } from '#/components/theme';
 
 /** Renders nothing without a text: an empty heading would take the screen reader's focus. */
 export const PageTitle = ({ children }: { children?: string | null }) =>

@@ -1,8 +1,8 @@
 import { useEffect, useRef } from 'react';
-import { EmailVerificationDialog } from '../../components/partial/EmailVerificationDialog';
-import type { useUserAccount } from '../../core/account/userAccount.host';
-import { patientNameOf } from '../../core/account/verification.host';
-import { useDialog } from '../../core/dialogs';
+import { EmailVerificationDialog } from '#/components/partial/EmailVerificationDialog';
+import type { useUserAccount } from '#/core/account/userAccount.host';
+import { patientNameOf } from '#/core/account/verification.host';
+import { useDialog } from '#/core/dialogs';
 
 const UNVERIFIED = ['notVerified', 'pending'];
 

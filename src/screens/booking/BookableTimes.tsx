@@ -1,10 +1,10 @@
-import { ProviderAvailabilitiesList } from '../../components/partial';
-import { spacing } from '../../components/theme';
-import { type AnalyticsSource, AnalyticsUserFlow } from '../../core/analytics/interactionEvents';
-import { pressReporter } from '../../core/analytics/pressReporter';
-import type { Availability } from '../../core/booking/availabilities.host';
-import type { SearchVariables } from '../../core/booking/availabilitySearch';
-import { useAppointmentBooking, useConfirmAbandonDecisionSupport } from '../../hooks';
+import { ProviderAvailabilitiesList } from '#/components/partial';
+import { spacing } from '#/components/theme';
+import { type AnalyticsSource, AnalyticsUserFlow } from '#/core/analytics/interactionEvents';
+import { pressReporter } from '#/core/analytics/pressReporter';
+import type { Availability } from '#/core/booking/availabilities.host';
+import type { SearchVariables } from '#/core/booking/availabilitySearch';
+import { useAppointmentBooking, useConfirmAbandonDecisionSupport } from '#/hooks';
 import { useBookingSteps } from './useBookingSteps';
 
 interface BookableTimesProps {

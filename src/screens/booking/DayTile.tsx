@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { Text } from '../../components/base';
-import { type Color, colors, spacing } from '../../components/theme';
-import type { TimeSlot } from '../../core/booking/availabilities.host';
-import { formatSlotStart } from '../../core/booking/formatSlot';
+import { Text } from '#/components/base';
+import { type Color, colors, spacing } from '#/components/theme';
+import type { TimeSlot } from '#/core/booking/availabilities.host';
+import { formatSlotStart } from '#/core/booking/formatSlot';
 
 /** The slot's day as a calendar tile. Hidden from screen readers: the date is written out next to it. */
 export const DayTile = ({ slot, monthColor }: { slot: TimeSlot; monthColor: Color }) => (

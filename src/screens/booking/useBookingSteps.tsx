@@ -3,14 +3,14 @@ import { forgetVisitLists } from '@wren/mobile-bridge';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
-import { Spinner } from '../../components/base';
-import type { Availability } from '../../core/booking/availabilities.host';
-import { bookAppointment, reserveAvailability } from '../../core/booking/reservations.host';
-import { jump } from '../../core/routing';
-import { actions as reviewActions } from '../../core/store/appReview';
-import { actions as authActions, selectors } from '../../core/store/auth';
-import { errorToast } from '../../core/toasts';
-import { useAppointmentBooking, useDialog, useThunkDispatch, useToasts } from '../../hooks';
+import { Spinner } from '#/components/base';
+import type { Availability } from '#/core/booking/availabilities.host';
+import { bookAppointment, reserveAvailability } from '#/core/booking/reservations.host';
+import { jump } from '#/core/routing';
+import { actions as reviewActions } from '#/core/store/appReview';
+import { actions as authActions, selectors } from '#/core/store/auth';
+import { errorToast } from '#/core/toasts';
+import { useAppointmentBooking, useDialog, useThunkDispatch, useToasts } from '#/hooks';
 
 /** The two server steps of a booking. Neither rejects: a failure ends in a toast. */
 export const useBookingSteps = () => {

@@ -1,7 +1,7 @@
 import { StackActions, useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-import { errorToast } from '../../core/toasts';
-import { useAppointmentBooking, useToasts } from '../../hooks';
+import { errorToast } from '#/core/toasts';
+import { useAppointmentBooking, useToasts } from '#/hooks';
 
 /** The visit being booked. If any of its data is missing, leaves the screen and shows this message. */
 export const useReservedVisit = (missingInformation: string) => {

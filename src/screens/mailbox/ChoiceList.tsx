@@ -2,11 +2,11 @@ import { BottomInset, useLoadState } from '@wren/mobile-ui';
 import type { ReactElement, ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { ListItem, Text } from '../../components/base';
-import { ScreenSpinner } from '../../components/base/ScreenSpinner';
-import { ErrorMessage } from '../../components/partial/ErrorMessage';
-import { spacing } from '../../components/theme';
-import { useVendorRead } from '../telehealth/steps/useVendorRead';
+import { ListItem, Text } from '#/components/base';
+import { ScreenSpinner } from '#/components/base/ScreenSpinner';
+import { ErrorMessage } from '#/components/partial/ErrorMessage';
+import { spacing } from '#/components/theme';
+import { useVendorRead } from '#/screens/telehealth/steps/useVendorRead';
 
 interface Choice {
   hash: string;

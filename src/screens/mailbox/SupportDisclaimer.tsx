@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { Text } from '../../components/base';
-import { formatPhone } from '../../components/forms/formatPhone';
-import { spacing } from '../../components/theme';
-import { useContactSupport } from '../../core/support/useContactSupport';
+import { Text } from '#/components/base';
+import { formatPhone } from '#/components/forms/formatPhone';
+import { spacing } from '#/components/theme';
+import { useContactSupport } from '#/core/support/useContactSupport';
 
 interface SupportDisclaimerProps {
   namespace: 'screen-SecureMessagingMessage' | 'screen-SecureMessagingComposer-Provider';

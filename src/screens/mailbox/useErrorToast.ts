@@ -1,4 +1,4 @@
-import { errorToast, useToasts } from '../../core/toasts';
+import { errorToast, useToasts } from '#/core/toasts';
 
 /** Shows the error's own message, which the vendor writes for patients. */
 export const useErrorToast = () => {

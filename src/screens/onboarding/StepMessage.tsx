@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { Icon, Text } from '../../components/base';
-import type { GlyphName } from '../../components/base/Icon';
-import { spacing } from '../../components/theme';
+import { Icon, Text } from '#/components/base';
+import type { GlyphName } from '#/components/base/Icon';
+import { spacing } from '#/components/theme';
 
 interface StepMessageProps {
   icon: GlyphName;

@@ -2,8 +2,8 @@ import {
   type AddressValues,
   type ChosenPlace,
   REQUIRED_ADDRESS_FIELDS,
-} from '../../components/forms/addressRules';
-import { AddressUse } from '../../core/schema/enumerations';
+} from '#/components/forms/addressRules';
+import { AddressUse } from '#/core/schema/enumerations';
 
 /** Picks the address fields from a form's values. */
 export const addressOf = ({ line1, line2, city, state, postalCode }: AddressValues) => ({

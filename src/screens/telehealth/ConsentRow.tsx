@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { Checkbox, Flex, Text } from '../../components/base';
+import { Checkbox, Flex, Text } from '#/components/base';
 
 interface ConsentRowProps {
   text: string;

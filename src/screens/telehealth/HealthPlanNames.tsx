@@ -1,7 +1,7 @@
 import { AmwellModule } from '@wren/device';
 import type { ComponentProps, ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Button, Flex, Text } from '../../components/base';
+import { Button, Flex, Text } from '#/components/base';
 import { useVendorRead } from './steps/useVendorRead';
 
 interface HealthPlanNamesProps extends Pick<ComponentProps<typeof Text>, 'variant' | 'numberOfLines'> {

@@ -1,5 +1,5 @@
-import { Flex, IconRoundRect, Text } from '../../components/base';
-import type { GlyphName } from '../../components/base/Icon';
+import { Flex, IconRoundRect, Text } from '#/components/base';
+import type { GlyphName } from '#/components/base/Icon';
 
 export const IconRow = ({ icon, title, subtitle }: { icon: GlyphName; title: string; subtitle?: string }) => (
   <Flex flexDirection="row" alignItems="center" gap={4}>

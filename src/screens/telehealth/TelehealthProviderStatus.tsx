@@ -1,8 +1,8 @@
 import type { AWSDKMobileAvailability } from '@wren/device';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { Icon, Text } from '../../components/base';
-import { spacing } from '../../components/theme';
+import { Icon, Text } from '#/components/base';
+import { spacing } from '#/components/theme';
 
 const available = {
   text: 'availableNow',

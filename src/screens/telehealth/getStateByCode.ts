@@ -1,4 +1,4 @@
-import type { StateCode } from '../../core/schema/enumerations';
+import type { StateCode } from '#/core/schema/enumerations';
 
 const STATE_NAMES: Record<StateCode, string> = {
   AK: 'Alaska',

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { crashLog, errorCodeOf, resumeSigningIn } from '@wren/device';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
-import { selectors } from '../../core/store/telehealth';
+import { selectors } from '#/core/store/telehealth';
 import { useReportFailure } from './useReportFailure';
 
 const RENEWAL_TIME = 2500;

@@ -1,5 +1,5 @@
 import { crashLog } from '@wren/device';
-import { errorToast, useToasts } from '../../core/toasts';
+import { errorToast, useToasts } from '#/core/toasts';
 
 /** Returns an error handler for vendor calls: it records the error under its code and tells the patient. */
 export const useReportFailure = () => {

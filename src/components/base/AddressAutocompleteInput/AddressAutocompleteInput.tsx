@@ -1,10 +1,10 @@
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, type BlurEvent, Pressable, StyleSheet, View } from 'react-native';
-import type { PlaceDetails, PlaceSuggestion } from '../../../core/places/mapService';
-import { defaultTheme } from '../../theme';
-import { Text } from '../Text';
-import { TextInput, type TextInputProps } from '../TextInput';
+import { Text } from '#/components/base/Text';
+import { TextInput, type TextInputProps } from '#/components/base/TextInput';
+import { defaultTheme } from '#/components/theme';
+import type { PlaceDetails, PlaceSuggestion } from '#/core/places/mapService';
 import { useSuggestions } from './useSuggestions';
 
 interface AddressAutocompleteInputProps {

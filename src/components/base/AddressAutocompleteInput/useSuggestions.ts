@@ -1,6 +1,6 @@
 import { secureRandom } from '@wren/device';
 import { useEffect, useState } from 'react';
-import { findPlace, type PlaceSuggestion, suggestPlaces } from '../../../core/places/mapService';
+import { findPlace, type PlaceSuggestion, suggestPlaces } from '#/core/places/mapService';
 
 const TYPING_PAUSE = 250;
 const language = Intl.DateTimeFormat().resolvedOptions().locale.split('-')[0];

@@ -10,9 +10,9 @@ import {
   type View,
   type ViewStyle,
 } from 'react-native';
-import { colors } from '../../theme';
-import { Text } from '../Text';
-import { useMotion } from '../useMotion';
+import { Text } from '#/components/base/Text';
+import { useMotion } from '#/components/base/useMotion';
+import { colors } from '#/components/theme';
 import { type ButtonVariant, buttonVariants } from './variants';
 
 export { BUTTON_HEIGHT, BUTTON_RADIUS, BUTTON_VARIANTS, type ButtonVariant } from './variants';

@@ -1,5 +1,5 @@
 import type { ViewStyle } from 'react-native';
-import { type Color, colors, hexToRgba, type TextVariant } from '../../theme';
+import { type Color, colors, hexToRgba, type TextVariant } from '#/components/theme';
 
 export const BUTTON_HEIGHT = 48;
 export const BUTTON_RADIUS = 30;

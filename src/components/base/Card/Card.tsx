@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { colors, defaultTheme, spacing } from '../../theme';
-import { Flex, type FlexProps } from '../Flex';
+import { Flex, type FlexProps } from '#/components/base/Flex';
+import { colors, defaultTheme, spacing } from '#/components/theme';
 
 export interface CardProps extends FlexProps {
   variant?: 'primary' | 'secondary' | 'warning';

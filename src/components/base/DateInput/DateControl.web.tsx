@@ -1,6 +1,6 @@
 import { format } from 'date-fns/format';
 import { parse } from 'date-fns/parse';
-import { defaultTheme } from '../../theme';
+import { defaultTheme } from '#/components/theme';
 import type { DateControlProps } from './DateDialog.types';
 
 /** The HTML input type for each mode, and the format of its value. */

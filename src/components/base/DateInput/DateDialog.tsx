@@ -2,8 +2,8 @@ import { Modal } from '@wren/device';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { defaultTheme } from '../../theme';
-import { Button } from '../Button';
+import { Button } from '#/components/base/Button';
+import { defaultTheme } from '#/components/theme';
 import { DateControl } from './DateControl';
 import type { DateDialogProps } from './DateDialog.types';
 

@@ -1,7 +1,7 @@
 import { CoveredContext } from '@wren/device';
 import { use, useState } from 'react';
-import { ChooserField, type ChooserFieldProps } from '../ChooserField';
-import { Icon } from '../Icon';
+import { ChooserField, type ChooserFieldProps } from '#/components/base/ChooserField';
+import { Icon } from '#/components/base/Icon';
 import { DateDialog } from './DateDialog';
 import type { DateMode } from './DateDialog.types';
 import { formatDateValue } from './formatDateValue';

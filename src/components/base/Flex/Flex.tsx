@@ -1,6 +1,6 @@
 import type { Ref } from 'react';
 import { View, type ViewProps, type ViewStyle } from 'react-native';
-import { type Spacing, spacing } from '../../theme';
+import { type Spacing, spacing } from '#/components/theme';
 
 const UNIT = 4;
 

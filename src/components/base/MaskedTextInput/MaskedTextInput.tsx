@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import type { TextInputChangeEvent } from 'react-native';
-import { TextInput, type TextInputProps } from '../TextInput';
+import { TextInput, type TextInputProps } from '#/components/base/TextInput';
 import { editMasked, type Mask, maskIfComplete } from './mask';
 
 export type MaskedTextInputProps = Omit<TextInputProps, 'defaultValue'> & Mask;

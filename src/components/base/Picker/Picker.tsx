@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
-import { useDialog } from '../../../core/dialogs';
-import { ChooserField, type ChooserFieldProps } from '../ChooserField';
+import { ChooserField, type ChooserFieldProps } from '#/components/base/ChooserField';
+import { useDialog } from '#/core/dialogs';
 import { closedText, type Option } from './option';
 import { PickerSheet } from './PickerSheet';
 

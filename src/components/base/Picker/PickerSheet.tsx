@@ -3,12 +3,12 @@ import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { useSetAccessibilityFocus } from '../../../core/accessibility';
-import { defaultTheme } from '../../theme';
-import { Radio } from '../Radio';
-import { SheetTitle } from '../SheetTitle';
-import { Text } from '../Text';
-import { TextInput } from '../TextInput';
+import { Radio } from '#/components/base/Radio';
+import { SheetTitle } from '#/components/base/SheetTitle';
+import { Text } from '#/components/base/Text';
+import { TextInput } from '#/components/base/TextInput';
+import { defaultTheme } from '#/components/theme';
+import { useSetAccessibilityFocus } from '#/core/accessibility';
 import type { Option } from './option';
 
 interface PickerSheetProps<Value> {

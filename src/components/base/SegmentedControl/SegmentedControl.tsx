@@ -1,8 +1,8 @@
 import type { Ref } from 'react';
 import { Pressable, StyleSheet, View, type ViewProps } from 'react-native';
-import { colors } from '../../theme';
-import { chosen } from '../chosen';
-import { Text } from '../Text';
+import { chosen } from '#/components/base/chosen';
+import { Text } from '#/components/base/Text';
+import { colors } from '#/components/theme';
 
 interface Segment<Value> {
   label: string;

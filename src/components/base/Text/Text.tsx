@@ -1,7 +1,7 @@
 import { HeadingAwareText } from '@wren/mobile-ui';
 import { memo, type Ref } from 'react';
 import type { Text as PlatformText, TextProps as PlatformTextProps, TextStyle } from 'react-native';
-import { type Color, defaultTheme, type TextVariant } from '../../theme';
+import { type Color, defaultTheme, type TextVariant } from '#/components/theme';
 import { variantStyles } from './variants';
 
 export interface TextProps extends PlatformTextProps {

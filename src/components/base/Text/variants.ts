@@ -1,5 +1,5 @@
 import { StyleSheet, type TextStyle } from 'react-native';
-import { defaultTheme, type TextVariant } from '../../theme';
+import { defaultTheme, type TextVariant } from '#/components/theme';
 
 const { fontFamilies, fontSizes, lineHeights, textColors } = defaultTheme;
 

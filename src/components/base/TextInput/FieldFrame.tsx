@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { Icon } from '../Icon';
+import { Icon } from '#/components/base/Icon';
 import { fieldStyles } from './fieldStyles';
 
 export interface FieldFrameProps {

@@ -5,7 +5,7 @@ import {
   type StyleProp,
   type TextStyle,
 } from 'react-native';
-import { colors } from '../../theme';
+import { colors } from '#/components/theme';
 import { FieldFrame, type FieldFrameProps } from './FieldFrame';
 import { fieldStyles } from './fieldStyles';
 

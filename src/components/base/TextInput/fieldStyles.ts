@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { defaultTheme } from '../../theme';
+import { defaultTheme } from '#/components/theme';
 
 const { colors, fontFamilies, fontSizes, spacing } = defaultTheme;
 

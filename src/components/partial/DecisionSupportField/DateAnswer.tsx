@@ -1,7 +1,7 @@
 import { format } from 'date-fns/format';
 import { parse } from 'date-fns/parse';
-import type { DSInputType } from '../../../core/schema/enumerations';
-import { DateInput } from '../../base';
+import { DateInput } from '#/components/base';
+import type { DSInputType } from '#/core/schema/enumerations';
 import type { InputProps } from './types';
 
 const modes = { DATE: 'date', DATE_TIME: 'datetime', TIME: 'time' } as const;

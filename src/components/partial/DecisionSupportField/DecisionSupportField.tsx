@@ -1,8 +1,8 @@
 import { textFromHtml } from '@wren/mobile-ui';
 import { StyleSheet } from 'react-native';
-import { Flex } from '../../base';
-import { defaultTheme } from '../../theme';
-import { ServerHtml } from '../ServerHtml';
+import { Flex } from '#/components/base';
+import { ServerHtml } from '#/components/partial/ServerHtml';
+import { defaultTheme } from '#/components/theme';
 import { DecisionSupportElement } from './DecisionSupportElement';
 import type { FieldProps } from './types';
 

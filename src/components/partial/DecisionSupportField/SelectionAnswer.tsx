@@ -1,4 +1,4 @@
-import { Picker } from '../../base';
+import { Picker } from '#/components/base';
 import type { InputProps } from './types';
 
 export const SelectionAnswer = ({

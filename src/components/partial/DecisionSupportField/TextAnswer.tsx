@@ -1,5 +1,5 @@
-import { TextInput, type TextInputProps } from '../../base';
-import { defaultTheme } from '../../theme';
+import { TextInput, type TextInputProps } from '#/components/base';
+import { defaultTheme } from '#/components/theme';
 import type { InputProps } from './types';
 
 const inputProps = {

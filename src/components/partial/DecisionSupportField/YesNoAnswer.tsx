@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { Radio, Text } from '../../base';
-import { spacing } from '../../theme';
+import { Radio, Text } from '#/components/base';
+import { spacing } from '#/components/theme';
 import type { InputProps } from './types';
 
 export const YesNoAnswer = ({

@@ -1,4 +1,4 @@
-import type { FlowElement } from '../../../core/booking/decisionSupport.host';
+import type { FlowElement } from '#/core/booking/decisionSupport.host';
 
 export interface FieldProps extends Partial<Omit<FlowElement, 'elementRef'>> {
   /** The recorded answer. */

@@ -2,21 +2,18 @@ import { links } from '@wren/device';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
-import hostClient from '../../../core/graphql/hostClient';
-import { throwIfRefused } from '../../../core/graphql/refusals';
+import { usePending } from '#/components/partial/usePending';
+import hostClient from '#/core/graphql/hostClient';
+import { throwIfRefused } from '#/core/graphql/refusals';
 import {
   channelChange,
   type NotificationCategory,
   type NotificationPreferenceOption,
   readChannels,
-} from '../../../core/push/channels';
-import {
-  FIND_CREATE_NOTIFICATION_PREFERENCES,
-  UPDATE_NOTIFICATION_PREFERENCE,
-} from '../../../core/push/push.host';
-import { actions, selectors } from '../../../core/store/pushNotification';
-import { useThunkDispatch } from '../../../core/store/useThunkDispatch';
-import { usePending } from '../usePending';
+} from '#/core/push/channels';
+import { FIND_CREATE_NOTIFICATION_PREFERENCES, UPDATE_NOTIFICATION_PREFERENCE } from '#/core/push/push.host';
+import { actions, selectors } from '#/core/store/pushNotification';
+import { useThunkDispatch } from '#/core/store/useThunkDispatch';
 import { NotificationPreferencesListItem } from './NotificationPreferencesListItem';
 import { useDeviceRegistrationSync } from './useDeviceRegistrationSync';
 import { useFailureToast } from './useFailureToast';

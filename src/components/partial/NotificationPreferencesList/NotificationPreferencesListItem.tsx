@@ -1,4 +1,4 @@
-import { SwitchRow, type SwitchRowProps } from '../SwitchRow';
+import { SwitchRow, type SwitchRowProps } from '#/components/partial/SwitchRow';
 
 interface NotificationPreferencesListItemProps extends Omit<SwitchRowProps, 'label'> {
   preferenceName: string;

@@ -1,12 +1,12 @@
 import { useEffect, useRef } from 'react';
 import { AppState } from 'react-native';
-import hostClient from '../../../core/graphql/hostClient';
-import { throwIfRefused } from '../../../core/graphql/refusals';
-import { phonePlatform } from '../../../core/push/phonePlatform';
-import { DELETE_REGISTRATIONS, REGISTER_DEVICE } from '../../../core/push/push.host';
-import { store } from '../../../core/store';
-import { actions, selectors } from '../../../core/store/pushNotification';
-import { useThunkDispatch } from '../../../core/store/useThunkDispatch';
+import hostClient from '#/core/graphql/hostClient';
+import { throwIfRefused } from '#/core/graphql/refusals';
+import { phonePlatform } from '#/core/push/phonePlatform';
+import { DELETE_REGISTRATIONS, REGISTER_DEVICE } from '#/core/push/push.host';
+import { store } from '#/core/store';
+import { actions, selectors } from '#/core/store/pushNotification';
+import { useThunkDispatch } from '#/core/store/useThunkDispatch';
 import { useFailureToast } from './useFailureToast';
 
 const setRegistered = async (isRegistered: boolean) => {

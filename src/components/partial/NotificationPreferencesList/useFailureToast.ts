@@ -1,5 +1,5 @@
 import { useCallback } from 'react';
-import { errorToast, useToasts } from '../../../core/toasts';
+import { errorToast, useToasts } from '#/core/toasts';
 
 /** Shows the error's message in a toast, or `fallback` if it has none. */
 export const useFailureToast = () => {

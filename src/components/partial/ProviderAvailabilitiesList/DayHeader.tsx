@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { formatISODateTimeString } from '../../../core/dates/formatISODateTimeString';
-import { Text } from '../../base';
-import { colors, spacing } from '../../theme';
+import { Text } from '#/components/base';
+import { colors, spacing } from '#/components/theme';
+import { formatISODateTimeString } from '#/core/dates/formatISODateTimeString';
 
 /** Stretches across the list's `inset`, so that it covers the rows that scroll beneath it. */
 export const DayHeader = ({ date, inset = 0 }: { date: string; inset?: number }) => (

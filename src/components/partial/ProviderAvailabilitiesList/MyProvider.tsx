@@ -1,11 +1,11 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import type { Availability } from '../../../core/booking/availabilities.host';
-import { type SearchVariables, useAvailabilitySearch } from '../../../core/booking/availabilitySearch';
-import { searchWindow } from '../../../core/booking/searchDates';
-import { jump } from '../../../core/routing';
-import { Button, Divider, Text } from '../../base';
-import { spacing } from '../../theme';
+import { Button, Divider, Text } from '#/components/base';
+import { spacing } from '#/components/theme';
+import type { Availability } from '#/core/booking/availabilities.host';
+import { type SearchVariables, useAvailabilitySearch } from '#/core/booking/availabilitySearch';
+import { searchWindow } from '#/core/booking/searchDates';
+import { jump } from '#/core/routing';
 import { DayHeader } from './DayHeader';
 import { type ReportPress, SmallNotice, VirtualCareAlternative, WindowText } from './notices';
 import { ProviderAvailabilitiesListItem, type SlotProps } from './ProviderAvailabilitiesListItem';

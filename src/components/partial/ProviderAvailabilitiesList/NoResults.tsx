@@ -1,10 +1,10 @@
 import { useTranslation } from 'react-i18next';
-import { appointmentsNoResults } from '../../../asset/img/index.generated';
-import type { SearchVariables } from '../../../core/booking/availabilitySearch';
-import { SINGLE_PROVIDER_FILTER } from '../../../core/booking/filters';
-import { jump } from '../../../core/routing';
-import { Flex } from '../../base';
-import { EmptyStateCta } from '../EmptyStateCta';
+import { appointmentsNoResults } from '#/asset/img/index.generated';
+import { Flex } from '#/components/base';
+import { EmptyStateCta } from '#/components/partial/EmptyStateCta';
+import type { SearchVariables } from '#/core/booking/availabilitySearch';
+import { SINGLE_PROVIDER_FILTER } from '#/core/booking/filters';
+import { jump } from '#/core/routing';
 import { type ReportPress, SmallNotice, VirtualCareAlternative, WindowText } from './notices';
 
 interface NoResultsProps {

@@ -9,12 +9,12 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import type { Availability } from '../../../core/booking/availabilities.host';
-import { formatSlotStart } from '../../../core/booking/formatSlot';
-import { useMilesAway } from '../../../core/places/useMilesAway';
-import { Flex, Icon, Text } from '../../base';
-import { colors, spacing } from '../../theme';
-import { ProviderListItem } from '../ProviderListItem';
+import { Flex, Icon, Text } from '#/components/base';
+import { ProviderListItem } from '#/components/partial/ProviderListItem';
+import { colors, spacing } from '#/components/theme';
+import type { Availability } from '#/core/booking/availabilities.host';
+import { formatSlotStart } from '#/core/booking/formatSlot';
+import { useMilesAway } from '#/core/places/useMilesAway';
 
 export interface SlotProps {
   onPressAvailabilitySlot: (availabilityId: string, availability: Availability) => void;

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { Trans, useTranslation } from 'react-i18next';
-import { useAppointmentBooking } from '../../../core/booking/appointmentBooking';
-import { searchWindow } from '../../../core/booking/searchDates';
-import { jump } from '../../../core/routing';
-import { Button, Flex, Text, TextDivider } from '../../base';
+import { Button, Flex, Text, TextDivider } from '#/components/base';
+import { useAppointmentBooking } from '#/core/booking/appointmentBooking';
+import { searchWindow } from '#/core/booking/searchDates';
+import { jump } from '#/core/routing';
 
 export type ReportPress = (buttonName: string) => void;
 

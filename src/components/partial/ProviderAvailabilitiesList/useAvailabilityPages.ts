@@ -1,8 +1,8 @@
 import { NetworkStatus } from '@apollo/client';
 import { useLoadState, useRetry } from '@wren/mobile-ui';
 import { useMemo, useRef } from 'react';
-import { type Availability, useQueryAvailabilities } from '../../../core/booking/availabilities.host';
-import type { SearchVariables } from '../../../core/booking/availabilitySearch';
+import { type Availability, useQueryAvailabilities } from '#/core/booking/availabilities.host';
+import type { SearchVariables } from '#/core/booking/availabilitySearch';
 
 /** One section for each day, in the order in which the days first appear. */
 const byDay = (pages: Availability[]) =>

@@ -1,8 +1,8 @@
 import type { AWSDKInboxMessage, AWSDKSentMessage } from '@wren/device';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { Icon, ListItem, type ListItemProps, Text } from '../../base';
-import { spacing } from '../../theme';
+import { Icon, ListItem, type ListItemProps, Text } from '#/components/base';
+import { spacing } from '#/components/theme';
 import { dateTextOf, previewOf } from './entryTexts';
 
 type Message = AWSDKInboxMessage | AWSDKSentMessage;

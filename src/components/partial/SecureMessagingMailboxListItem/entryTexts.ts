@@ -1,6 +1,6 @@
 import { decodeEntities } from '@wren/mobile-ui';
 import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
-import DateUtil from '../../../core/dates/DateUtil';
+import DateUtil from '#/core/dates/DateUtil';
 
 /** Days are in the device's time zone. */
 export const dateTextOf = (sentAt: string, yesterday: string) => {

@@ -1,6 +1,6 @@
 import { crashLog } from '@wren/device';
-import { replaceTokens } from '../../session/renewal';
-import type { AuthTokenRecord } from '../../session/tokenStore';
+import { replaceTokens } from '#/core/session/renewal';
+import type { AuthTokenRecord } from '#/core/session/tokenStore';
 
 interface Waiting {
   goOn: () => void;

@@ -1,7 +1,7 @@
 import { ApolloLink } from '@apollo/client';
 import { from, mergeMap, Observable, raceWith } from 'rxjs';
-import { onAccountLeft } from '../../accountCleanup';
-import { AuthUtil, koloAuth } from '../../session/tokenStore';
+import { onAccountLeft } from '#/core/accountCleanup';
+import { AuthUtil, koloAuth } from '#/core/session/tokenStore';
 import { RefreshQueue } from './RefreshQueue';
 
 /** Ends operations whose patient has signed out, so that a late response can't reach the next one. */

@@ -1,7 +1,7 @@
 import { CombinedGraphQLErrors } from '@apollo/client';
 import { ErrorLink } from '@apollo/client/link/error';
 import { from, mergeMap } from 'rxjs';
-import { AuthUtil } from '../../session/tokenStore';
+import { AuthUtil } from '#/core/session/tokenStore';
 import { RefreshQueue } from './RefreshQueue';
 
 const queue = new RefreshQueue('OnErrorLink');

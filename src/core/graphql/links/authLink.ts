@@ -1,6 +1,6 @@
 import { ApolloLink } from '@apollo/client';
 import { SetContextLink } from '@apollo/client/link/context';
-import { settings } from '../../settings';
+import { settings } from '#/core/settings';
 import { bearerLink } from './bearerLink';
 
 const appKeyLink = new SetContextLink(({ headers }) => ({

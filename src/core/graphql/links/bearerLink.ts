@@ -1,5 +1,5 @@
 import { SetContextLink } from '@apollo/client/link/context';
-import { koloAuth } from '../../session/tokenStore';
+import { koloAuth } from '#/core/session/tokenStore';
 
 /** A guest's request carries no token. */
 export const bearerLink = new SetContextLink(async ({ headers }) => {

@@ -1,5 +1,5 @@
 import { SetContextLink } from '@apollo/client/link/context';
-import { settings } from '../../settings';
+import { settings } from '#/core/settings';
 
 /** Adds the session id and the operation name to the URL, for the server's logs. */
 export const endpointLink = new SetContextLink(({ session_id, provider }, { operationName = '' }) => {

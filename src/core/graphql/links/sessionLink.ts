@@ -1,6 +1,6 @@
 import { SetContextLink } from '@apollo/client/link/context';
 import { keyValueStore } from '@wren/device';
-import StorageKeys from '../../StorageKeys';
+import StorageKeys from '#/core/StorageKeys';
 
 const SESSION_LENGTH = 3_600_000;
 

@@ -1,8 +1,8 @@
 import { createSelector } from 'reselect';
-import type { AddressUse } from '../../schema/enumerations';
-import type { Thunk } from '../global';
-import { mergingReducer } from '../mergingReducer';
-import { readStored, writeStored } from '../persistence';
+import type { AddressUse } from '#/core/schema/enumerations';
+import type { Thunk } from '#/core/store/global';
+import { mergingReducer } from '#/core/store/mergingReducer';
+import { readStored, writeStored } from '#/core/store/persistence';
 
 /** The centre of care searches. Latitude 0 means that its position is unknown. */
 interface CareSearchAddress {

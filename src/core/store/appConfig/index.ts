@@ -1,8 +1,8 @@
 import { keyValueStore } from '@wren/device';
-import StorageKeys from '../../StorageKeys';
-import type { Thunk } from '../global';
-import { mergingReducer } from '../mergingReducer';
-import { readStored, writeStored } from '../persistence';
+import StorageKeys from '#/core/StorageKeys';
+import type { Thunk } from '#/core/store/global';
+import { mergingReducer } from '#/core/store/mergingReducer';
+import { readStored, writeStored } from '#/core/store/persistence';
 
 interface AppConfig {
   /** The first-launch tutorial has been dismissed on this device. */

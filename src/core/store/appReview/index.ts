@@ -1,8 +1,8 @@
 import { createSelector } from 'reselect';
-import StorageKeys from '../../StorageKeys';
-import type { Thunk } from '../global';
-import { mergingReducer } from '../mergingReducer';
-import { readStored, writeStored } from '../persistence';
+import StorageKeys from '#/core/StorageKeys';
+import type { Thunk } from '#/core/store/global';
+import { mergingReducer } from '#/core/store/mergingReducer';
+import { readStored, writeStored } from '#/core/store/persistence';
 
 /** A `Date` when just recorded, an ISO string when restored from storage. */
 type Moment = Date | string;

@@ -1,13 +1,13 @@
 import { gql } from '@apollo/client';
 import { alerts, encryptedStore, keyValueStore, WindowBlockedError, webSession } from '@wren/device';
-import { initI18next } from '../../../translation/initI18next';
-import { onAccountLeaving } from '../../accountCleanup';
-import b2cClient from '../../graphql/b2cClient';
-import hostClient from '../../graphql/hostClient';
-import { recordFor } from '../../session/phone.fixture';
-import { koloAuth } from '../../session/tokenStore';
+import { onAccountLeaving } from '#/core/accountCleanup';
+import b2cClient from '#/core/graphql/b2cClient';
+import hostClient from '#/core/graphql/hostClient';
+import { recordFor } from '#/core/session/phone.fixture';
+import { koloAuth } from '#/core/session/tokenStore';
+import { actions as addressActions } from '#/core/store/address';
+import { initI18next } from '#/translation/initI18next';
 import { store } from '..';
-import { actions as addressActions } from '../address';
 import { actions, selectors } from '.';
 
 jest.mock('expo-web-browser', () => ({}));

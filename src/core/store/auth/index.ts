@@ -1,5 +1,5 @@
 import type { UnknownAction } from 'redux';
-import { GLOBAL_RESET } from '../global';
+import { GLOBAL_RESET } from '#/core/store/global';
 import { initAuth, refreshAuth, refreshAuthFromLink } from './renewal';
 import { authSet, logIn, resetPassword, signUp } from './signIn';
 import { clearAuth } from './signOut';

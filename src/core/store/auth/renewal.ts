@@ -1,7 +1,7 @@
 import { crashLog } from '@wren/device';
-import { getTokenFromRefreshToken, inTime, TokenRefusedError } from '../../session/tokenRequests';
-import { type AuthTokenRecord, AuthUtil, koloAuth, recordOf } from '../../session/tokenStore';
-import type { Thunk } from '../global';
+import { getTokenFromRefreshToken, inTime, TokenRefusedError } from '#/core/session/tokenRequests';
+import { type AuthTokenRecord, AuthUtil, koloAuth, recordOf } from '#/core/session/tokenStore';
+import type { Thunk } from '#/core/store/global';
 import { showPatient } from './showPatient';
 import { clearAuth, whenSignedOut } from './signOut';
 import { loginFinished, loginStarted } from './types';

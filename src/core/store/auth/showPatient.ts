@@ -1,8 +1,8 @@
 import { crashLog, interactionAnalytics } from '@wren/device';
-import { setUserAttributes, setUserId, whenReady } from '../../analytics/countly';
-import { type AuthTokenRecord, AuthUtil, type Claims } from '../../session/tokenStore';
-import { settings } from '../../settings';
-import type { Thunk } from '../global';
+import { setUserAttributes, setUserId, whenReady } from '#/core/analytics/countly';
+import { type AuthTokenRecord, AuthUtil, type Claims } from '#/core/session/tokenStore';
+import { settings } from '#/core/settings';
+import type { Thunk } from '#/core/store/global';
 import { type SetAction, types } from './types';
 
 /** Identifies the user to the analytics services. Fire and forget: it can't fail a sign-in. */

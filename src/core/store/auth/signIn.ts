@@ -2,13 +2,13 @@ import {
   triggerFlow,
   triggerPasswordResetFlow,
   triggerSignUpSignInFlow,
-} from '../../session/identityProvider';
-import { showSignInError } from '../../session/showSignInError';
-import { emitSignedIn } from '../../session/signedIn';
-import { B2C_SIGN_UP_POLICY } from '../../session/tenant';
-import type { TokenResponse } from '../../session/tokenRequests';
-import { AuthUtil, koloAuth, recordOf } from '../../session/tokenStore';
-import type { Thunk } from '../global';
+} from '#/core/session/identityProvider';
+import { showSignInError } from '#/core/session/showSignInError';
+import { emitSignedIn } from '#/core/session/signedIn';
+import { B2C_SIGN_UP_POLICY } from '#/core/session/tenant';
+import type { TokenResponse } from '#/core/session/tokenRequests';
+import { AuthUtil, koloAuth, recordOf } from '#/core/session/tokenStore';
+import type { Thunk } from '#/core/store/global';
 import { showPatient } from './showPatient';
 import { leaveAccount, whenSignedOut } from './signOut';
 import { loginFinished, loginStarted, type SetAction } from './types';

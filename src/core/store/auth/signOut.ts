@@ -1,8 +1,8 @@
 import { interactionAnalytics } from '@wren/device';
-import { forgetAccount, runLeavingSteps } from '../../accountCleanup';
-import { triggerLogOutFlow } from '../../session/identityProvider';
-import { koloAuth } from '../../session/tokenStore';
-import { resetReducer, type Thunk } from '../global';
+import { forgetAccount, runLeavingSteps } from '#/core/accountCleanup';
+import { triggerLogOutFlow } from '#/core/session/identityProvider';
+import { koloAuth } from '#/core/session/tokenStore';
+import { resetReducer, type Thunk } from '#/core/store/global';
 import { loginFinished, loginStarted } from './types';
 
 /** Clears all of the previous account's data from the device. */

@@ -1,4 +1,4 @@
-import { mergingReducer } from '../mergingReducer';
+import { mergingReducer } from '#/core/store/mergingReducer';
 
 /** The server's flags as strings; only "true" is on. All are unset until first fetched. */
 export interface FeatureFlags {

@@ -1,6 +1,6 @@
-import StorageKeys from '../../StorageKeys';
-import { mergingReducer } from '../mergingReducer';
-import { writeStored } from '../persistence';
+import StorageKeys from '#/core/StorageKeys';
+import { mergingReducer } from '#/core/store/mergingReducer';
+import { writeStored } from '#/core/store/persistence';
 
 type State = { navigation: { currentRouteName: string } };
 

@@ -1,6 +1,6 @@
 import type { UnknownAction } from 'redux';
-import { GLOBAL_RESET, type Thunk } from '../global';
-import { readStored, writeStored } from '../persistence';
+import { GLOBAL_RESET, type Thunk } from '#/core/store/global';
+import { readStored, writeStored } from '#/core/store/persistence';
 
 /** How often an outage banner was seen on one screen. */
 interface OutageSeen {

@@ -1,11 +1,11 @@
 import { keyValueStore, type PermissionStatus, permissions, push } from '@wren/device';
 import type { UnknownAction } from 'redux';
-import { isIos } from '../../platform';
-import { phonePlatform } from '../../push/phonePlatform';
-import { retryPushPreferences, tryAllowAllPreferences } from '../../push/preferences';
-import { DELETE_REGISTRATIONS } from '../../push/push.host';
-import StorageKeys from '../../StorageKeys';
-import { GLOBAL_RESET, type Thunk } from '../global';
+import { isIos } from '#/core/platform';
+import { phonePlatform } from '#/core/push/phonePlatform';
+import { retryPushPreferences, tryAllowAllPreferences } from '#/core/push/preferences';
+import { DELETE_REGISTRATIONS } from '#/core/push/push.host';
+import StorageKeys from '#/core/StorageKeys';
+import { GLOBAL_RESET, type Thunk } from '#/core/store/global';
 
 interface PushNotification {
   /** Also "unavailable" until it has been checked. */

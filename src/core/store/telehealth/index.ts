@@ -1,4 +1,4 @@
-import { mergingReducer } from '../mergingReducer';
+import { mergingReducer } from '#/core/store/mergingReducer';
 
 /** The state of an urgent-care video visit; "FFA" is the first available provider. */
 interface Telehealth {

@@ -1,10 +1,10 @@
 import { useRetry } from '@wren/mobile-ui';
 import { useTranslation } from 'react-i18next';
-import { RootView } from '../../../components/base';
-import { ErrorMessage } from '../../../components/partial/ErrorMessage';
-import { useUserAccount } from '../../../core/account/userAccount.host';
-import { PageSpinner, PageTitle } from '../pageParts';
-import { useEmailVerificationOffer } from '../useEmailVerificationOffer';
+import { RootView } from '#/components/base';
+import { ErrorMessage } from '#/components/partial/ErrorMessage';
+import { useUserAccount } from '#/core/account/userAccount.host';
+import { PageSpinner, PageTitle } from '#/screens/account/pageParts';
+import { useEmailVerificationOffer } from '#/screens/account/useEmailVerificationOffer';
 import { AccountSettingsList } from './AccountSettingsList';
 
 export const AccountSettings = () => {

@@ -1,13 +1,10 @@
 import { useTranslation } from 'react-i18next';
-import { Text } from '../../../components/base';
-import { jump } from '../../../core/routing';
-import { triggerFlow } from '../../../core/session/identityProvider';
-import {
-  B2C_UPDATE_EMAIL_ADDRESS_POLICY,
-  B2C_UPDATE_PHONE_NUMBER_POLICY,
-} from '../../../core/session/tenant';
-import { useThunkDispatch } from '../../../core/store/useThunkDispatch';
-import { errorToast, useToasts } from '../../../core/toasts';
+import { Text } from '#/components/base';
+import { jump } from '#/core/routing';
+import { triggerFlow } from '#/core/session/identityProvider';
+import { B2C_UPDATE_EMAIL_ADDRESS_POLICY, B2C_UPDATE_PHONE_NUMBER_POLICY } from '#/core/session/tenant';
+import { useThunkDispatch } from '#/core/store/useThunkDispatch';
+import { errorToast, useToasts } from '#/core/toasts';
 import { AccountSettingsListItem } from './AccountSettingsListItem';
 import { BiometricSwitch } from './BiometricSwitch';
 import { reportPress } from './reportPress';

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { ListItem, type ListItemProps, Text } from '../../../components/base';
-import { SwitchRow } from '../../../components/partial/SwitchRow';
-import { spacing } from '../../../components/theme';
+import { ListItem, type ListItemProps, Text } from '#/components/base';
+import { SwitchRow } from '#/components/partial/SwitchRow';
+import { spacing } from '#/components/theme';
 
 interface AccountSettingsListItemProps extends Omit<ListItemProps, 'children'> {
   listItemLabel: string;

@@ -3,10 +3,10 @@ import { biometrics } from '@wren/device';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
-import { Text } from '../../../components/base';
-import { spacing } from '../../../components/theme';
-import { useBiometricUnlock } from '../../../core/lock';
-import { selectors } from '../../../core/store/auth';
+import { Text } from '#/components/base';
+import { spacing } from '#/components/theme';
+import { useBiometricUnlock } from '#/core/lock';
+import { selectors } from '#/core/store/auth';
 import { AccountSettingsListItem } from './AccountSettingsListItem';
 import { reportPress } from './reportPress';
 

@@ -2,7 +2,7 @@ import { gql, type TypedDocumentNode } from '@apollo/client';
 import type {
   UpdateLinkedPhoneNumberMutation,
   UpdateLinkedPhoneNumberMutationVariables,
-} from '../../../core/graphql/host.generated';
+} from '#/core/graphql/host.generated';
 
 export const UPDATE_LINKED_PHONE_NUMBER: TypedDocumentNode<
   UpdateLinkedPhoneNumberMutation,

@@ -1,11 +1,11 @@
 import { credentialStore } from '@wren/device';
-import { UPDATE_MFA_PHONE_NUMBER } from '../../../core/account/verification.host';
-import { throwIfRefused } from '../../../core/graphql/refusals';
-import type { TokenResponse } from '../../../core/session/tokenRequests';
-import { AuthUtil } from '../../../core/session/tokenStore';
-import { store } from '../../../core/store';
-import { actions, selectors } from '../../../core/store/auth';
-import type { Thunk } from '../../../core/store/global';
+import { UPDATE_MFA_PHONE_NUMBER } from '#/core/account/verification.host';
+import { throwIfRefused } from '#/core/graphql/refusals';
+import type { TokenResponse } from '#/core/session/tokenRequests';
+import { AuthUtil } from '#/core/session/tokenStore';
+import { store } from '#/core/store';
+import { actions, selectors } from '#/core/store/auth';
+import type { Thunk } from '#/core/store/global';
 import { UPDATE_LINKED_PHONE_NUMBER } from './linkedPhoneNumber.host';
 
 const renameStoredCredentials = async (username: string) => {

@@ -1,15 +1,15 @@
 import { webSession } from '@wren/device';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { Button, RootView, Text } from '../../../components/base';
-import { CtaCard } from '../../../components/partial/CtaCard';
-import { spacing } from '../../../components/theme';
-import { AnalyticsSource, AnalyticsUserFlow } from '../../../core/analytics/interactionEvents';
-import { pressReporter } from '../../../core/analytics/pressReporter';
-import { jump } from '../../../core/routing';
-import { settings } from '../../../core/settings';
-import { BILLING_CATEGORY_ID } from '../Faq/faq.host';
-import { PageTitle } from '../pageParts';
+import { Button, RootView, Text } from '#/components/base';
+import { CtaCard } from '#/components/partial/CtaCard';
+import { spacing } from '#/components/theme';
+import { AnalyticsSource, AnalyticsUserFlow } from '#/core/analytics/interactionEvents';
+import { pressReporter } from '#/core/analytics/pressReporter';
+import { jump } from '#/core/routing';
+import { settings } from '#/core/settings';
+import { BILLING_CATEGORY_ID } from '#/screens/account/Faq/faq.host';
+import { PageTitle } from '#/screens/account/pageParts';
 
 const reportPress = pressReporter(AnalyticsUserFlow.BILLS_AND_PAYMENTS, AnalyticsSource.ATHENA_BILLING);
 

@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { Flex, RootView, Text } from '../../../components/base';
+import { Flex, RootView, Text } from '#/components/base';
 
 export const AthenaBillingLearnMore = () => {
   const { t } = useTranslation('screen-AthenaBillingLearnMore');

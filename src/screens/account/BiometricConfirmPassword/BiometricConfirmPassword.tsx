@@ -2,16 +2,16 @@ import { useNavigation } from '@react-navigation/native';
 import { useForm, useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
-import { FormFrame } from '../../../components/forms/FormFrame';
-import { FormHeading } from '../../../components/forms/FormHeading';
-import { PasswordField } from '../../../components/forms/PasswordField';
-import { BottomButtons } from '../../../components/partial/BottomButtons';
-import { AnalyticsSource, AnalyticsUserFlow } from '../../../core/analytics/interactionEvents';
-import { pressReporter } from '../../../core/analytics/pressReporter';
-import { snoozeReminder, useBiometricUnlock } from '../../../core/lock';
-import { TokenRefusedError } from '../../../core/session/tokenRequests';
-import { actions, selectors } from '../../../core/store/auth';
-import { useThunkDispatch } from '../../../core/store/useThunkDispatch';
+import { FormFrame } from '#/components/forms/FormFrame';
+import { FormHeading } from '#/components/forms/FormHeading';
+import { PasswordField } from '#/components/forms/PasswordField';
+import { BottomButtons } from '#/components/partial/BottomButtons';
+import { AnalyticsSource, AnalyticsUserFlow } from '#/core/analytics/interactionEvents';
+import { pressReporter } from '#/core/analytics/pressReporter';
+import { snoozeReminder, useBiometricUnlock } from '#/core/lock';
+import { TokenRefusedError } from '#/core/session/tokenRequests';
+import { actions, selectors } from '#/core/store/auth';
+import { useThunkDispatch } from '#/core/store/useThunkDispatch';
 
 const reportPress = pressReporter(AnalyticsUserFlow.MY_ACCOUNT, AnalyticsSource.BIOMETRIC_CONFIRM_PASSWORD);
 

@@ -1,11 +1,11 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet } from 'react-native';
-import { Button, Icon, RootView, Text } from '../../../components/base';
-import { spacing } from '../../../components/theme';
-import { settings } from '../../../core/settings';
-import { openLink } from '../../../core/support/openLink';
-import { PageTitle } from '../pageParts';
+import { Button, Icon, RootView, Text } from '#/components/base';
+import { spacing } from '#/components/theme';
+import { settings } from '#/core/settings';
+import { openLink } from '#/core/support/openLink';
+import { PageTitle } from '#/screens/account/pageParts';
 
 export const CaregiverAccessDeprecated = () => {
   const { t } = useTranslation('screen-CaregiverAccessDeprecated');

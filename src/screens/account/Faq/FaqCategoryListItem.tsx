@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { IconRoundRect, ListItem, Text } from '../../../components/base';
-import { supportedIcons } from '../../../components/base/Icon';
-import { spacing } from '../../../components/theme';
-import { jump } from '../../../core/routing';
+import { IconRoundRect, ListItem, Text } from '#/components/base';
+import { supportedIcons } from '#/components/base/Icon';
+import { spacing } from '#/components/theme';
+import { jump } from '#/core/routing';
 import type { FaqCategoryRecord } from './faq.host';
 
 export const FaqCategoryListItem = ({ category }: { category: FaqCategoryRecord }) => {

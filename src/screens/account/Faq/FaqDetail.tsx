@@ -1,8 +1,8 @@
 import { useRetry } from '@wren/mobile-ui';
-import { RootView, Text } from '../../../components/base';
-import { ErrorMessage } from '../../../components/partial/ErrorMessage';
-import { useRouteParams } from '../../../core/routing';
-import { PageSpinner, PageTitle } from '../pageParts';
+import { RootView, Text } from '#/components/base';
+import { ErrorMessage } from '#/components/partial/ErrorMessage';
+import { useRouteParams } from '#/core/routing';
+import { PageSpinner, PageTitle } from '#/screens/account/pageParts';
 import { useFaqContentQuery } from './faq.host';
 
 export const FaqDetail = () => {

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
-import { RootView } from '../../../components/base';
-import { ErrorMessage } from '../../../components/partial/ErrorMessage';
-import { PageSpinner, PageTitle } from '../pageParts';
+import { RootView } from '#/components/base';
+import { ErrorMessage } from '#/components/partial/ErrorMessage';
+import { PageSpinner, PageTitle } from '#/screens/account/pageParts';
 import { FaqCategoryListItem } from './FaqCategoryListItem';
 import { Questions, SubHeading } from './faqParts';
 import { useFaq } from './useFaq';

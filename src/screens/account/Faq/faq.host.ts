@@ -5,7 +5,7 @@ import type {
   GetFaqCategoriesQueryVariables,
   GetFaqContentQuery,
   GetFaqContentQueryVariables,
-} from '../../../core/graphql/host.generated';
+} from '#/core/graphql/host.generated';
 
 export const BILLING_CATEGORY_ID = 1;
 

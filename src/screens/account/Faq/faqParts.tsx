@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { AccordionView, Text } from '../../../components/base';
-import { spacing } from '../../../components/theme';
+import { AccordionView, Text } from '#/components/base';
+import { spacing } from '#/components/theme';
 import type { FaqEntry } from './faq.host';
 
 export const SubHeading = ({ children }: { children: string }) => (

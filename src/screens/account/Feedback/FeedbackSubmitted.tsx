@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { DeviceEventEmitter, StyleSheet, View } from 'react-native';
-import { IconRoundRect, RootView, Text } from '../../../components/base';
-import { BottomButtons } from '../../../components/partial/BottomButtons';
-import { spacing } from '../../../components/theme';
-import { jump, useRouteParams } from '../../../core/routing';
+import { IconRoundRect, RootView, Text } from '#/components/base';
+import { BottomButtons } from '#/components/partial/BottomButtons';
+import { spacing } from '#/components/theme';
+import { jump, useRouteParams } from '#/core/routing';
 import { CLEAR_FORM } from './clearForm';
 
 const CIRCLE = 98;

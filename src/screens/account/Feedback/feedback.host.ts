@@ -6,9 +6,9 @@ import type {
   CreateFeedbackMutationVariables,
   GetFeedbackTopicsQuery,
   GetFeedbackTopicsQueryVariables,
-} from '../../../core/graphql/host.generated';
-import hostClient from '../../../core/graphql/hostClient';
-import { throwIfRefused } from '../../../core/graphql/refusals';
+} from '#/core/graphql/host.generated';
+import hostClient from '#/core/graphql/hostClient';
+import { throwIfRefused } from '#/core/graphql/refusals';
 
 const GET_FEEDBACK_TOPICS: TypedDocumentNode<GetFeedbackTopicsQuery, GetFeedbackTopicsQueryVariables> = gql`
   query GetFeedbackTopics {

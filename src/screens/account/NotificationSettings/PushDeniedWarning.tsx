@@ -1,8 +1,8 @@
 import { Trans, useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet } from 'react-native';
-import { Text } from '../../../components/base';
-import { Alert } from '../../../components/partial/Alert';
-import { spacing } from '../../../components/theme';
+import { Text } from '#/components/base';
+import { Alert } from '#/components/partial/Alert';
+import { spacing } from '#/components/theme';
 
 export const PushDeniedWarning = ({ onPress }: { onPress: () => void }) => {
   const { t } = useTranslation('screen-NotificationSettings');

@@ -1,11 +1,11 @@
 import { useTranslation } from 'react-i18next';
-import { RootView } from '../../../components/base';
+import { RootView } from '#/components/base';
 import {
   NotificationPreferencesList,
   type NotificationPreferencesListProps,
-} from '../../../components/partial/NotificationPreferencesList/NotificationPreferencesList';
-import { useRouteParams } from '../../../core/routing';
-import { PageTitle } from '../pageParts';
+} from '#/components/partial/NotificationPreferencesList/NotificationPreferencesList';
+import { useRouteParams } from '#/core/routing';
+import { PageTitle } from '#/screens/account/pageParts';
 
 type CategoryRoute =
   `NotificationSettings${'Appointments' | 'PatientInformation' | 'DealsAndPromotions' | 'Prescriptions'}`;

@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
-import { ProfileCard } from '../../../components/partial/ProfileCard';
-import { jump } from '../../../core/routing';
-import { actions } from '../../../core/store/auth';
-import { useThunkDispatch } from '../../../core/store/useThunkDispatch';
+import { ProfileCard } from '#/components/partial/ProfileCard';
+import { jump } from '#/core/routing';
+import { actions } from '#/core/store/auth';
+import { useThunkDispatch } from '#/core/store/useThunkDispatch';
 
 export const LogOutCard = () => {
   const { t } = useTranslation('screen-Profile-ProfileHome');

@@ -3,9 +3,9 @@ import { bridgeVersion } from '@wren/mobile-bridge';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { Text } from '../../../components/base';
-import { spacing } from '../../../components/theme';
-import { APPCENTER_BUILD_ID } from '../../../core/constants';
+import { Text } from '#/components/base';
+import { spacing } from '#/components/theme';
+import { APPCENTER_BUILD_ID } from '#/core/constants';
 
 const TAPS_TO_REVEAL = 12;
 

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
-import { Button, Text } from '../../../components/base';
-import { spacing } from '../../../components/theme';
-import { errorToast } from '../../../core/toasts';
-import { useToasts } from '../../../hooks';
-import type { ReservedVisit } from '../useReservedVisit';
+import { Button, Text } from '#/components/base';
+import { spacing } from '#/components/theme';
+import { errorToast } from '#/core/toasts';
+import { useToasts } from '#/hooks';
+import type { ReservedVisit } from '#/screens/booking/useReservedVisit';
 import { getAuthStatus, saveEventToDefaultCalendar } from './deviceCalendar';
 import { reportPress } from './reportPress';
 

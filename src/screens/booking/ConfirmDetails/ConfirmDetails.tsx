@@ -1,14 +1,14 @@
 import { useTranslation } from 'react-i18next';
-import { Card, Flex, RootView, Text } from '../../../components/base';
-import { formStyles } from '../../../components/forms/formStyles';
-import { BottomButtons } from '../../../components/partial';
-import { AnalyticsSource, AnalyticsUserFlow } from '../../../core/analytics/interactionEvents';
-import { pressReporter } from '../../../core/analytics/pressReporter';
-import { formatSlotEnd, formatSlotStart } from '../../../core/booking/formatSlot';
-import { useAppointmentBooking } from '../../../hooks';
-import { DayTile } from '../DayTile';
-import { useBookingSteps } from '../useBookingSteps';
-import { useReservedVisit } from '../useReservedVisit';
+import { Card, Flex, RootView, Text } from '#/components/base';
+import { formStyles } from '#/components/forms/formStyles';
+import { BottomButtons } from '#/components/partial';
+import { AnalyticsSource, AnalyticsUserFlow } from '#/core/analytics/interactionEvents';
+import { pressReporter } from '#/core/analytics/pressReporter';
+import { formatSlotEnd, formatSlotStart } from '#/core/booking/formatSlot';
+import { useAppointmentBooking } from '#/hooks';
+import { DayTile } from '#/screens/booking/DayTile';
+import { useBookingSteps } from '#/screens/booking/useBookingSteps';
+import { useReservedVisit } from '#/screens/booking/useReservedVisit';
 
 const reportPress = pressReporter(AnalyticsUserFlow.SCHEDULE_VISIT, AnalyticsSource.CONFIRM_DETAILS);
 

@@ -2,12 +2,12 @@ import { useNavigation } from '@react-navigation/native';
 import { pageOriginOf, webSession } from '@wren/device';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { Flex, ListItem, RootView, Spinner, Text } from '../../../components/base';
-import { Alert, CtaCard, ErrorMessage } from '../../../components/partial';
-import { AnalyticsSource, AnalyticsUserFlow } from '../../../core/analytics/interactionEvents';
-import { pressReporter } from '../../../core/analytics/pressReporter';
-import { type Flow, useQueryDecisionSupportFlows } from '../../../core/booking/decisionSupport.host';
-import { jump } from '../../../core/routing';
+import { Flex, ListItem, RootView, Spinner, Text } from '#/components/base';
+import { Alert, CtaCard, ErrorMessage } from '#/components/partial';
+import { AnalyticsSource, AnalyticsUserFlow } from '#/core/analytics/interactionEvents';
+import { pressReporter } from '#/core/analytics/pressReporter';
+import { type Flow, useQueryDecisionSupportFlows } from '#/core/booking/decisionSupport.host';
+import { jump } from '#/core/routing';
 
 const reportPress = pressReporter(AnalyticsUserFlow.SCHEDULE_VISIT, AnalyticsSource.DECISION_FLOW);
 

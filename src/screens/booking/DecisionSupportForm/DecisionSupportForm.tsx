@@ -1,11 +1,11 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ScreenSpinner } from '../../../components/base/ScreenSpinner';
-import { FormFrame } from '../../../components/forms/FormFrame';
-import { BottomButtons } from '../../../components/partial';
-import { isAndroid } from '../../../core/platform';
-import { useToasts } from '../../../hooks';
+import { ScreenSpinner } from '#/components/base/ScreenSpinner';
+import { FormFrame } from '#/components/forms/FormFrame';
+import { BottomButtons } from '#/components/partial';
+import { isAndroid } from '#/core/platform';
+import { useToasts } from '#/hooks';
 import { DecisionSupportKickout } from './DecisionSupportKickout';
 import { DecisionSupportProvider, useDecisionSupport } from './DecisionSupportProvider';
 import { QuestionPage } from './QuestionPage';

@@ -2,15 +2,15 @@ import { StackActions, useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { Trans, useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
-import { Flex, Icon, RootView, Text, type TextProps } from '../../../components/base';
-import { BottomButtons } from '../../../components/partial';
-import { ServerHtml } from '../../../components/partial/ServerHtml';
-import { logScreenViewEvent } from '../../../core/analytics/firebase';
-import { AnalyticsSource, AnalyticsUserFlow } from '../../../core/analytics/interactionEvents';
-import { pressReporter } from '../../../core/analytics/pressReporter';
-import { settings } from '../../../core/settings';
-import { callNumber } from '../../../core/support/callNumber';
-import { useSetAccessibilityFocus } from '../../../hooks';
+import { Flex, Icon, RootView, Text, type TextProps } from '#/components/base';
+import { BottomButtons } from '#/components/partial';
+import { ServerHtml } from '#/components/partial/ServerHtml';
+import { logScreenViewEvent } from '#/core/analytics/firebase';
+import { AnalyticsSource, AnalyticsUserFlow } from '#/core/analytics/interactionEvents';
+import { pressReporter } from '#/core/analytics/pressReporter';
+import { settings } from '#/core/settings';
+import { callNumber } from '#/core/support/callNumber';
+import { useSetAccessibilityFocus } from '#/hooks';
 
 const reportPress = pressReporter(AnalyticsUserFlow.SCHEDULE_VISIT, AnalyticsSource.DECISION_SUPPORT_KICKOUT);
 

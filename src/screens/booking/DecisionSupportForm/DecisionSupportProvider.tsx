@@ -1,5 +1,5 @@
 import { createContext, type Dispatch, type PropsWithChildren, use, useReducer } from 'react';
-import type { FlowResponse } from '../../../core/booking/decisionSupport.host';
+import type { FlowResponse } from '#/core/booking/decisionSupport.host';
 import {
   type Answer,
   canSubmit,

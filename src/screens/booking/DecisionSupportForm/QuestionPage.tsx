@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
-import { Text } from '../../../components/base';
-import { Alert, DecisionSupportField } from '../../../components/partial';
-import { spacing } from '../../../components/theme';
-import { useSetAccessibilityFocus } from '../../../hooks';
+import { Text } from '#/components/base';
+import { Alert, DecisionSupportField } from '#/components/partial';
+import { spacing } from '#/components/theme';
+import { useSetAccessibilityFocus } from '#/hooks';
 import { useDecisionSupport } from './DecisionSupportProvider';
 import { answerTo } from './decisionSupportState';
 

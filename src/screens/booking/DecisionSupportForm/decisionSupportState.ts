@@ -1,4 +1,4 @@
-import type { FlowResponse } from '../../../core/booking/decisionSupport.host';
+import type { FlowResponse } from '#/core/booking/decisionSupport.host';
 
 export interface DecisionSupportState extends Omit<FlowResponse, 'results'> {
   /** The answers given on the current page, in the order in which they were first given. */

@@ -1,16 +1,16 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { AnalyticsSource } from '../../../core/analytics/interactionEvents';
+import { AnalyticsSource } from '#/core/analytics/interactionEvents';
 import {
   useAbandonDecisionSupport,
   useContinueDecisionSupport,
   usePreviousDecisionSupport,
   useStartDecisionSupport,
-} from '../../../core/booking/decisionSupport.host';
-import { useRouteParams } from '../../../core/routing';
-import { DSValueType } from '../../../core/schema/enumerations';
-import { useAppointmentBooking, useConfirmAbandonDecisionSupport, useToasts } from '../../../hooks';
+} from '#/core/booking/decisionSupport.host';
+import { useRouteParams } from '#/core/routing';
+import { DSValueType } from '#/core/schema/enumerations';
+import { useAppointmentBooking, useConfirmAbandonDecisionSupport, useToasts } from '#/hooks';
 import { useDecisionSupport } from './DecisionSupportProvider';
 
 const getStartingFields = (athenaId?: string) =>

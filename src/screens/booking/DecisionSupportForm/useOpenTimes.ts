@@ -1,5 +1,5 @@
-import { jump } from '../../../core/routing';
-import { useAppointmentBooking, useAvailabilitySearch } from '../../../hooks';
+import { jump } from '#/core/routing';
+import { useAppointmentBooking, useAvailabilitySearch } from '#/hooks';
 import { useDecisionSupport } from './DecisionSupportProvider';
 
 /** Returns a function that passes a finished flow's results to the booking and opens the slot list. */

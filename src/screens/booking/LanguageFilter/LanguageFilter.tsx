@@ -2,15 +2,15 @@ import { KeyboardAvoider } from '@wren/mobile-ui';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Keyboard, SectionList, StyleSheet } from 'react-native';
-import { Flex, IconButton, Text, TextInput } from '../../../components/base';
-import { BottomButtons } from '../../../components/partial';
-import { LanguageRow } from '../../../components/partial/LanguageRow';
-import { NotFoundCta } from '../../../components/partial/NotFoundCta';
-import { colors, spacing } from '../../../components/theme';
-import { displayName, isProviderConfig, languageSections } from '../../../core/languages/languageConfig';
-import { jump, useRouteParams } from '../../../core/routing';
-import type { Language } from '../../../core/schema/enumerations';
-import { useAvailabilitySearch } from '../../../hooks';
+import { Flex, IconButton, Text, TextInput } from '#/components/base';
+import { BottomButtons } from '#/components/partial';
+import { LanguageRow } from '#/components/partial/LanguageRow';
+import { NotFoundCta } from '#/components/partial/NotFoundCta';
+import { colors, spacing } from '#/components/theme';
+import { displayName, isProviderConfig, languageSections } from '#/core/languages/languageConfig';
+import { jump, useRouteParams } from '#/core/routing';
+import type { Language } from '#/core/schema/enumerations';
+import { useAvailabilitySearch } from '#/hooks';
 
 /** All languages of a filter, with a search. Nothing changes until "Apply". */
 export const LanguageFilter = () => {

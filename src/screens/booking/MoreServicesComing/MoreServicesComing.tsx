@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet } from 'react-native';
-import { somethingElseEmptyState } from '../../../asset/img/index.generated';
-import { Button, Flex, Icon, RootView, Text } from '../../../components/base';
-import { formatPhone } from '../../../components/forms/formatPhone';
-import { callNumber } from '../../../core/support/callNumber';
-import { useContactSupport } from '../../../hooks';
+import { somethingElseEmptyState } from '#/asset/img/index.generated';
+import { Button, Flex, Icon, RootView, Text } from '#/components/base';
+import { formatPhone } from '#/components/forms/formatPhone';
+import { callNumber } from '#/core/support/callNumber';
+import { useContactSupport } from '#/hooks';
 
 /** For care that has no questionnaire: the call centre books it. */
 export const MoreServicesComing = () => {

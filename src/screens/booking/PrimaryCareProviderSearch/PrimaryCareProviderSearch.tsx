@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
-import { Icon, ListItem, RootView, Text, TextInput } from '../../../components/base';
-import { ClearButton } from '../../../components/base/ClearButton';
-import { spacing } from '../../../components/theme';
+import { Icon, ListItem, RootView, Text, TextInput } from '#/components/base';
+import { ClearButton } from '#/components/base/ClearButton';
+import { spacing } from '#/components/theme';
 import { usePrimaryCareProviderSearch } from './providerSearch.host';
 
 /** Searches for a primary-care doctor by name. */

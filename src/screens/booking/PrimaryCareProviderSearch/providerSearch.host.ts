@@ -4,7 +4,7 @@ import { useState } from 'react';
 import type {
   PrimaryCareProviderSearchQuery,
   PrimaryCareProviderSearchQueryVariables,
-} from '../../../core/graphql/host.generated';
+} from '#/core/graphql/host.generated';
 
 export const primaryCareProviderSearchQuery: TypedDocumentNode<
   PrimaryCareProviderSearchQuery,

@@ -1,7 +1,7 @@
-import { AnalyticsSource } from '../../../core/analytics/interactionEvents';
-import { useRouteParams } from '../../../core/routing';
-import { useAvailabilitySearch } from '../../../hooks';
-import { BookableTimes } from '../BookableTimes';
+import { AnalyticsSource } from '#/core/analytics/interactionEvents';
+import { useRouteParams } from '#/core/routing';
+import { useAvailabilitySearch } from '#/hooks';
+import { BookableTimes } from '#/screens/booking/BookableTimes';
 
 /** The open slots of the patient's own provider, at any location. */
 export const ProviderAvailabilities = () => {

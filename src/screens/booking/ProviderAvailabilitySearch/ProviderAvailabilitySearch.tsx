@@ -1,10 +1,10 @@
 import { useSelector } from 'react-redux';
-import { Flex } from '../../../components/base';
-import { AnalyticsSource } from '../../../core/analytics/interactionEvents';
-import { useRouteParams } from '../../../core/routing';
-import { selectors } from '../../../core/store/address';
-import { useAvailabilitySearch, useHeaderHeight } from '../../../hooks';
-import { BookableTimes } from '../BookableTimes';
+import { Flex } from '#/components/base';
+import { AnalyticsSource } from '#/core/analytics/interactionEvents';
+import { useRouteParams } from '#/core/routing';
+import { selectors } from '#/core/store/address';
+import { useAvailabilitySearch, useHeaderHeight } from '#/hooks';
+import { BookableTimes } from '#/screens/booking/BookableTimes';
 
 /** The open slots of all providers that the questionnaire offers, near the saved address. */
 export const ProviderAvailabilitySearch = () => {

@@ -1,15 +1,11 @@
 import { interactionAnalytics } from '@wren/device';
 import { useTranslation } from 'react-i18next';
-import { Divider, Flex, RootView } from '../../../components/base';
-import { BottomButtons } from '../../../components/partial';
-import {
-  AnalyticsEvent,
-  AnalyticsSource,
-  AnalyticsUserFlow,
-} from '../../../core/analytics/interactionEvents';
-import { DEFAULT_GEO_RADIUS } from '../../../core/booking/availabilitySearch';
-import { useGoBack, useRouteParams } from '../../../core/routing';
-import { useAvailabilitySearch } from '../../../hooks';
+import { Divider, Flex, RootView } from '#/components/base';
+import { BottomButtons } from '#/components/partial';
+import { AnalyticsEvent, AnalyticsSource, AnalyticsUserFlow } from '#/core/analytics/interactionEvents';
+import { DEFAULT_GEO_RADIUS } from '#/core/booking/availabilitySearch';
+import { useGoBack, useRouteParams } from '#/core/routing';
+import { useAvailabilitySearch } from '#/hooks';
 import { GenderSection, LanguageSection, RadiusSection } from './providerSections';
 import { getTimePeriod } from './timePeriods';
 import { DateSection, TimeOfDaySection, WeekdaySection } from './timeSections';

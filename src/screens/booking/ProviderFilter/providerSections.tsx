@@ -1,13 +1,13 @@
 import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
-import { Icon, Picker, SegmentedControl } from '../../../components/base';
-import { FilterSection } from '../../../components/partial/FilterSection';
-import { SelectLanguage } from '../../../components/partial/SelectLanguage';
-import { getProviderLanguageConfig } from '../../../core/languages/languageConfig';
-import { jump } from '../../../core/routing';
-import { ProviderGender } from '../../../core/schema/enumerations';
-import { selectors } from '../../../core/store/address';
-import { useAvailabilitySearch } from '../../../hooks';
+import { Icon, Picker, SegmentedControl } from '#/components/base';
+import { FilterSection } from '#/components/partial/FilterSection';
+import { SelectLanguage } from '#/components/partial/SelectLanguage';
+import { getProviderLanguageConfig } from '#/core/languages/languageConfig';
+import { jump } from '#/core/routing';
+import { ProviderGender } from '#/core/schema/enumerations';
+import { selectors } from '#/core/store/address';
+import { useAvailabilitySearch } from '#/hooks';
 
 const RADII = [1, 5, 10, 20, 50];
 

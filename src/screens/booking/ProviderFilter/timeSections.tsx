@@ -1,12 +1,12 @@
 import { useTranslation } from 'react-i18next';
-import { Icon, Radio, Text } from '../../../components/base';
-import { ChooserField } from '../../../components/base/ChooserField';
-import { CalendarDateFilter, FilterItem } from '../../../components/partial';
-import { FilterSection } from '../../../components/partial/FilterSection';
-import { dayOf, toMinStartDate } from '../../../core/booking/searchDates';
-import DateUtil from '../../../core/dates/DateUtil';
-import type { DayOfWeek } from '../../../core/schema/enumerations';
-import { useAvailabilitySearch, useDialog } from '../../../hooks';
+import { Icon, Radio, Text } from '#/components/base';
+import { ChooserField } from '#/components/base/ChooserField';
+import { CalendarDateFilter, FilterItem } from '#/components/partial';
+import { FilterSection } from '#/components/partial/FilterSection';
+import { dayOf, toMinStartDate } from '#/core/booking/searchDates';
+import DateUtil from '#/core/dates/DateUtil';
+import type { DayOfWeek } from '#/core/schema/enumerations';
+import { useAvailabilitySearch, useDialog } from '#/hooks';
 import { getTimePeriod, TIME_PERIODS, type TimePeriod, timePeriods } from './timePeriods';
 
 const DAYS_OF_WEEK: DayOfWeek[] = [

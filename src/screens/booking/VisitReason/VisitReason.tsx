@@ -1,14 +1,14 @@
 import { useController, useForm } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
-import { InputWrapper, Text, TextInput } from '../../../components/base';
-import { FormFrame } from '../../../components/forms/FormFrame';
-import { formStyles } from '../../../components/forms/formStyles';
-import { BottomButtons } from '../../../components/partial';
-import { AnalyticsSource, AnalyticsUserFlow } from '../../../core/analytics/interactionEvents';
-import { pressReporter } from '../../../core/analytics/pressReporter';
-import { jump } from '../../../core/routing';
-import { useAppointmentBooking } from '../../../hooks';
+import { InputWrapper, Text, TextInput } from '#/components/base';
+import { FormFrame } from '#/components/forms/FormFrame';
+import { formStyles } from '#/components/forms/formStyles';
+import { BottomButtons } from '#/components/partial';
+import { AnalyticsSource, AnalyticsUserFlow } from '#/core/analytics/interactionEvents';
+import { pressReporter } from '#/core/analytics/pressReporter';
+import { jump } from '#/core/routing';
+import { useAppointmentBooking } from '#/hooks';
 
 const MAX_LENGTH = 230;
 

@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet } from 'react-native';
-import { Icon, Text } from '../../../components/base';
-import { colors, spacing } from '../../../components/theme';
-import { jump } from '../../../core/routing';
+import { Icon, Text } from '#/components/base';
+import { colors, spacing } from '#/components/theme';
+import { jump } from '#/core/routing';
 import { useCareAddress } from './useCareAddress';
 
 const LONGEST_NAME = 18;

@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { Button, Icon, Text } from '../../../components/base';
-import { colors, spacing } from '../../../components/theme';
-import { jump } from '../../../core/routing';
+import { Button, Icon, Text } from '#/components/base';
+import { colors, spacing } from '#/components/theme';
+import { jump } from '#/core/routing';
 
 export const AppointmentsDashboardFaq = () => {
   const { t } = useTranslation('partial-appointmentDashboard');

@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
-import { Text } from '../../../components/base';
-import { SignUpSignInButton } from '../../../components/partial/SignUpSignInButton';
-import { AnalyticsSource, AnalyticsUserFlow } from '../../../core/analytics/interactionEvents';
+import { Text } from '#/components/base';
+import { SignUpSignInButton } from '#/components/partial/SignUpSignInButton';
+import { AnalyticsSource, AnalyticsUserFlow } from '#/core/analytics/interactionEvents';
 import { AppointmentsDashboardFaq } from './AppointmentsDashboardFaq';
 
 const analyticsParams = { user_flow: AnalyticsUserFlow.HOME, source: AnalyticsSource.HOME };

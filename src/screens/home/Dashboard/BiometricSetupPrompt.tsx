@@ -1,12 +1,12 @@
 import { Trans, useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
-import { Text } from '../../../components/base';
-import { Alert } from '../../../components/partial/Alert';
-import { spacing } from '../../../components/theme';
-import { snoozeReminder, useBiometricUnlock } from '../../../core/lock';
-import { jump } from '../../../core/routing';
-import { selectors } from '../../../core/store/auth';
+import { Text } from '#/components/base';
+import { Alert } from '#/components/partial/Alert';
+import { spacing } from '#/components/theme';
+import { snoozeReminder, useBiometricUnlock } from '#/core/lock';
+import { jump } from '#/core/routing';
+import { selectors } from '#/core/store/auth';
 import { InlineLink } from './InlineLink';
 import { reportPress } from './reportPress';
 

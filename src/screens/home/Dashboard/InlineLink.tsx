@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Text } from '../../../components/base';
+import { Text } from '#/components/base';
 
 interface InlineLinkProps {
   onPress: () => void;

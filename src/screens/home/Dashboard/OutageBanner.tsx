@@ -1,12 +1,12 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { Text } from '../../../components/base';
-import { Alert } from '../../../components/partial/Alert';
-import { spacing } from '../../../components/theme';
-import { useOutages } from '../../../core/outages/useOutages';
-import { actions } from '../../../core/store/outage';
-import { openLink } from '../../../core/support/openLink';
+import { Text } from '#/components/base';
+import { Alert } from '#/components/partial/Alert';
+import { spacing } from '#/components/theme';
+import { useOutages } from '#/core/outages/useOutages';
+import { actions } from '#/core/store/outage';
+import { openLink } from '#/core/support/openLink';
 import { InlineLink } from './InlineLink';
 
 const NAME = 'Dashboard';

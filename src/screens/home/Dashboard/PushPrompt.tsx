@@ -1,8 +1,8 @@
 import { useSelector } from 'react-redux';
-import { NotificationPermissionModal } from '../../../components/partial/NotificationPermissionModal';
-import { useOSPushNotifications } from '../../../core/push/useOSPushNotifications';
-import { selectors as authSelectors } from '../../../core/store/auth';
-import { selectors } from '../../../core/store/navigation';
+import { NotificationPermissionModal } from '#/components/partial/NotificationPermissionModal';
+import { useOSPushNotifications } from '#/core/push/useOSPushNotifications';
+import { selectors as authSelectors } from '#/core/store/auth';
+import { selectors } from '#/core/store/navigation';
 import { useSwitchOnPreferences } from './useSwitchOnPreferences';
 
 /** Prompts a patient to allow notifications, but never during sign-up or sign-in. */

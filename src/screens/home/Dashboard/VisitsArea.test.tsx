@@ -1,10 +1,10 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { store } from '../../../core/store';
-import { types } from '../../../core/store/auth';
-import { TabsParamsContext } from '../../../hooks/bridge';
-import { TranslationProvider } from '../../../translation/TranslationProvider';
+import { store } from '#/core/store';
+import { types } from '#/core/store/auth';
+import { TabsParamsContext } from '#/hooks/bridge';
+import { TranslationProvider } from '#/translation/TranslationProvider';
 import { VisitsArea } from './VisitsArea';
 
 const show = (hasFailed: boolean) =>

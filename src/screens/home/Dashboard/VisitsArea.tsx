@@ -2,19 +2,19 @@ import { BillingReminder, Features, type IAppContext, UpcomingVisits } from '@wr
 import { use, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { Text } from '../../../components/base';
-import { spacing } from '../../../components/theme';
-import { FeatureStatus, RemoteConfigKeys } from '../../../core/flags/remoteSwitches';
-import { useRouteParams } from '../../../core/routing';
-import { selectors } from '../../../core/store/auth';
-import { useIsFeatureFlagEnabled } from '../../../hooks';
+import { Text } from '#/components/base';
+import { spacing } from '#/components/theme';
+import { FeatureStatus, RemoteConfigKeys } from '#/core/flags/remoteSwitches';
+import { useRouteParams } from '#/core/routing';
+import { selectors } from '#/core/store/auth';
+import { useIsFeatureFlagEnabled } from '#/hooks';
 import {
   TabsParamsContext,
   useNavigateToBilling,
   useNavigateToBridgeVisit,
   useNavigateToBridgeVisits,
   useNavigateToBridgeVisitsWebView,
-} from '../../../hooks/bridge';
+} from '#/hooks/bridge';
 import { AppointmentsDashboardFaq } from './AppointmentsDashboardFaq';
 import { AppointmentsDashboardUnauthenticated } from './AppointmentsDashboardUnauthenticated';
 import { VisitsPlaceholder } from './VisitsPlaceholder';

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { colors, spacing } from '../../../components/theme';
+import { colors, spacing } from '#/components/theme';
 
 /** The skeleton of a visit card. */
 export const VisitsPlaceholder = () => {

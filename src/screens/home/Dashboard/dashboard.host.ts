@@ -3,7 +3,7 @@ import { useQuery } from '@apollo/client/react';
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { AppState } from 'react-native';
-import type { GetDashboardQuery, GetDashboardQueryVariables } from '../../../core/graphql/host.generated';
+import type { GetDashboardQuery, GetDashboardQueryVariables } from '#/core/graphql/host.generated';
 
 const GET_DASHBOARD: TypedDocumentNode<GetDashboardQuery, GetDashboardQueryVariables> = gql`
   query GetDashboard($lat: Float!, $lng: Float!, $radius: Float!, $skipFacilities: Boolean!) {

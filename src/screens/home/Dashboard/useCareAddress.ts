@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux';
-import { selectors } from '../../../core/store/address';
+import { selectors } from '#/core/store/address';
 
 /** The care-search address. Without a position it is only a label. */
 export const useCareAddress = () => {

@@ -2,15 +2,15 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
-import { allowAllPreferences } from '../../../core/push/preferences';
-import { store } from '../../../core/store';
-import { types as auth } from '../../../core/store/auth';
-import { actions as navigation } from '../../../core/store/navigation';
-import { actions as push } from '../../../core/store/pushNotification';
+import { allowAllPreferences } from '#/core/push/preferences';
+import { store } from '#/core/store';
+import { types as auth } from '#/core/store/auth';
+import { actions as navigation } from '#/core/store/navigation';
+import { actions as push } from '#/core/store/pushNotification';
 import { useSwitchOnPreferences } from './useSwitchOnPreferences';
 
-jest.mock('../../../core/platform', () => ({ isAndroid: true, isIos: false }));
-jest.mock('../../../core/push/preferences');
+jest.mock('#/core/platform', () => ({ isAndroid: true, isIos: false }));
+jest.mock('#/core/push/preferences');
 const allow = jest.mocked(allowAllPreferences);
 
 const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;

@@ -1,11 +1,11 @@
 import { keyValueStore } from '@wren/device';
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
-import { isAndroid } from '../../../core/platform';
-import { allowAllPreferences } from '../../../core/push/preferences';
-import { selectors as authSelectors } from '../../../core/store/auth';
-import { selectors } from '../../../core/store/navigation';
-import { selectors as pushSelectors } from '../../../core/store/pushNotification';
+import { isAndroid } from '#/core/platform';
+import { allowAllPreferences } from '#/core/push/preferences';
+import { selectors as authSelectors } from '#/core/store/auth';
+import { selectors } from '#/core/store/navigation';
+import { selectors as pushSelectors } from '#/core/store/pushNotification';
 
 const DONE = 'permissionAskedBelowAndroid13';
 

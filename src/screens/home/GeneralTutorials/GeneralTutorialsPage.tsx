@@ -1,7 +1,7 @@
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
-import { Text } from '../../../components/base';
-import { testIdProps } from '../../../components/partial/testIdProps';
-import { spacing } from '../../../components/theme';
+import { Text } from '#/components/base';
+import { testIdProps } from '#/components/partial/testIdProps';
+import { spacing } from '#/components/theme';
 
 interface GeneralTutorialsPageProps {
   title: string;

@@ -1,9 +1,9 @@
 import { Modal } from '@wren/device';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { Icon, Text } from '../../../components/base';
-import { BottomButtonsList } from '../../../components/partial/BottomButtonsList';
-import { colors, defaultTheme, spacing } from '../../../components/theme';
+import { Icon, Text } from '#/components/base';
+import { BottomButtonsList } from '#/components/partial/BottomButtonsList';
+import { colors, defaultTheme, spacing } from '#/components/theme';
 
 interface MessagesNotificationModalProps {
   visible: boolean;

@@ -3,8 +3,8 @@ import { act, renderHook } from '@testing-library/react-native';
 import { type PermissionStatus, permissions } from '@wren/device';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
-import { resetReducer, store } from '../../../core/store';
-import { types as authTypes } from '../../../core/store/auth';
+import { resetReducer, store } from '#/core/store';
+import { types as authTypes } from '#/core/store/auth';
 import { useMessagesNotification } from './useMessagesNotification';
 
 const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;

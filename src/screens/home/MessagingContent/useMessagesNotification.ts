@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
-import { isTimeToAsk, recordSkip } from '../../../core/push/askingTime';
-import { selectors as authSelectors } from '../../../core/store/auth';
-import { actions, selectors } from '../../../core/store/pushNotification';
-import { useThunkDispatch } from '../../../core/store/useThunkDispatch';
+import { isTimeToAsk, recordSkip } from '#/core/push/askingTime';
+import { selectors as authSelectors } from '#/core/store/auth';
+import { actions, selectors } from '#/core/store/pushNotification';
+import { useThunkDispatch } from '#/core/store/useThunkDispatch';
 
 /** Decides when the messages tab prompts for notifications: only after a "not now" on the home tab. */
 export const useMessagesNotification = () => {

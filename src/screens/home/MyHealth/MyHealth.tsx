@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux';
-import { selectors } from '../../../core/store/auth';
+import { selectors } from '#/core/store/auth';
 import { HealthRecord } from './HealthRecord';
 import { SignedOut } from './SignedOut';
 

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
-import { myHealthEmptyState } from '../../../asset/img/index.generated';
-import { AnalyticsSource, AnalyticsUserFlow } from '../../../core/analytics/interactionEvents';
-import { SignInInvitation } from '../SignInInvitation';
+import { myHealthEmptyState } from '#/asset/img/index.generated';
+import { AnalyticsSource, AnalyticsUserFlow } from '#/core/analytics/interactionEvents';
+import { SignInInvitation } from '#/screens/home/SignInInvitation';
 
 const analyticsParams = { user_flow: AnalyticsUserFlow.MY_HEALTH, source: AnalyticsSource.MY_HEALTH };
 

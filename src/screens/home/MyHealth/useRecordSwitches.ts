@@ -1,10 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
-import {
-  FeatureStatus,
-  getRemoteConfigFeatureFlags,
-  RemoteConfigKeys,
-} from '../../../core/flags/remoteSwitches';
+import { FeatureStatus, getRemoteConfigFeatureFlags, RemoteConfigKeys } from '#/core/flags/remoteSwitches';
 
 const KEYS = [
   RemoteConfigKeys.TEST_RESULTS,

@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { ClearButton, Icon, TextInput } from '../../../components/base';
+import { ClearButton, Icon, TextInput } from '#/components/base';
 
 interface AddressFieldProps {
   value: string;

@@ -1,10 +1,10 @@
 import { PERMISSION_DENIED } from '@wren/device';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Icon, ListItem, Text } from '../../../components/base';
-import { spacing } from '../../../components/theme';
-import type { PlaceDetails } from '../../../core/places/mapService';
-import { useGeolocation } from '../../../hooks';
+import { Icon, ListItem, Text } from '#/components/base';
+import { spacing } from '#/components/theme';
+import type { PlaceDetails } from '#/core/places/mapService';
+import { useGeolocation } from '#/hooks';
 import { reportPress } from './reportPress';
 import { useErrorToast } from './useErrorToast';
 

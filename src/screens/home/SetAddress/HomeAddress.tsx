@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { ListItem, Text } from '../../../components/base';
-import type { PlaceDetails } from '../../../core/places/mapService';
-import { geocode, useGeocode } from '../../../core/places/useGeocode';
+import { ListItem, Text } from '#/components/base';
+import type { PlaceDetails } from '#/core/places/mapService';
+import { geocode, useGeocode } from '#/core/places/useGeocode';
 import { reportPress } from './reportPress';
 import { useErrorToast } from './useErrorToast';
 

@@ -1,10 +1,10 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
-import { extractAddress } from '../../../core/places/extractAddress';
-import type { PlaceDetails } from '../../../core/places/mapService';
-import { jump, useRouteParams } from '../../../core/routing';
-import { actions } from '../../../core/store/address';
-import { useThunkDispatch } from '../../../core/store/useThunkDispatch';
-import { useSendStateToVendor } from '../../../core/telehealth/useSendStateToVendor';
+import { extractAddress } from '#/core/places/extractAddress';
+import type { PlaceDetails } from '#/core/places/mapService';
+import { jump, useRouteParams } from '#/core/routing';
+import { actions } from '#/core/store/address';
+import { useThunkDispatch } from '#/core/store/useThunkDispatch';
+import { useSendStateToVendor } from '#/core/telehealth/useSendStateToVendor';
 
 /** The next screen for each caller once a place is set. For any other caller it goes back. */
 const goOn: Record<string, () => void> = {

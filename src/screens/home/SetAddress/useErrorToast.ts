@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { errorToast, useToasts } from '../../../core/toasts';
+import { errorToast, useToasts } from '#/core/toasts';
 
 type Message = 'permissionError' | 'geolocationError' | 'changeAddressError';
 

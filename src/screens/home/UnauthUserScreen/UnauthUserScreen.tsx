@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
-import { myAccountEmptyState } from '../../../asset/img/index.generated';
-import type { AnalyticsUserFlow } from '../../../core/analytics/interactionEvents';
-import { SignInInvitation } from '../SignInInvitation';
+import { myAccountEmptyState } from '#/asset/img/index.generated';
+import type { AnalyticsUserFlow } from '#/core/analytics/interactionEvents';
+import { SignInInvitation } from '#/screens/home/SignInInvitation';
 
 export const UnauthUserScreen = ({ analyticsFlow }: { analyticsFlow: AnalyticsUserFlow }) => {
   const { t } = useTranslation('navigator-bottom-tabs');

@@ -1,13 +1,13 @@
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet } from 'react-native';
 import { type Edge, SafeAreaView } from 'react-native-safe-area-context';
-import { Checkbox, Divider, Icon, Text, TextInput } from '../../../components/base';
-import { ClearButton } from '../../../components/base/ClearButton';
-import { FormFrame } from '../../../components/forms/FormFrame';
-import { SecureMessagingMessageContent } from '../../../components/partial/SecureMessagingMessageContent';
-import { spacing } from '../../../components/theme';
-import { isAndroid } from '../../../core/platform';
-import { useAmwellMessaging } from '../../../core/telehealth/amwellMessaging';
+import { Checkbox, Divider, Icon, Text, TextInput } from '#/components/base';
+import { ClearButton } from '#/components/base/ClearButton';
+import { FormFrame } from '#/components/forms/FormFrame';
+import { SecureMessagingMessageContent } from '#/components/partial/SecureMessagingMessageContent';
+import { spacing } from '#/components/theme';
+import { isAndroid } from '#/core/platform';
+import { useAmwellMessaging } from '#/core/telehealth/amwellMessaging';
 import { EditorBar } from './EditorBar';
 import { useAttachmentSheet } from './useAttachmentSheet';
 

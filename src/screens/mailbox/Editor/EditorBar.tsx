@@ -1,9 +1,9 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { IconButton, Text } from '../../../components/base';
-import { spacing } from '../../../components/theme';
-import { useGoBack } from '../../../core/routing';
-import { useAmwellMessaging } from '../../../core/telehealth/amwellMessaging';
+import { IconButton, Text } from '#/components/base';
+import { spacing } from '#/components/theme';
+import { useGoBack } from '#/core/routing';
+import { useAmwellMessaging } from '#/core/telehealth/amwellMessaging';
 import { useSend } from './useSend';
 
 /** The back button, the recipient and the send button. */

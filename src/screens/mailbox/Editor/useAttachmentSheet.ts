@@ -1,10 +1,10 @@
 import { errorCodeOf, PICKER_CANCELLED, type PickedDocument, type PickedImages } from '@wren/device';
 import { useTranslation } from 'react-i18next';
-import { isIos } from '../../../core/platform';
-import { useAmwellMessaging } from '../../../core/telehealth/amwellMessaging';
-import { formatUri } from '../../../core/telehealth/formatUri';
-import { useDocumentPickerSheet } from '../../../hooks/useDocumentPickerSheet';
-import { useErrorToast } from '../useErrorToast';
+import { isIos } from '#/core/platform';
+import { useAmwellMessaging } from '#/core/telehealth/amwellMessaging';
+import { formatUri } from '#/core/telehealth/formatUri';
+import { useDocumentPickerSheet } from '#/hooks/useDocumentPickerSheet';
+import { useErrorToast } from '#/screens/mailbox/useErrorToast';
 
 /** On iOS the URI is decoded, but only once: a file name may contain a literal "%". */
 const addressOf = (uri = '') =>

@@ -2,10 +2,10 @@ import { useNavigation } from '@react-navigation/native';
 import { AmwellMessagingModule } from '@wren/device';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { jump } from '../../../core/routing';
-import { useAmwellMessaging } from '../../../core/telehealth/amwellMessaging';
-import { useToasts } from '../../../core/toasts';
-import { useErrorToast } from '../useErrorToast';
+import { jump } from '#/core/routing';
+import { useAmwellMessaging } from '#/core/telehealth/amwellMessaging';
+import { useToasts } from '#/core/toasts';
+import { useErrorToast } from '#/screens/mailbox/useErrorToast';
 
 /** Sends the draft, as a reply or as a new message, and leaves the composer. */
 export const useSend = () => {

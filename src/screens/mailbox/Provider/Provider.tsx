@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { AmwellMessagingModule, type AWSDKContact } from '@wren/device';
 import { useTranslation } from 'react-i18next';
-import { Text } from '../../../components/base';
-import { useAmwellMessaging } from '../../../core/telehealth/amwellMessaging';
-import { ChoiceList } from '../ChoiceList';
-import { InitialsAvatar } from '../InitialsAvatar';
-import { SupportDisclaimer } from '../SupportDisclaimer';
+import { Text } from '#/components/base';
+import { useAmwellMessaging } from '#/core/telehealth/amwellMessaging';
+import { ChoiceList } from '#/screens/mailbox/ChoiceList';
+import { InitialsAvatar } from '#/screens/mailbox/InitialsAvatar';
+import { SupportDisclaimer } from '#/screens/mailbox/SupportDisclaimer';
 
 const NAMESPACE = 'screen-SecureMessagingComposer-Provider';
 

@@ -1,12 +1,12 @@
 import type { AWSDKContact } from '@wren/device';
 import { useTranslation } from 'react-i18next';
 import { FlatList, Platform, Pressable, StyleSheet, View } from 'react-native';
-import { Text } from '../../../components/base';
-import { spacing } from '../../../components/theme';
-import { jump } from '../../../core/routing';
-import { useAmwellMessaging } from '../../../core/telehealth/amwellMessaging';
-import { InitialsAvatar } from '../InitialsAvatar';
-import { reportPress } from '../reportPress';
+import { Text } from '#/components/base';
+import { spacing } from '#/components/theme';
+import { jump } from '#/core/routing';
+import { useAmwellMessaging } from '#/core/telehealth/amwellMessaging';
+import { InitialsAvatar } from '#/screens/mailbox/InitialsAvatar';
+import { reportPress } from '#/screens/mailbox/reportPress';
 
 /** The providers to whom the patient may write. */
 export const Contacts = ({ contacts }: { contacts: AWSDKContact[] }) => {

@@ -1,6 +1,6 @@
 import { AmwellMessagingModule, type AWSDKInboxMessage, type AWSDKSentMessage } from '@wren/device';
 import { useCallback, useRef, useState } from 'react';
-import type { Mailbox } from '../../../core/routing';
+import type { Mailbox } from '#/core/routing';
 
 const PAGE_SIZE = 10;
 

@@ -1,14 +1,14 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { IconButton, Text } from '../../../components/base';
-import { TopTabBar } from '../../../components/partial';
-import { spacing } from '../../../components/theme';
-import { jump, type MailboxTabRoutes } from '../../../core/routing';
-import { useAmwellMessaging } from '../../../core/telehealth/amwellMessaging';
-import { useHeaderHeight } from '../../../core/useHeaderHeight';
-import { reportPress } from '../reportPress';
-import { SecureMessagingMailbox } from '../SecureMessagingMailbox/SecureMessagingMailbox';
+import { IconButton, Text } from '#/components/base';
+import { TopTabBar } from '#/components/partial';
+import { spacing } from '#/components/theme';
+import { jump, type MailboxTabRoutes } from '#/core/routing';
+import { useAmwellMessaging } from '#/core/telehealth/amwellMessaging';
+import { useHeaderHeight } from '#/core/useHeaderHeight';
+import { reportPress } from '#/screens/mailbox/reportPress';
+import { SecureMessagingMailbox } from '#/screens/mailbox/SecureMessagingMailbox/SecureMessagingMailbox';
 
 // Declared here, not in `src/navigation`, so that the pager loads with the mailbox.
 const Tabs = createMaterialTopTabNavigator<MailboxTabRoutes>();

@@ -1,10 +1,10 @@
 import { type AWSDKAttachment, files } from '@wren/device';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { Text } from '../../../components/base';
-import { spacing } from '../../../components/theme';
-import { jump } from '../../../core/routing';
-import { useErrorToast } from '../useErrorToast';
+import { Text } from '#/components/base';
+import { spacing } from '#/components/theme';
+import { jump } from '#/core/routing';
+import { useErrorToast } from '#/screens/mailbox/useErrorToast';
 
 const endingOf = ({ name, mimeType }: AWSDKAttachment) =>
   name.match(/\.(\w+)$/)?.[1] ?? mimeType.split('/')[1] ?? '';

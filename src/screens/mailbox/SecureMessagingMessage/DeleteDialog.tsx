@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
-import { Dialog } from '../../../components/dialog/Dialog';
-import { usePending } from '../../../components/partial/usePending';
+import { Dialog } from '#/components/dialog/Dialog';
+import { usePending } from '#/components/partial/usePending';
 
 interface DeleteDialogProps {
   onConfirm: () => Promise<void>;

@@ -1,11 +1,11 @@
 import { htmlFromText } from '@wren/mobile-ui';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Divider, Text } from '../../../components/base';
-import { SecureMessagingMessageContent } from '../../../components/partial/SecureMessagingMessageContent';
-import { spacing } from '../../../components/theme';
-import { InitialsAvatar } from '../InitialsAvatar';
-import { SupportDisclaimer } from '../SupportDisclaimer';
+import { Divider, Text } from '#/components/base';
+import { SecureMessagingMessageContent } from '#/components/partial/SecureMessagingMessageContent';
+import { spacing } from '#/components/theme';
+import { InitialsAvatar } from '#/screens/mailbox/InitialsAvatar';
+import { SupportDisclaimer } from '#/screens/mailbox/SupportDisclaimer';
 import { Attachments } from './Attachments';
 import { sentTextOf } from './quote';
 import type { MessageDetails } from './useMessageDetails';

@@ -1,6 +1,6 @@
 import type { AWSDKSentMessageDetails } from '@wren/device';
 import { htmlFromText } from '@wren/mobile-ui';
-import DateUtil from '../../../core/dates/DateUtil';
+import DateUtil from '#/core/dates/DateUtil';
 
 export const sentTextOf = (sentAt: string) => DateUtil.formatDate(sentAt, "MMM d, yyyy 'at' h:mm a") ?? '';
 

@@ -4,7 +4,7 @@ import {
   type AWSDKSentMessageDetails,
 } from '@wren/device';
 import { useEffect, useState } from 'react';
-import type { Mailbox } from '../../../core/routing';
+import type { Mailbox } from '#/core/routing';
 
 export type MessageDetails = AWSDKInboxMessageDetails | AWSDKSentMessageDetails;
 

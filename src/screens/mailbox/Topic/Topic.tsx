@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { AmwellMessagingModule, type AWSDKTopic } from '@wren/device';
-import { SECURE_MESSAGING_DISABLED_TOPIC_NAMES } from '../../../core/constants';
-import { useAmwellMessaging } from '../../../core/telehealth/amwellMessaging';
-import { ChoiceList } from '../ChoiceList';
+import { SECURE_MESSAGING_DISABLED_TOPIC_NAMES } from '#/core/constants';
+import { useAmwellMessaging } from '#/core/telehealth/amwellMessaging';
+import { ChoiceList } from '#/screens/mailbox/ChoiceList';
 
 const getTopics = async () =>
   (await AmwellMessagingModule.getTopics()).filter(

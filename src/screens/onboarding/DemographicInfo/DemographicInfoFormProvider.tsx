@@ -1,6 +1,6 @@
 import { createContext, type PropsWithChildren, use, useState } from 'react';
-import type { NameValues } from '../../../components/forms/NameFields';
-import { homeAddressOf } from '../homeAddress';
+import type { NameValues } from '#/components/forms/NameFields';
+import { homeAddressOf } from '#/screens/onboarding/homeAddress';
 
 const EMPTY = {
   firstName: '',

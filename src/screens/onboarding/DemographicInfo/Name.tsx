@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
-import type { NameValues } from '../../../components/forms/NameFields';
-import { NameForm } from '../../../components/forms/NameForm';
+import type { NameValues } from '#/components/forms/NameFields';
+import { NameForm } from '#/components/forms/NameForm';
 import { useDemographicInfoFormProvider } from './DemographicInfoFormProvider';
 
 export const Name = () => {

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
-import { SexForm } from '../../../components/forms/SexForm';
+import { SexForm } from '#/components/forms/SexForm';
 import { useDemographicInfoFormProvider } from './DemographicInfoFormProvider';
 
 export const Sex = () => {

@@ -1,8 +1,5 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
-import type {
-  CreatePatientMutation,
-  CreatePatientMutationVariables,
-} from '../../../core/graphql/host.generated';
+import type { CreatePatientMutation, CreatePatientMutationVariables } from '#/core/graphql/host.generated';
 
 export const CREATE_PATIENT: TypedDocumentNode<CreatePatientMutation, CreatePatientMutationVariables> = gql`
   mutation createPatient($data: CreatePatientInput!) {

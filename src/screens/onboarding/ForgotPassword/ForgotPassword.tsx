@@ -2,15 +2,15 @@ import { alerts } from '@wren/device';
 import { useState } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
-import { ClearButton } from '../../../components/base/ClearButton';
-import { FormFrame } from '../../../components/forms/FormFrame';
-import { FormHeading } from '../../../components/forms/FormHeading';
-import { EMAIL_INPUT, FormTextInput } from '../../../components/forms/FormTextInput';
-import { EMAIL_ADDRESS } from '../../../components/forms/fieldRules';
-import { BottomButtons } from '../../../components/partial/BottomButtons';
-import { openInbox } from '../../../core/account/openInbox';
-import hostClient from '../../../core/graphql/hostClient';
-import { SEND_PASSWORD_RESET } from '../../../core/passwords/passwordReset.host';
+import { ClearButton } from '#/components/base/ClearButton';
+import { FormFrame } from '#/components/forms/FormFrame';
+import { FormHeading } from '#/components/forms/FormHeading';
+import { EMAIL_INPUT, FormTextInput } from '#/components/forms/FormTextInput';
+import { EMAIL_ADDRESS } from '#/components/forms/fieldRules';
+import { BottomButtons } from '#/components/partial/BottomButtons';
+import { openInbox } from '#/core/account/openInbox';
+import hostClient from '#/core/graphql/hostClient';
+import { SEND_PASSWORD_RESET } from '#/core/passwords/passwordReset.host';
 import { maskEmail } from './maskEmail';
 
 /** Requests a password reset link. */

@@ -3,19 +3,19 @@ import { useState } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { z } from 'zod/v3';
-import { AddressFields } from '../../../components/forms/AddressFields';
-import { addressRules, type ChosenPlace } from '../../../components/forms/addressRules';
-import { FormFrame } from '../../../components/forms/FormFrame';
-import { FormHeading } from '../../../components/forms/FormHeading';
-import { requiredText } from '../../../components/forms/fieldRules';
-import { LegalSexField } from '../../../components/forms/LegalSexField';
-import { NameFields } from '../../../components/forms/NameFields';
-import { BottomButtons } from '../../../components/partial/BottomButtons';
-import { useUserAccount } from '../../../core/account/userAccount.host';
-import { jump } from '../../../core/routing';
-import { actions } from '../../../core/store/address';
-import { useThunkDispatch } from '../../../core/store/useThunkDispatch';
-import { homeAddressOf, uneditedPlace } from '../homeAddress';
+import { AddressFields } from '#/components/forms/AddressFields';
+import { addressRules, type ChosenPlace } from '#/components/forms/addressRules';
+import { FormFrame } from '#/components/forms/FormFrame';
+import { FormHeading } from '#/components/forms/FormHeading';
+import { requiredText } from '#/components/forms/fieldRules';
+import { LegalSexField } from '#/components/forms/LegalSexField';
+import { NameFields } from '#/components/forms/NameFields';
+import { BottomButtons } from '#/components/partial/BottomButtons';
+import { useUserAccount } from '#/core/account/userAccount.host';
+import { jump } from '#/core/routing';
+import { actions } from '#/core/store/address';
+import { useThunkDispatch } from '#/core/store/useThunkDispatch';
+import { homeAddressOf, uneditedPlace } from '#/screens/onboarding/homeAddress';
 
 /** Asks for the patient's details again. Only the address is kept, as the care-search address. */
 export const OnboardingDemographicInfo = () => {

@@ -1,13 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { RootView } from '../../../components/base';
-import { BottomButtonsList } from '../../../components/partial/BottomButtonsList';
-import { openInbox } from '../../../core/account/openInbox';
-import { AnalyticsSource, AnalyticsUserFlow } from '../../../core/analytics/interactionEvents';
-import { pressReporter } from '../../../core/analytics/pressReporter';
-import { useHideDialogs } from '../../../core/dialogs/useHideDialogs';
-import { StepMessage } from '../StepMessage';
+import { RootView } from '#/components/base';
+import { BottomButtonsList } from '#/components/partial/BottomButtonsList';
+import { openInbox } from '#/core/account/openInbox';
+import { AnalyticsSource, AnalyticsUserFlow } from '#/core/analytics/interactionEvents';
+import { pressReporter } from '#/core/analytics/pressReporter';
+import { useHideDialogs } from '#/core/dialogs/useHideDialogs';
+import { StepMessage } from '#/screens/onboarding/StepMessage';
 import { useEmailVerification } from './useEmailVerification';
 
 const reportPress = pressReporter(

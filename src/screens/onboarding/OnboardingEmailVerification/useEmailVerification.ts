@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
-import { useUserAccount } from '../../../core/account/userAccount.host';
-import { useSendVerificationEmail } from '../../../core/account/useSendVerificationEmail';
-import { patientNameOf, useUpdateVerification } from '../../../core/account/verification.host';
-import { useRouteParams } from '../../../core/routing';
-import { errorToast, useToasts } from '../../../core/toasts';
+import { useUserAccount } from '#/core/account/userAccount.host';
+import { useSendVerificationEmail } from '#/core/account/useSendVerificationEmail';
+import { patientNameOf, useUpdateVerification } from '#/core/account/verification.host';
+import { useRouteParams } from '#/core/routing';
+import { errorToast, useToasts } from '#/core/toasts';
 
 /**
  * Once the account has loaded, confirms the code from the link that opened the screen; without one, sends a

@@ -1,10 +1,10 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { clipboard, links } from '@wren/device';
 import { Provider } from 'react-redux';
-import { settings } from '../../../core/settings';
-import { store } from '../../../core/store';
-import { ToastContext } from '../../../core/toasts';
-import { initI18next } from '../../../translation/initI18next';
+import { settings } from '#/core/settings';
+import { store } from '#/core/store';
+import { ToastContext } from '#/core/toasts';
+import { initI18next } from '#/translation/initI18next';
 import { OnboardingError } from './OnboardingError';
 
 initI18next();

@@ -2,11 +2,11 @@ import { clipboard, links, mail } from '@wren/device';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
-import { Button, Icon, RootView, Text } from '../../../components/base';
-import { spacing } from '../../../components/theme';
-import { settings } from '../../../core/settings';
-import { selectors } from '../../../core/store/auth';
-import { errorToast, useToasts } from '../../../core/toasts';
+import { Button, Icon, RootView, Text } from '#/components/base';
+import { spacing } from '#/components/theme';
+import { settings } from '#/core/settings';
+import { selectors } from '#/core/store/auth';
+import { errorToast, useToasts } from '#/core/toasts';
 
 const { supportMailbox } = settings;
 const { practicePortal } = settings.pages;

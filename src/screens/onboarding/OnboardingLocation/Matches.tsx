@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { ListItem, Text } from '../../../components/base';
-import { colors, spacing } from '../../../components/theme';
-import { extractAddress } from '../../../core/places/extractAddress';
-import type { PlaceDetails } from '../../../core/places/mapService';
+import { ListItem, Text } from '#/components/base';
+import { colors, spacing } from '#/components/theme';
+import { extractAddress } from '#/core/places/extractAddress';
+import type { PlaceDetails } from '#/core/places/mapService';
 
 interface MatchesProps {
   places: PlaceDetails[];

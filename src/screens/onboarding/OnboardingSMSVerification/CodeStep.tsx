@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { useForm, useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
-import { FormFrame } from '../../../components/forms/FormFrame';
-import { FormHeading } from '../../../components/forms/FormHeading';
-import { FormTextInput } from '../../../components/forms/FormTextInput';
-import { BottomButtonsList } from '../../../components/partial/BottomButtonsList';
+import { FormFrame } from '#/components/forms/FormFrame';
+import { FormHeading } from '#/components/forms/FormHeading';
+import { FormTextInput } from '#/components/forms/FormTextInput';
+import { BottomButtonsList } from '#/components/partial/BottomButtonsList';
 import { reportPress } from './reportPress';
 import type { SmsVerification } from './useSmsVerification';
 

@@ -1,5 +1,5 @@
-import { AnalyticsSource, AnalyticsUserFlow } from '../../../core/analytics/interactionEvents';
-import { pressReporter } from '../../../core/analytics/pressReporter';
+import { AnalyticsSource, AnalyticsUserFlow } from '#/core/analytics/interactionEvents';
+import { pressReporter } from '#/core/analytics/pressReporter';
 
 export const reportPress = pressReporter(
   AnalyticsUserFlow.ONBOARDING_NEW,

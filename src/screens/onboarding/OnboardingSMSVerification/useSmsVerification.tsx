@@ -1,16 +1,16 @@
 import { useMutation } from '@apollo/client/react';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Dialog } from '../../../components/dialog';
+import { Dialog } from '#/components/dialog';
 import {
   SENDING_LIMIT_REACHED,
   UPDATE_MFA_PHONE_NUMBER,
   useSendVerification,
   useUpdateVerification,
-} from '../../../core/account/verification.host';
-import { useDialog } from '../../../core/dialogs';
-import { throwIfRefused } from '../../../core/graphql/refusals';
-import { errorToast, useToasts } from '../../../core/toasts';
+} from '#/core/account/verification.host';
+import { useDialog } from '#/core/dialogs';
+import { throwIfRefused } from '#/core/graphql/refusals';
+import { errorToast, useToasts } from '#/core/toasts';
 
 /** Sends and checks the code. Every failure is shown to the patient, so its functions never reject. */
 export const useSmsVerification = (name: string) => {

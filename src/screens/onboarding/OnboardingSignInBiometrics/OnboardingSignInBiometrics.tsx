@@ -3,17 +3,17 @@ import { useForm, useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Button, Checkbox, Icon, Text } from '../../../components/base';
-import { FormFrame } from '../../../components/forms/FormFrame';
-import { EMAIL_INPUT, FormTextInput } from '../../../components/forms/FormTextInput';
-import { formStyles } from '../../../components/forms/formStyles';
-import { PasswordField } from '../../../components/forms/PasswordField';
-import { spacing } from '../../../components/theme';
-import { useSetAccessibilityFocus } from '../../../core/accessibility';
-import { AnalyticsSource, AnalyticsUserFlow } from '../../../core/analytics/interactionEvents';
-import { pressReporter } from '../../../core/analytics/pressReporter';
-import { useBiometricUnlock } from '../../../core/lock';
-import { useInputs } from '../../../core/useInputs';
+import { Button, Checkbox, Icon, Text } from '#/components/base';
+import { FormFrame } from '#/components/forms/FormFrame';
+import { EMAIL_INPUT, FormTextInput } from '#/components/forms/FormTextInput';
+import { formStyles } from '#/components/forms/formStyles';
+import { PasswordField } from '#/components/forms/PasswordField';
+import { spacing } from '#/components/theme';
+import { useSetAccessibilityFocus } from '#/core/accessibility';
+import { AnalyticsSource, AnalyticsUserFlow } from '#/core/analytics/interactionEvents';
+import { pressReporter } from '#/core/analytics/pressReporter';
+import { useBiometricUnlock } from '#/core/lock';
+import { useInputs } from '#/core/useInputs';
 import { useSignIns } from './useSignIns';
 
 const reportPress = pressReporter(

@@ -1,11 +1,11 @@
 import { biometrics, credentialStore } from '@wren/device';
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
-import { useBiometricUnlock } from '../../../core/lock';
-import { jump } from '../../../core/routing';
-import { TokenRefusedError, type TokenResponse } from '../../../core/session/tokenRequests';
-import { actions, selectors } from '../../../core/store/auth';
-import { useThunkDispatch } from '../../../core/store/useThunkDispatch';
+import { useBiometricUnlock } from '#/core/lock';
+import { jump } from '#/core/routing';
+import { TokenRefusedError, type TokenResponse } from '#/core/session/tokenRequests';
+import { actions, selectors } from '#/core/store/auth';
+import { useThunkDispatch } from '#/core/store/useThunkDispatch';
 
 type Problem = 'credentials' | 'noAnswer' | 'outdatedPassword';
 

@@ -1,14 +1,14 @@
 import { useFormContext, useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
-import { AddressFields } from '../../../components/forms/AddressFields';
-import type { AddressValues, ChosenPlace } from '../../../components/forms/addressRules';
-import { EMAIL_INPUT, FormTextInput } from '../../../components/forms/FormTextInput';
-import { formStyles } from '../../../components/forms/formStyles';
-import { LegalSexField } from '../../../components/forms/LegalSexField';
-import { NameFields } from '../../../components/forms/NameFields';
-import { PasswordComponent } from '../../../components/forms/PasswordComponent';
-import { PasswordField } from '../../../components/forms/PasswordField';
-import { passwordValidation } from '../../../core/passwords/passwordRules';
+import { AddressFields } from '#/components/forms/AddressFields';
+import type { AddressValues, ChosenPlace } from '#/components/forms/addressRules';
+import { EMAIL_INPUT, FormTextInput } from '#/components/forms/FormTextInput';
+import { formStyles } from '#/components/forms/formStyles';
+import { LegalSexField } from '#/components/forms/LegalSexField';
+import { NameFields } from '#/components/forms/NameFields';
+import { PasswordComponent } from '#/components/forms/PasswordComponent';
+import { PasswordField } from '#/components/forms/PasswordField';
+import { passwordValidation } from '#/core/passwords/passwordRules';
 import type { SignUpValues } from './signUpRules';
 
 type PersonalField = Exclude<keyof SignUpValues, keyof AddressValues>;

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { Checkbox, Text } from '../../../components/base';
-import { spacing } from '../../../components/theme';
+import { Checkbox, Text } from '#/components/base';
+import { spacing } from '#/components/theme';
 
 interface TermsCheckboxProps {
   isAccepted: boolean;

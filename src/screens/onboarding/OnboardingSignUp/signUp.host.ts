@@ -1,5 +1,5 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
-import type { CreateUserMutation, CreateUserMutationVariables } from '../../../core/graphql/host.generated';
+import type { CreateUserMutation, CreateUserMutationVariables } from '#/core/graphql/host.generated';
 
 export const CREATE_USER: TypedDocumentNode<CreateUserMutation, CreateUserMutationVariables> = gql`
   mutation CreateUser($input: CreateUserInput!) {

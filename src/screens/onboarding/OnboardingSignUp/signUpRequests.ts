@@ -1,11 +1,11 @@
 import { CombinedGraphQLErrors } from '@apollo/client';
 import { deviceId } from '@wren/device';
-import { setUserAttributes } from '../../../core/analytics/countly';
-import DateUtil from '../../../core/dates/DateUtil';
-import b2cClient from '../../../core/graphql/b2cClient';
-import hostClient from '../../../core/graphql/hostClient';
-import { encryptedPasswordInput } from '../../../core/passwords/encryptPassword';
-import { addressOf, homeAddressOf } from '../homeAddress';
+import { setUserAttributes } from '#/core/analytics/countly';
+import DateUtil from '#/core/dates/DateUtil';
+import b2cClient from '#/core/graphql/b2cClient';
+import hostClient from '#/core/graphql/hostClient';
+import { encryptedPasswordInput } from '#/core/passwords/encryptPassword';
+import { addressOf, homeAddressOf } from '#/screens/onboarding/homeAddress';
 import { CREATE_USER } from './signUp.host';
 import { CREATE_PATIENT } from './signUp.serviceLayer';
 import { type SignUpValues, tenDigitsOf } from './signUpRules';

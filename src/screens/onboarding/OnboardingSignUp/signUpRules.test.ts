@@ -1,5 +1,5 @@
 import i18next from 'i18next';
-import { initI18next } from '../../../translation/initI18next';
+import { initI18next } from '#/translation/initI18next';
 import { canContinue, type SignUpValues, signUpRules } from './signUpRules';
 
 initI18next();

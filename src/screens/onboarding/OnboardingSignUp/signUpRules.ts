@@ -1,9 +1,9 @@
 import type { TFunction } from 'i18next';
 import { z } from 'zod/v3';
-import { addressRules, REQUIRED_ADDRESS_FIELDS } from '../../../components/forms/addressRules';
-import { EMAIL_ADDRESS, invalidFields, nameRule, PHONE_NUMBER } from '../../../components/forms/fieldRules';
-import DateUtil from '../../../core/dates/DateUtil';
-import { isStrongPassword } from '../../../core/passwords/passwordRules';
+import { addressRules, REQUIRED_ADDRESS_FIELDS } from '#/components/forms/addressRules';
+import { EMAIL_ADDRESS, invalidFields, nameRule, PHONE_NUMBER } from '#/components/forms/fieldRules';
+import DateUtil from '#/core/dates/DateUtil';
+import { isStrongPassword } from '#/core/passwords/passwordRules';
 
 const BIRTH_DATE = /^(0[1-9]|1[0-2])\/(0[1-9]|[12]\d|3[01])\/(19|20)\d{2}$/;
 

@@ -1,17 +1,13 @@
 import { interactionAnalytics } from '@wren/device';
 import { useTranslation } from 'react-i18next';
-import { Dialog } from '../../../components/dialog';
-import type { DialogProps } from '../../../components/dialog/Dialog';
-import {
-  AnalyticsEvent,
-  AnalyticsSource,
-  AnalyticsUserFlow,
-} from '../../../core/analytics/interactionEvents';
-import { useDialog } from '../../../core/dialogs';
-import { jump } from '../../../core/routing';
-import { settings } from '../../../core/settings';
-import { actions } from '../../../core/store/auth';
-import { useThunkDispatch } from '../../../core/store/useThunkDispatch';
+import { Dialog } from '#/components/dialog';
+import type { DialogProps } from '#/components/dialog/Dialog';
+import { AnalyticsEvent, AnalyticsSource, AnalyticsUserFlow } from '#/core/analytics/interactionEvents';
+import { useDialog } from '#/core/dialogs';
+import { jump } from '#/core/routing';
+import { settings } from '#/core/settings';
+import { actions } from '#/core/store/auth';
+import { useThunkDispatch } from '#/core/store/useThunkDispatch';
 
 const reportDialog = (modal_name: AnalyticsSource, modal_title: string) =>
   void interactionAnalytics.logEvent(AnalyticsEvent.APP_MODAL_VIEW, {

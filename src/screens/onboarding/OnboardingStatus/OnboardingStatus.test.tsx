@@ -2,10 +2,10 @@ import { createStaticNavigation } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { keyValueStore } from '@wren/device';
-import { mockHostEndpoint } from '../../../core/hostEndpoint.fixture';
-import { container, jumpWithin } from '../../../core/routing';
-import StorageKeys from '../../../core/StorageKeys';
-import { initI18next } from '../../../translation/initI18next';
+import { mockHostEndpoint } from '#/core/hostEndpoint.fixture';
+import { container, jumpWithin } from '#/core/routing';
+import StorageKeys from '#/core/StorageKeys';
+import { initI18next } from '#/translation/initI18next';
 import { OnboardingStatus } from './OnboardingStatus';
 
 initI18next();

@@ -1,16 +1,16 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { Icon, RootView, Text } from '../../../components/base';
-import { BottomButtons } from '../../../components/partial/BottomButtons';
-import { OnboardingStatusList } from '../../../components/partial/OnboardingStatusList';
-import { spacing } from '../../../components/theme';
-import { useUserAccount } from '../../../core/account/userAccount.host';
-import { AnalyticsSource, AnalyticsUserFlow } from '../../../core/analytics/interactionEvents';
-import { pressReporter } from '../../../core/analytics/pressReporter';
-import { jump } from '../../../core/routing';
-import StorageKeys from '../../../core/StorageKeys';
-import { readStored } from '../../../core/store/persistence';
-import { useToasts } from '../../../core/toasts';
+import { Icon, RootView, Text } from '#/components/base';
+import { BottomButtons } from '#/components/partial/BottomButtons';
+import { OnboardingStatusList } from '#/components/partial/OnboardingStatusList';
+import { spacing } from '#/components/theme';
+import { useUserAccount } from '#/core/account/userAccount.host';
+import { AnalyticsSource, AnalyticsUserFlow } from '#/core/analytics/interactionEvents';
+import { pressReporter } from '#/core/analytics/pressReporter';
+import { jump } from '#/core/routing';
+import StorageKeys from '#/core/StorageKeys';
+import { readStored } from '#/core/store/persistence';
+import { useToasts } from '#/core/toasts';
 
 const reportPress = pressReporter(AnalyticsUserFlow.ONBOARDING_NEW, AnalyticsSource.ONBOARDING_STATUS);
 

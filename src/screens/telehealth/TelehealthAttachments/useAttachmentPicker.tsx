@@ -9,11 +9,11 @@ import {
   permissions,
 } from '@wren/device';
 import { useTranslation } from 'react-i18next';
-import { Dialog } from '../../../components/dialog/Dialog';
-import { useDialog } from '../../../core/dialogs';
-import { formatUri } from '../../../core/telehealth/formatUri';
-import { errorToast, useToasts } from '../../../core/toasts';
-import { useDocumentPickerSheet } from '../../../hooks/useDocumentPickerSheet';
+import { Dialog } from '#/components/dialog/Dialog';
+import { useDialog } from '#/core/dialogs';
+import { formatUri } from '#/core/telehealth/formatUri';
+import { errorToast, useToasts } from '#/core/toasts';
+import { useDocumentPickerSheet } from '#/hooks/useDocumentPickerSheet';
 
 /** Returns a function that opens the camera, photo library and files sheet. It shows its own errors. */
 export const useAttachmentPicker = (onPicked: (attachment: AmwellAttachment) => void) => {

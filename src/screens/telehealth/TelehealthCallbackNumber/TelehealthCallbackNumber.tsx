@@ -1,14 +1,14 @@
 import { AmwellModule } from '@wren/device';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ClearButton, InputWrapper, MaskedTextInput } from '../../../components/base';
-import { ScreenSpinner } from '../../../components/base/ScreenSpinner';
-import { FormFrame } from '../../../components/forms/FormFrame';
-import { BottomButtons } from '../../../components/partial/BottomButtons';
-import { AnalyticEventName } from '../../../core/analytics/productEvents';
-import { StepTitle } from '../steps/StepParts';
-import { useNextStep } from '../steps/useNextStep';
-import { useViewEvent } from '../steps/useViewEvent';
+import { ClearButton, InputWrapper, MaskedTextInput } from '#/components/base';
+import { ScreenSpinner } from '#/components/base/ScreenSpinner';
+import { FormFrame } from '#/components/forms/FormFrame';
+import { BottomButtons } from '#/components/partial/BottomButtons';
+import { AnalyticEventName } from '#/core/analytics/productEvents';
+import { StepTitle } from '#/screens/telehealth/steps/StepParts';
+import { useNextStep } from '#/screens/telehealth/steps/useNextStep';
+import { useViewEvent } from '#/screens/telehealth/steps/useViewEvent';
 import { useKnownPhone, withoutSeparators } from './useKnownPhone';
 
 const errorOf = (phone: string) => {

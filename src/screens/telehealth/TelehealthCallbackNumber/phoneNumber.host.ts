@@ -1,6 +1,6 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
 import { useQuery } from '@apollo/client/react';
-import type { PhoneNumberQuery, PhoneNumberQueryVariables } from '../../../core/graphql/host.generated';
+import type { PhoneNumberQuery, PhoneNumberQueryVariables } from '#/core/graphql/host.generated';
 
 const phoneNumberQuery: TypedDocumentNode<PhoneNumberQuery, PhoneNumberQueryVariables> = gql`
   query PhoneNumber {

@@ -1,10 +1,10 @@
 import { useTranslation } from 'react-i18next';
 import { type AccessibilityActionEvent, Pressable, StyleSheet, View } from 'react-native';
-import { Checkbox, Text } from '../../../components/base';
-import { spacing } from '../../../components/theme';
-import { isAndroid, isIos } from '../../../core/platform';
-import { jump } from '../../../core/routing';
-import { settings } from '../../../core/settings';
+import { Checkbox, Text } from '#/components/base';
+import { spacing } from '#/components/theme';
+import { isAndroid, isIos } from '#/core/platform';
+import { jump } from '#/core/routing';
+import { settings } from '#/core/settings';
 
 /**
  * Native screen readers get one element with accessibility actions. Browsers have none, so they get two

@@ -1,14 +1,14 @@
 import { useTranslation } from 'react-i18next';
-import { Divider, Flex, RootView, Text } from '../../../components/base';
-import { BottomButtons } from '../../../components/partial/BottomButtons';
-import { AnalyticsSource, AnalyticsUserFlow } from '../../../core/analytics/interactionEvents';
-import { pressReporter } from '../../../core/analytics/pressReporter';
-import { AnalyticEventName } from '../../../core/analytics/productEvents';
-import { jump, useGoBack, useRouteParams } from '../../../core/routing';
-import { recordTelehealthEvent } from '../../../core/telehealth/recordTelehealthEvent';
-import { StepTitle } from '../steps/StepParts';
-import { useViewEvent } from '../steps/useViewEvent';
-import { costTextOf } from '../visitCost';
+import { Divider, Flex, RootView, Text } from '#/components/base';
+import { BottomButtons } from '#/components/partial/BottomButtons';
+import { AnalyticsSource, AnalyticsUserFlow } from '#/core/analytics/interactionEvents';
+import { pressReporter } from '#/core/analytics/pressReporter';
+import { AnalyticEventName } from '#/core/analytics/productEvents';
+import { jump, useGoBack, useRouteParams } from '#/core/routing';
+import { recordTelehealthEvent } from '#/core/telehealth/recordTelehealthEvent';
+import { StepTitle } from '#/screens/telehealth/steps/StepParts';
+import { useViewEvent } from '#/screens/telehealth/steps/useViewEvent';
+import { costTextOf } from '#/screens/telehealth/visitCost';
 
 const reportPress = pressReporter(
   AnalyticsUserFlow.GET_VIRTUAL_URGENT_CARE,

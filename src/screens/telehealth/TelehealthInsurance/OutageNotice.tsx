@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
-import { Text } from '../../../components/base';
-import { Alert } from '../../../components/partial/Alert';
-import { spacing } from '../../../components/theme';
-import { useOutages } from '../../../core/outages/useOutages';
+import { Text } from '#/components/base';
+import { Alert } from '#/components/partial/Alert';
+import { spacing } from '#/components/theme';
+import { useOutages } from '#/core/outages/useOutages';
 
 export const OutageNotice = ({ source }: { source: string }) => {
   const outage = useOutages(source);

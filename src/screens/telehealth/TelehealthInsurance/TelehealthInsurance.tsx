@@ -1,11 +1,11 @@
 import { useTranslation } from 'react-i18next';
-import { ListItem, RootView, Text } from '../../../components/base';
-import { usePending } from '../../../components/partial/usePending';
-import { AnalyticEventName } from '../../../core/analytics/productEvents';
-import { jump } from '../../../core/routing';
-import { StepTitle } from '../steps/StepParts';
-import { useNextStep } from '../steps/useNextStep';
-import { useViewEvent } from '../steps/useViewEvent';
+import { ListItem, RootView, Text } from '#/components/base';
+import { usePending } from '#/components/partial/usePending';
+import { AnalyticEventName } from '#/core/analytics/productEvents';
+import { jump } from '#/core/routing';
+import { StepTitle } from '#/screens/telehealth/steps/StepParts';
+import { useNextStep } from '#/screens/telehealth/steps/useNextStep';
+import { useViewEvent } from '#/screens/telehealth/steps/useViewEvent';
 import { OutageNotice } from './OutageNotice';
 import { removeInsurance } from './removeInsurance';
 

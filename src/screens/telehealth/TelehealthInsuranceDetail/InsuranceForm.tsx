@@ -1,21 +1,21 @@
 import { type FieldErrors, useForm } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
-import { Flex, RadioButton, RadioGroup, Text } from '../../../components/base';
-import { ScreenSpinner } from '../../../components/base/ScreenSpinner';
-import { FormFrame } from '../../../components/forms/FormFrame';
-import { FormPicker } from '../../../components/forms/FormPicker';
-import { FormTextInput } from '../../../components/forms/FormTextInput';
-import { BottomButtons } from '../../../components/partial/BottomButtons';
-import { ErrorMessage } from '../../../components/partial/ErrorMessage';
-import { spacing } from '../../../components/theme';
-import { AnalyticEventName } from '../../../core/analytics/productEvents';
-import { recordTelehealthEvent } from '../../../core/telehealth/recordTelehealthEvent';
-import { useInputs } from '../../../core/useInputs';
-import { StepTitle } from '../steps/StepParts';
-import { useNextStep } from '../steps/useNextStep';
-import { OutageNotice } from '../TelehealthInsurance/OutageNotice';
-import { removeInsurance } from '../TelehealthInsurance/removeInsurance';
+import { Flex, RadioButton, RadioGroup, Text } from '#/components/base';
+import { ScreenSpinner } from '#/components/base/ScreenSpinner';
+import { FormFrame } from '#/components/forms/FormFrame';
+import { FormPicker } from '#/components/forms/FormPicker';
+import { FormTextInput } from '#/components/forms/FormTextInput';
+import { BottomButtons } from '#/components/partial/BottomButtons';
+import { ErrorMessage } from '#/components/partial/ErrorMessage';
+import { spacing } from '#/components/theme';
+import { AnalyticEventName } from '#/core/analytics/productEvents';
+import { recordTelehealthEvent } from '#/core/telehealth/recordTelehealthEvent';
+import { useInputs } from '#/core/useInputs';
+import { StepTitle } from '#/screens/telehealth/steps/StepParts';
+import { useNextStep } from '#/screens/telehealth/steps/useNextStep';
+import { OutageNotice } from '#/screens/telehealth/TelehealthInsurance/OutageNotice';
+import { removeInsurance } from '#/screens/telehealth/TelehealthInsurance/removeInsurance';
 import {
   hasImpossibleBirthDate,
   type InsuranceChoices,

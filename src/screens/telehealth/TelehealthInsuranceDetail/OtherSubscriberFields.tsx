@@ -2,11 +2,11 @@ import type { AmwellRelationship } from '@wren/device';
 import type { Control } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { PixelRatio, StyleSheet } from 'react-native';
-import { Flex, Text } from '../../../components/base';
-import { FormPicker, plainOptions } from '../../../components/forms/FormPicker';
-import { FormTextInput } from '../../../components/forms/FormTextInput';
-import { MONTHS } from '../../../core/dates/DateUtil';
-import type { useInputs } from '../../../core/useInputs';
+import { Flex, Text } from '#/components/base';
+import { FormPicker, plainOptions } from '#/components/forms/FormPicker';
+import { FormTextInput } from '#/components/forms/FormTextInput';
+import { MONTHS } from '#/core/dates/DateUtil';
+import type { useInputs } from '#/core/useInputs';
 import type { InsuranceValues } from './insuranceRules';
 
 interface OtherSubscriberFieldsProps {

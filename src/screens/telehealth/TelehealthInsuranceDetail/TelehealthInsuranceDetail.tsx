@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { crashLog } from '@wren/device';
 import { useTranslation } from 'react-i18next';
-import { AnalyticEventName } from '../../../core/analytics/productEvents';
-import { useViewEvent } from '../steps/useViewEvent';
-import { useReportFailure } from '../useReportFailure';
+import { AnalyticEventName } from '#/core/analytics/productEvents';
+import { useViewEvent } from '#/screens/telehealth/steps/useViewEvent';
+import { useReportFailure } from '#/screens/telehealth/useReportFailure';
 import { InsuranceForm } from './InsuranceForm';
 import { type InsuranceValues, toInsuranceData } from './insuranceRules';
 import { useEligibilityCheck } from './useEligibilityCheck';

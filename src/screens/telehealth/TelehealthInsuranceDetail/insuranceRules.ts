@@ -5,7 +5,7 @@ import type {
   AmwellSubscription,
 } from '@wren/device';
 import { isExists } from 'date-fns/isExists';
-import DateUtil, { MONTHS } from '../../../core/dates/DateUtil';
+import DateUtil, { MONTHS } from '#/core/dates/DateUtil';
 
 /** The vendor's format, except that `month` is a name and `day` isn't padded. */
 export type InsuranceValues = AmwellInsuranceData;

@@ -2,11 +2,11 @@ import { useNavigation } from '@react-navigation/native';
 import { type AmwellInsuranceData, AmwellModule, type AmwellVisitCost, crashLog } from '@wren/device';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { AnalyticEventName } from '../../../core/analytics/productEvents';
-import { jump } from '../../../core/routing';
-import { recordTelehealthEvent } from '../../../core/telehealth/recordTelehealthEvent';
-import { useReportFailure } from '../useReportFailure';
-import { isCovered, isEligibilityError, logCost } from '../visitCost';
+import { AnalyticEventName } from '#/core/analytics/productEvents';
+import { jump } from '#/core/routing';
+import { recordTelehealthEvent } from '#/core/telehealth/recordTelehealthEvent';
+import { useReportFailure } from '#/screens/telehealth/useReportFailure';
+import { isCovered, isEligibilityError, logCost } from '#/screens/telehealth/visitCost';
 
 const readCost = async () => {
   crashLog.log('TelehealthInsuranceDetail_getVisitCost()');

@@ -1,6 +1,6 @@
 import { AmwellModule } from '@wren/device';
-import { isAndroid } from '../../../core/platform';
-import { useVendorRead } from '../steps/useVendorRead';
+import { isAndroid } from '#/core/platform';
+import { useVendorRead } from '#/screens/telehealth/steps/useVendorRead';
 import { type InsuranceChoices, prefill } from './insuranceRules';
 
 const NO_CHOICES: InsuranceChoices = { healthPlans: [], relationships: [] };

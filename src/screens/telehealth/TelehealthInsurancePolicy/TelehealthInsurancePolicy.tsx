@@ -1,10 +1,10 @@
 import { useTranslation } from 'react-i18next';
-import { Flex, RootView, Text } from '../../../components/base';
-import { BottomButtons } from '../../../components/partial/BottomButtons';
-import { useGoBack } from '../../../core/routing';
-import { HealthPlanNames } from '../HealthPlanNames';
-import { IconRow } from '../IconRow';
-import { StepTitle } from '../steps/StepParts';
+import { Flex, RootView, Text } from '#/components/base';
+import { BottomButtons } from '#/components/partial/BottomButtons';
+import { useGoBack } from '#/core/routing';
+import { HealthPlanNames } from '#/screens/telehealth/HealthPlanNames';
+import { IconRow } from '#/screens/telehealth/IconRow';
+import { StepTitle } from '#/screens/telehealth/steps/StepParts';
 
 export const TelehealthInsurancePolicy = () => {
   const { t } = useTranslation('screen-Telehealth-TelehealthInsurancePolicy');

@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet } from 'react-native';
-import { telehealth } from '../../../asset/img/index.generated';
-import { Button, Flex, RootView, Text } from '../../../components/base';
-import { BottomButtons } from '../../../components/partial/BottomButtons';
-import { spacing } from '../../../components/theme';
-import { jump } from '../../../core/routing';
-import { HealthPlanNames } from '../HealthPlanNames';
-import { IconRow } from '../IconRow';
-import { StepTitle } from '../steps/StepParts';
+import { telehealth } from '#/asset/img/index.generated';
+import { Button, Flex, RootView, Text } from '#/components/base';
+import { BottomButtons } from '#/components/partial/BottomButtons';
+import { spacing } from '#/components/theme';
+import { jump } from '#/core/routing';
+import { HealthPlanNames } from '#/screens/telehealth/HealthPlanNames';
+import { IconRow } from '#/screens/telehealth/IconRow';
+import { StepTitle } from '#/screens/telehealth/steps/StepParts';
 
 export const TelehealthIntro = () => {
   const { t } = useTranslation('screen-Telehealth-TelehealthIntro');

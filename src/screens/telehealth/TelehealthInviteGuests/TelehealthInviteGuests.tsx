@@ -1,17 +1,17 @@
 import { useFieldArray, useForm, useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { Button, ClearButton } from '../../../components/base';
-import { FormFrame } from '../../../components/forms/FormFrame';
-import { FormTextInput } from '../../../components/forms/FormTextInput';
-import { EMAIL_ADDRESS } from '../../../components/forms/fieldRules';
-import { BottomButtons } from '../../../components/partial/BottomButtons';
-import { spacing } from '../../../components/theme';
-import { AnalyticEventName } from '../../../core/analytics/productEvents';
-import { useInputs } from '../../../core/useInputs';
-import { StepTitle } from '../steps/StepParts';
-import { useNextStep } from '../steps/useNextStep';
-import { useViewEvent } from '../steps/useViewEvent';
+import { Button, ClearButton } from '#/components/base';
+import { FormFrame } from '#/components/forms/FormFrame';
+import { FormTextInput } from '#/components/forms/FormTextInput';
+import { EMAIL_ADDRESS } from '#/components/forms/fieldRules';
+import { BottomButtons } from '#/components/partial/BottomButtons';
+import { spacing } from '#/components/theme';
+import { AnalyticEventName } from '#/core/analytics/productEvents';
+import { useInputs } from '#/core/useInputs';
+import { StepTitle } from '#/screens/telehealth/steps/StepParts';
+import { useNextStep } from '#/screens/telehealth/steps/useNextStep';
+import { useViewEvent } from '#/screens/telehealth/steps/useViewEvent';
 import { inviteGuests } from './inviteGuests';
 
 const MAX_GUESTS = 4;

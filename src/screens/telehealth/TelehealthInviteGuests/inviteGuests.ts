@@ -1,5 +1,5 @@
 import { AmwellModule } from '@wren/device';
-import { onAccountLeft } from '../../../core/accountCleanup';
+import { onAccountLeft } from '#/core/accountCleanup';
 
 /** Outlives the screen, which the patient may leave and open again during one visit. */
 let mayHaveGuests = false;

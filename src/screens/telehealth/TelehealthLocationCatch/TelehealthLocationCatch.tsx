@@ -1,15 +1,15 @@
 import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
-import { RootView } from '../../../components/base';
-import { BottomButtons } from '../../../components/partial/BottomButtons';
-import { ProviderCard } from '../../../components/partial/ProviderCard';
-import { AnalyticEventName } from '../../../core/analytics/productEvents';
-import { jump, useRouteParams } from '../../../core/routing';
-import { selectors } from '../../../core/store/address';
-import { getStateByCode } from '../getStateByCode';
-import { providerCardProps } from '../providerCardProps';
-import { StepTitle } from '../steps/StepParts';
-import { useViewEvent } from '../steps/useViewEvent';
+import { RootView } from '#/components/base';
+import { BottomButtons } from '#/components/partial/BottomButtons';
+import { ProviderCard } from '#/components/partial/ProviderCard';
+import { AnalyticEventName } from '#/core/analytics/productEvents';
+import { jump, useRouteParams } from '#/core/routing';
+import { selectors } from '#/core/store/address';
+import { getStateByCode } from '#/screens/telehealth/getStateByCode';
+import { providerCardProps } from '#/screens/telehealth/providerCardProps';
+import { StepTitle } from '#/screens/telehealth/steps/StepParts';
+import { useViewEvent } from '#/screens/telehealth/steps/useViewEvent';
 
 /** Without a position, the patient confirms being in the state where the provider is licensed. */
 export const TelehealthLocationCatch = () => {

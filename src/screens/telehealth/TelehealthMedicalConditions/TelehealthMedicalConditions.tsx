@@ -1,9 +1,9 @@
 import { AmwellModule, crashLog } from '@wren/device';
 import { useTranslation } from 'react-i18next';
-import { AnalyticEventName } from '../../../core/analytics/productEvents';
-import { ChecklistStep } from '../steps/ChecklistStep';
-import { useNextStep } from '../steps/useNextStep';
-import { useViewEvent } from '../steps/useViewEvent';
+import { AnalyticEventName } from '#/core/analytics/productEvents';
+import { ChecklistStep } from '#/screens/telehealth/steps/ChecklistStep';
+import { useNextStep } from '#/screens/telehealth/steps/useNextStep';
+import { useViewEvent } from '#/screens/telehealth/steps/useViewEvent';
 
 const write = (ticks: boolean[]) => {
   crashLog.log('TelehealthMedicalConditions_updateMedicalConditions()');

@@ -2,8 +2,8 @@ import { type AmwellMedication, AmwellModule } from '@wren/device';
 import { type PropsWithChildren, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { ClearButton, Icon, ListItem, Text, TextInput } from '../../../components/base';
-import { colors, defaultTheme, spacing } from '../../../components/theme';
+import { ClearButton, Icon, ListItem, Text, TextInput } from '#/components/base';
+import { colors, defaultTheme, spacing } from '#/components/theme';
 
 const MIN_SEARCH_LENGTH = 3;
 

@@ -2,15 +2,15 @@ import { zodResolver } from '@hookform/resolvers/zod';
 import { useForm } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
-import { Divider, Flex } from '../../../components/base';
-import { FormFrame } from '../../../components/forms/FormFrame';
-import { FormPicker, plainOptions } from '../../../components/forms/FormPicker';
-import { FormTextInput } from '../../../components/forms/FormTextInput';
-import { BottomButtons } from '../../../components/partial/BottomButtons';
-import { AnalyticEventName } from '../../../core/analytics/productEvents';
-import { StateCode } from '../../../core/schema/enumerations';
-import { useInputs } from '../../../core/useInputs';
-import { useViewEvent } from '../steps/useViewEvent';
+import { Divider, Flex } from '#/components/base';
+import { FormFrame } from '#/components/forms/FormFrame';
+import { FormPicker, plainOptions } from '#/components/forms/FormPicker';
+import { FormTextInput } from '#/components/forms/FormTextInput';
+import { BottomButtons } from '#/components/partial/BottomButtons';
+import { AnalyticEventName } from '#/core/analytics/productEvents';
+import { StateCode } from '#/core/schema/enumerations';
+import { useInputs } from '#/core/useInputs';
+import { useViewEvent } from '#/screens/telehealth/steps/useViewEvent';
 import { EXPIRY_LENGTH, handleChangeExpirationDate, type PaymentValues, paymentRules } from './paymentRules';
 
 interface PaymentFormProps {

@@ -1,9 +1,9 @@
 import { AmwellModule, crashLog } from '@wren/device';
 import { useTranslation } from 'react-i18next';
 import { Keyboard } from 'react-native';
-import { useGoBack, useRouteParams } from '../../../core/routing';
-import { useToasts } from '../../../core/toasts';
-import { useReportFailure } from '../useReportFailure';
+import { useGoBack, useRouteParams } from '#/core/routing';
+import { useToasts } from '#/core/toasts';
+import { useReportFailure } from '#/screens/telehealth/useReportFailure';
 import { PaymentForm } from './PaymentForm';
 import { type PaymentValues, startingValues, withoutBlanks } from './paymentRules';
 

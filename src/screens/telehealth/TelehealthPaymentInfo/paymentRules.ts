@@ -1,7 +1,7 @@
 import type { AmwellCard, AmwellPaymentMethod } from '@wren/device';
 import type { TFunction } from 'i18next';
 import { z } from 'zod/v3';
-import { requiredText } from '../../../components/forms/fieldRules';
+import { requiredText } from '#/components/forms/fieldRules';
 
 export type PaymentValues = Required<AmwellCard>;
 

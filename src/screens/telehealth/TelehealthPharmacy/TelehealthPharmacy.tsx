@@ -2,16 +2,16 @@ import { useIsFocused } from '@react-navigation/native';
 import { AmwellModule } from '@wren/device';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { Button, ListItem, RootView, Text } from '../../../components/base';
-import { ScreenSpinner } from '../../../components/base/ScreenSpinner';
-import { ErrorMessage } from '../../../components/partial/ErrorMessage';
-import { spacing } from '../../../components/theme';
-import { AnalyticEventName } from '../../../core/analytics/productEvents';
-import { jump } from '../../../core/routing';
-import { logPharmacy } from '../steps/pharmacyChoice';
-import { StepTitle, skipButton } from '../steps/StepParts';
-import { pause, useVendorRead } from '../steps/useVendorRead';
-import { useViewEvent } from '../steps/useViewEvent';
+import { Button, ListItem, RootView, Text } from '#/components/base';
+import { ScreenSpinner } from '#/components/base/ScreenSpinner';
+import { ErrorMessage } from '#/components/partial/ErrorMessage';
+import { spacing } from '#/components/theme';
+import { AnalyticEventName } from '#/core/analytics/productEvents';
+import { jump } from '#/core/routing';
+import { logPharmacy } from '#/screens/telehealth/steps/pharmacyChoice';
+import { StepTitle, skipButton } from '#/screens/telehealth/steps/StepParts';
+import { pause, useVendorRead } from '#/screens/telehealth/steps/useVendorRead';
+import { useViewEvent } from '#/screens/telehealth/steps/useViewEvent';
 
 const readPharmacy = async () => {
   const pharmacy = await AmwellModule.getConsumerPharmacy();

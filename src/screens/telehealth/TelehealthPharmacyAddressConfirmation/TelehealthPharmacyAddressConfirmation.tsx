@@ -1,15 +1,15 @@
 import { AmwellModule, crashLog } from '@wren/device';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { ScreenSpinner } from '../../../components/base/ScreenSpinner';
-import { AddressForm } from '../../../components/forms/AddressForm';
-import type { AddressValues } from '../../../components/forms/addressRules';
-import { usePatientDemographics } from '../../../core/account/demographics.serviceLayer';
-import { useRouteParams } from '../../../core/routing';
-import { useHeaderHeight } from '../../../core/useHeaderHeight';
-import { storePharmacy } from '../steps/pharmacyChoice';
-import { useNextStep } from '../steps/useNextStep';
-import { useVendorRead } from '../steps/useVendorRead';
+import { ScreenSpinner } from '#/components/base/ScreenSpinner';
+import { AddressForm } from '#/components/forms/AddressForm';
+import type { AddressValues } from '#/components/forms/addressRules';
+import { usePatientDemographics } from '#/core/account/demographics.serviceLayer';
+import { useRouteParams } from '#/core/routing';
+import { useHeaderHeight } from '#/core/useHeaderHeight';
+import { storePharmacy } from '#/screens/telehealth/steps/pharmacyChoice';
+import { useNextStep } from '#/screens/telehealth/steps/useNextStep';
+import { useVendorRead } from '#/screens/telehealth/steps/useVendorRead';
 
 const STEP = 'TelehealthPharmacyAddressConfirmation_handleSubmit()';
 

@@ -2,15 +2,15 @@ import { type AmwellPharmacy, crashLog } from '@wren/device';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { ClearButton, Icon, SegmentedControl, Text, TextInput } from '../../../components/base';
-import { ScreenSpinner } from '../../../components/base/ScreenSpinner';
-import { FormFrame } from '../../../components/forms/FormFrame';
-import { ErrorMessage } from '../../../components/partial/ErrorMessage';
-import { PharmacyListItem } from '../../../components/partial/PharmacyListItem';
-import { spacing } from '../../../components/theme';
-import { jump } from '../../../core/routing';
-import { storePharmacy } from '../steps/pharmacyChoice';
-import { useNextStep } from '../steps/useNextStep';
+import { ClearButton, Icon, SegmentedControl, Text, TextInput } from '#/components/base';
+import { ScreenSpinner } from '#/components/base/ScreenSpinner';
+import { FormFrame } from '#/components/forms/FormFrame';
+import { ErrorMessage } from '#/components/partial/ErrorMessage';
+import { PharmacyListItem } from '#/components/partial/PharmacyListItem';
+import { spacing } from '#/components/theme';
+import { jump } from '#/core/routing';
+import { storePharmacy } from '#/screens/telehealth/steps/pharmacyChoice';
+import { useNextStep } from '#/screens/telehealth/steps/useNextStep';
 import { usePharmacySearch } from './usePharmacySearch';
 
 interface Filter {

@@ -3,8 +3,8 @@ import { AmwellModule, type AmwellPharmacyMatch, crashLog } from '@wren/device';
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
-import { selectors } from '../../../core/store/address';
-import { useReportFailure } from '../useReportFailure';
+import { selectors } from '#/core/store/address';
+import { useReportFailure } from '#/screens/telehealth/useReportFailure';
 
 const RADIUS = 50;
 

@@ -1,13 +1,13 @@
 import { AmwellModule } from '@wren/device';
 import { useTranslation } from 'react-i18next';
-import { Divider, RootView, SegmentedControl } from '../../../components/base';
-import { BottomButtons } from '../../../components/partial/BottomButtons';
-import { FilterSection } from '../../../components/partial/FilterSection';
-import { SelectLanguage } from '../../../components/partial/SelectLanguage';
-import { useAvailabilitySearch } from '../../../core/booking/availabilitySearch';
-import { getTelehealthProviderLanguageConfig } from '../../../core/languages/languageConfig';
-import { jump, useGoBack } from '../../../core/routing';
-import { useVendorRead } from '../steps/useVendorRead';
+import { Divider, RootView, SegmentedControl } from '#/components/base';
+import { BottomButtons } from '#/components/partial/BottomButtons';
+import { FilterSection } from '#/components/partial/FilterSection';
+import { SelectLanguage } from '#/components/partial/SelectLanguage';
+import { useAvailabilitySearch } from '#/core/booking/availabilitySearch';
+import { getTelehealthProviderLanguageConfig } from '#/core/languages/languageConfig';
+import { jump, useGoBack } from '#/core/routing';
+import { useVendorRead } from '#/screens/telehealth/steps/useVendorRead';
 
 const genderIndexMap = { Female: 1, Male: 2 };
 

@@ -1,13 +1,13 @@
 import { AmwellModule, crashLog } from '@wren/device';
 import { useTranslation } from 'react-i18next';
 import { useDispatch } from 'react-redux';
-import { CtaCard } from '../../../components/partial/CtaCard';
-import { usePending } from '../../../components/partial/usePending';
-import { AnalyticEventName } from '../../../core/analytics/productEvents';
-import { actions } from '../../../core/store/telehealth';
-import { recordTelehealthEvent } from '../../../core/telehealth/recordTelehealthEvent';
-import { useNextStep } from '../steps/useNextStep';
-import { forgetGuests } from '../TelehealthInviteGuests/inviteGuests';
+import { CtaCard } from '#/components/partial/CtaCard';
+import { usePending } from '#/components/partial/usePending';
+import { AnalyticEventName } from '#/core/analytics/productEvents';
+import { actions } from '#/core/store/telehealth';
+import { recordTelehealthEvent } from '#/core/telehealth/recordTelehealthEvent';
+import { useNextStep } from '#/screens/telehealth/steps/useNextStep';
+import { forgetGuests } from '#/screens/telehealth/TelehealthInviteGuests/inviteGuests';
 import { reportPress } from './reportPress';
 
 export const FirstAvailableCard = () => {

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable } from 'react-native';
-import { Flex, Icon, RootView, Text } from '../../../components/base';
-import { type BottomButton, BottomButtons } from '../../../components/partial/BottomButtons';
-import { useAvailabilitySearch } from '../../../core/booking/availabilitySearch';
-import { jump } from '../../../core/routing';
+import { Flex, Icon, RootView, Text } from '#/components/base';
+import { type BottomButton, BottomButtons } from '#/components/partial/BottomButtons';
+import { useAvailabilitySearch } from '#/core/booking/availabilitySearch';
+import { jump } from '#/core/routing';
 
 const Panel = ({ title, button, children }: { title: string; button: BottomButton; children: ReactNode }) => (
   <>

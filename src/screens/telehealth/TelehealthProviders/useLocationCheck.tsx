@@ -3,14 +3,14 @@ import { CoveredContext } from '@wren/device';
 import { use, useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
-import { Dialog } from '../../../components/dialog/Dialog';
-import { usePending } from '../../../components/partial/usePending';
-import { useDialog } from '../../../core/dialogs';
-import { extractAddress } from '../../../core/places/extractAddress';
-import { useGeolocation } from '../../../core/places/useGeolocation';
-import { selectors } from '../../../core/store/address';
-import { useSendStateToVendor } from '../../../core/telehealth/useSendStateToVendor';
-import { getStateByCode } from '../getStateByCode';
+import { Dialog } from '#/components/dialog/Dialog';
+import { usePending } from '#/components/partial/usePending';
+import { useDialog } from '#/core/dialogs';
+import { extractAddress } from '#/core/places/extractAddress';
+import { useGeolocation } from '#/core/places/useGeolocation';
+import { selectors } from '#/core/store/address';
+import { useSendStateToVendor } from '#/core/telehealth/useSendStateToVendor';
+import { getStateByCode } from '#/screens/telehealth/getStateByCode';
 
 const MismatchDialog = ({ state, onConfirm }: { state?: string; onConfirm: () => Promise<void> }) => {
   const { t } = useTranslation('screen-Telehealth-TelehealthProviders');

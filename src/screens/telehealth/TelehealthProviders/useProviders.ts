@@ -2,11 +2,11 @@ import { AmwellModule, type AmwellProvider, crashLog } from '@wren/device';
 import { useCallback, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
-import { AnalyticEventName } from '../../../core/analytics/productEvents';
-import type { TelehealthFilter } from '../../../core/booking/availabilitySearch';
-import { selectors } from '../../../core/store/address';
-import { recordTelehealthEvent } from '../../../core/telehealth/recordTelehealthEvent';
-import { useRenewableLoad } from '../useRenewableLoad';
+import { AnalyticEventName } from '#/core/analytics/productEvents';
+import type { TelehealthFilter } from '#/core/booking/availabilitySearch';
+import { selectors } from '#/core/store/address';
+import { recordTelehealthEvent } from '#/core/telehealth/recordTelehealthEvent';
+import { useRenewableLoad } from '#/screens/telehealth/useRenewableLoad';
 
 const LOAD_DELAY = 500;
 const FIRST_AVAILABLE_PRACTICE = 'Dieticians01';

@@ -2,14 +2,14 @@ import { AmwellModule } from '@wren/device';
 import { useForm, useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
-import { Text } from '../../../components/base';
-import { FormFrame } from '../../../components/forms/FormFrame';
-import { FormTextInput } from '../../../components/forms/FormTextInput';
-import { BottomButtons } from '../../../components/partial/BottomButtons';
-import { AnalyticEventName } from '../../../core/analytics/productEvents';
-import { StepTitle } from '../steps/StepParts';
-import { useNextStep } from '../steps/useNextStep';
-import { useViewEvent } from '../steps/useViewEvent';
+import { Text } from '#/components/base';
+import { FormFrame } from '#/components/forms/FormFrame';
+import { FormTextInput } from '#/components/forms/FormTextInput';
+import { BottomButtons } from '#/components/partial/BottomButtons';
+import { AnalyticEventName } from '#/core/analytics/productEvents';
+import { StepTitle } from '#/screens/telehealth/steps/StepParts';
+import { useNextStep } from '#/screens/telehealth/steps/useNextStep';
+import { useViewEvent } from '#/screens/telehealth/steps/useViewEvent';
 
 const MAX_VISIT_REASON_LENGTH = 230;
 

@@ -2,19 +2,19 @@ import { AmwellModule, crashLog, interactionAnalytics } from '@wren/device';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { Icon, Text } from '../../../components/base';
-import { Dialog } from '../../../components/dialog/Dialog';
-import { BottomButtons } from '../../../components/partial/BottomButtons';
-import { ProviderCard } from '../../../components/partial/ProviderCard';
-import { spacing } from '../../../components/theme';
-import { AnalyticsEvent } from '../../../core/analytics/interactionEvents';
-import { AnalyticEventName } from '../../../core/analytics/productEvents';
-import { useDialog } from '../../../core/dialogs';
-import { jump, useRouteParams } from '../../../core/routing';
-import { recordTelehealthEvent } from '../../../core/telehealth/recordTelehealthEvent';
-import { providerCardProps } from '../providerCardProps';
-import { TelehealthProviderStatus } from '../TelehealthProviderStatus';
-import { useReportFailure } from '../useReportFailure';
+import { Icon, Text } from '#/components/base';
+import { Dialog } from '#/components/dialog/Dialog';
+import { BottomButtons } from '#/components/partial/BottomButtons';
+import { ProviderCard } from '#/components/partial/ProviderCard';
+import { spacing } from '#/components/theme';
+import { AnalyticsEvent } from '#/core/analytics/interactionEvents';
+import { AnalyticEventName } from '#/core/analytics/productEvents';
+import { useDialog } from '#/core/dialogs';
+import { jump, useRouteParams } from '#/core/routing';
+import { recordTelehealthEvent } from '#/core/telehealth/recordTelehealthEvent';
+import { providerCardProps } from '#/screens/telehealth/providerCardProps';
+import { TelehealthProviderStatus } from '#/screens/telehealth/TelehealthProviderStatus';
+import { useReportFailure } from '#/screens/telehealth/useReportFailure';
 
 /** Offers a visit that is still open with the vendor, as after the app was closed in the waiting room. */
 export const TelehealthRejoinActiveVisit = () => {

@@ -2,12 +2,12 @@ import { AmwellModule, WebFrame } from '@wren/device';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
-import { Button, Flex } from '../../../components/base';
-import { BottomBar } from '../../../components/partial/BottomBar';
-import { colors, spacing } from '../../../components/theme';
-import { useRouteParams } from '../../../core/routing';
-import { ConsentRow } from '../ConsentRow';
-import { useNextStep } from '../steps/useNextStep';
+import { Button, Flex } from '#/components/base';
+import { BottomBar } from '#/components/partial/BottomBar';
+import { colors, spacing } from '#/components/theme';
+import { useRouteParams } from '#/core/routing';
+import { ConsentRow } from '#/screens/telehealth/ConsentRow';
+import { useNextStep } from '#/screens/telehealth/steps/useNextStep';
 
 const documentOf = (disclaimer: string) => `<html>
 <head>

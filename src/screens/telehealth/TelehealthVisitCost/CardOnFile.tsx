@@ -1,7 +1,7 @@
 import type { AmwellPaymentMethod } from '@wren/device';
 import { useTranslation } from 'react-i18next';
-import { Flex, Icon, ListItem, Spinner, Text } from '../../../components/base';
-import { Alert } from '../../../components/partial/Alert';
+import { Flex, Icon, ListItem, Spinner, Text } from '#/components/base';
+import { Alert } from '#/components/partial/Alert';
 
 interface CardOnFileProps {
   /** Null if there is no card, undefined if it failed to load. */

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Button, Flex, InputWrapper, TextInput } from '../../../components/base';
-import { usePending } from '../../../components/partial/usePending';
+import { Button, Flex, InputWrapper, TextInput } from '#/components/base';
+import { usePending } from '#/components/partial/usePending';
 
 interface CouponFieldProps {
   appliedCode?: string;

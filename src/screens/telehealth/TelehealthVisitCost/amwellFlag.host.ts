@@ -1,6 +1,6 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
 import { useQuery } from '@apollo/client/react';
-import type { GetAmwellFlagQuery, GetAmwellFlagQueryVariables } from '../../../core/graphql/host.generated';
+import type { GetAmwellFlagQuery, GetAmwellFlagQueryVariables } from '#/core/graphql/host.generated';
 
 const GET_AMWELL_FLAG: TypedDocumentNode<GetAmwellFlagQuery, GetAmwellFlagQueryVariables> = gql`
   query GetAmwellFlag {

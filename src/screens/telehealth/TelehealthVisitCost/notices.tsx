@@ -1,8 +1,8 @@
 import { type CallPermission, crashLog, links } from '@wren/device';
 import { Trans, useTranslation } from 'react-i18next';
 import { Pressable } from 'react-native';
-import { Flex, Icon, Spinner, Text } from '../../../components/base';
-import { Alert } from '../../../components/partial/Alert';
+import { Flex, Icon, Spinner, Text } from '#/components/base';
+import { Alert } from '#/components/partial/Alert';
 
 const useTexts = () => useTranslation('screen-Telehealth-PreVisit-TelehealthVisitCost').t;
 

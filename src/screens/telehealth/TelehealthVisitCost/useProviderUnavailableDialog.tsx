@@ -1,8 +1,8 @@
 import { crashLog } from '@wren/device';
 import { useTranslation } from 'react-i18next';
-import { Dialog } from '../../../components/dialog/Dialog';
-import { useDialog } from '../../../core/dialogs';
-import { jump } from '../../../core/routing';
+import { Dialog } from '#/components/dialog/Dialog';
+import { useDialog } from '#/core/dialogs';
+import { jump } from '#/core/routing';
 
 export const useProviderUnavailableDialog = () => {
   const { t } = useTranslation('screen-Telehealth-PreVisit-TelehealthVisitCost');

@@ -4,11 +4,11 @@ import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { AppState } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { AnalyticsEvent } from '../../../core/analytics/interactionEvents';
-import { AnalyticEventName } from '../../../core/analytics/productEvents';
-import { actions, selectors } from '../../../core/store/telehealth';
-import { recordTelehealthEvent } from '../../../core/telehealth/recordTelehealthEvent';
-import { useReportFailure } from '../useReportFailure';
+import { AnalyticsEvent } from '#/core/analytics/interactionEvents';
+import { AnalyticEventName } from '#/core/analytics/productEvents';
+import { actions, selectors } from '#/core/store/telehealth';
+import { recordTelehealthEvent } from '#/core/telehealth/recordTelehealthEvent';
+import { useReportFailure } from '#/screens/telehealth/useReportFailure';
 
 /** Hands over to the vendor's waiting room or its search for a provider. `useAmwellEvent` takes it from there. */
 export const useStartVisit = () => {

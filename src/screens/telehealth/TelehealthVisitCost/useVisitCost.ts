@@ -9,8 +9,8 @@ import {
 } from '@wren/device';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { useReportFailure } from '../useReportFailure';
-import { isCovered, isEligibilityError, logCost } from '../visitCost';
+import { useReportFailure } from '#/screens/telehealth/useReportFailure';
+import { isCovered, isEligibilityError, logCost } from '#/screens/telehealth/visitCost';
 import { useProviderUnavailableDialog } from './useProviderUnavailableDialog';
 
 const logCard = (card: AmwellPaymentMethod | null) => {

@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
-import { ScreenSpinner } from '../../../components/base/ScreenSpinner';
-import { AnalyticEventName } from '../../../core/analytics/productEvents';
-import { useNextStep } from '../steps/useNextStep';
-import { useViewEvent } from '../steps/useViewEvent';
+import { ScreenSpinner } from '#/components/base/ScreenSpinner';
+import { AnalyticEventName } from '#/core/analytics/productEvents';
+import { useNextStep } from '#/screens/telehealth/steps/useNextStep';
+import { useViewEvent } from '#/screens/telehealth/steps/useViewEvent';
 import { useVitalsForm } from './useVitalsForm';
 import { VitalsForm } from './VitalsForm';
 

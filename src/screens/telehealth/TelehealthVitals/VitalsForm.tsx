@@ -1,13 +1,13 @@
 import { useForm, useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { Text } from '../../../components/base';
-import { FormFrame } from '../../../components/forms/FormFrame';
-import { FormTextInput } from '../../../components/forms/FormTextInput';
-import { BottomButtons } from '../../../components/partial/BottomButtons';
-import { spacing } from '../../../components/theme';
-import { useInputs } from '../../../core/useInputs';
-import { StepTitle, skipButton } from '../steps/StepParts';
+import { Text } from '#/components/base';
+import { FormFrame } from '#/components/forms/FormFrame';
+import { FormTextInput } from '#/components/forms/FormTextInput';
+import { BottomButtons } from '#/components/partial/BottomButtons';
+import { spacing } from '#/components/theme';
+import { useInputs } from '#/core/useInputs';
+import { StepTitle, skipButton } from '#/screens/telehealth/steps/StepParts';
 import { isMinor, VITAL_NAMES, type VitalName, type VitalsValues, vitalError } from './vitalsRules';
 
 interface VitalsFormProps {

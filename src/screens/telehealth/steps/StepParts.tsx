@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { Text } from '../../../components/base';
-import type { BottomButton } from '../../../components/partial/BottomButtons';
-import { colors, spacing } from '../../../components/theme';
+import { Text } from '#/components/base';
+import type { BottomButton } from '#/components/partial/BottomButtons';
+import { colors, spacing } from '#/components/theme';
 
 export const StepTitle = ({ title, subtitle }: { title: string; subtitle?: string }) => (
   <View style={styles.title}>

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
-import { jump, type Routes } from '../../../core/routing';
-import { useReportFailure } from '../useReportFailure';
+import { jump, type Routes } from '#/core/routing';
+import { useReportFailure } from '#/screens/telehealth/useReportFailure';
 
 type Step = { [Name in keyof Routes]: undefined extends Routes[Name] ? Name : never }[keyof Routes];
 

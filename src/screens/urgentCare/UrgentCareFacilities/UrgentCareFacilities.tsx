@@ -1,15 +1,15 @@
 import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
-import { Flex, RootView, Text } from '../../../components/base';
-import { ScreenSpinner } from '../../../components/base/ScreenSpinner';
-import { Alert, UrgentCareLocationCard } from '../../../components/partial';
-import { AnalyticsSource, AnalyticsUserFlow } from '../../../core/analytics/interactionEvents';
-import { pressReporter } from '../../../core/analytics/pressReporter';
-import { useQueryFacilities } from '../../../core/facilities/facilities.host';
-import { jump } from '../../../core/routing';
-import { FacilityOrg } from '../../../core/schema/enumerations';
-import { selectors as address } from '../../../core/store/address';
-import { selectors as telehealth } from '../../../core/store/telehealth';
+import { Flex, RootView, Text } from '#/components/base';
+import { ScreenSpinner } from '#/components/base/ScreenSpinner';
+import { Alert, UrgentCareLocationCard } from '#/components/partial';
+import { AnalyticsSource, AnalyticsUserFlow } from '#/core/analytics/interactionEvents';
+import { pressReporter } from '#/core/analytics/pressReporter';
+import { useQueryFacilities } from '#/core/facilities/facilities.host';
+import { jump } from '#/core/routing';
+import { FacilityOrg } from '#/core/schema/enumerations';
+import { selectors as address } from '#/core/store/address';
+import { selectors as telehealth } from '#/core/store/telehealth';
 import { VirtualCareFooter } from './VirtualCareFooter';
 
 const RADIUS_IN_MILES = 50;

@@ -2,9 +2,9 @@ import { useNavigation } from '@react-navigation/native';
 import { AmwellModule, crashLog, resumeSigningIn } from '@wren/device';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
-import { Button, Flex, Text } from '../../../components/base';
-import { spacing } from '../../../components/theme';
-import { jump } from '../../../core/routing';
+import { Button, Flex, Text } from '#/components/base';
+import { spacing } from '#/components/theme';
+import { jump } from '#/core/routing';
 
 /** The list footer that opens virtual urgent care, replacing the list screen. */
 export const VirtualCareFooter = () => {

@@ -1,14 +1,14 @@
 import { PinMap } from '@wren/device';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet } from 'react-native';
-import { locationPin } from '../../../asset/img/index.generated';
-import { Flex, Text } from '../../../components/base';
-import { formatPhone } from '../../../components/forms/formatPhone';
-import { spacing } from '../../../components/theme';
-import type { Facility } from '../../../core/facilities/facility.host';
-import { useMilesAway } from '../../../core/places/useMilesAway';
-import { settings } from '../../../core/settings';
-import { callNumber } from '../../../core/support/callNumber';
+import { locationPin } from '#/asset/img/index.generated';
+import { Flex, Text } from '#/components/base';
+import { formatPhone } from '#/components/forms/formatPhone';
+import { spacing } from '#/components/theme';
+import type { Facility } from '#/core/facilities/facility.host';
+import { useMilesAway } from '#/core/places/useMilesAway';
+import { settings } from '#/core/settings';
+import { callNumber } from '#/core/support/callNumber';
 import { addressLine } from './addressLine';
 import { reportPress } from './reportPress';
 

@@ -1,8 +1,8 @@
 import { webSession } from '@wren/device';
 import { useTranslation } from 'react-i18next';
-import { Button } from '../../../components/base';
-import type { Facility } from '../../../core/facilities/facility.host';
-import { settings } from '../../../core/settings';
+import { Button } from '#/components/base';
+import type { Facility } from '#/core/facilities/facility.host';
+import { settings } from '#/core/settings';
 import { reportPress } from './reportPress';
 import { useDrupalLocationPath } from './useDrupalLocationPath';
 

@@ -1,4 +1,4 @@
-import type { Facility } from '../../../core/facilities/facility.host';
+import type { Facility } from '#/core/facilities/facility.host';
 
 /** Formats the address on one line, dropping the full stop that some streets end with. */
 export const addressLine = (address: Facility['address']) => {

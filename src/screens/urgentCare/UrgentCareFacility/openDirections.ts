@@ -1,5 +1,5 @@
 import { mapApps } from '@wren/device';
-import type { Facility } from '../../../core/facilities/facility.host';
+import type { Facility } from '#/core/facilities/facility.host';
 import { addressLine } from './addressLine';
 import { reportPress } from './reportPress';
 

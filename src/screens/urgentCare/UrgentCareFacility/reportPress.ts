@@ -1,5 +1,5 @@
-import { AnalyticsSource, AnalyticsUserFlow } from '../../../core/analytics/interactionEvents';
-import { pressReporter } from '../../../core/analytics/pressReporter';
+import { AnalyticsSource, AnalyticsUserFlow } from '#/core/analytics/interactionEvents';
+import { pressReporter } from '#/core/analytics/pressReporter';
 
 const report = pressReporter(AnalyticsUserFlow.FIND_ORIOLE, AnalyticsSource.URGENT_CARE_FACILITY_DETAILS);
 

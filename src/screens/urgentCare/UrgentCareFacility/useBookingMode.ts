@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
-import { FeatureStatus, RemoteConfigKeys } from '../../../core/flags/remoteSwitches';
-import { useFeatureStatus } from '../../../core/flags/useFeatureStatus';
-import { selectors } from '../../../core/store/auth';
+import { FeatureStatus, RemoteConfigKeys } from '#/core/flags/remoteSwitches';
+import { useFeatureStatus } from '#/core/flags/useFeatureStatus';
+import { selectors } from '#/core/store/auth';
 
 /** Where a visit is booked: on this screen, on the public website, or nowhere. */
 export const useBookingMode = () => {

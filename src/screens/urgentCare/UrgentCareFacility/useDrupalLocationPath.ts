@@ -1,6 +1,6 @@
 import { request } from '@wren/device';
 import { useEffect, useState } from 'react';
-import { settings } from '../../../core/settings';
+import { settings } from '#/core/settings';
 
 type Path = { alias?: string | null };
 

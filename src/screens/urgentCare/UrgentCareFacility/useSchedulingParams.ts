@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { Features, type IAppContext } from '@wren/mobile-bridge';
 import { useMemo } from 'react';
-import { usePatientDemographics } from '../../../core/account/demographics.serviceLayer';
-import type { Facility } from '../../../core/facilities/facility.host';
-import { jump } from '../../../core/routing';
-import { useReadyBridgeParams } from '../../../hooks/bridge';
+import { usePatientDemographics } from '#/core/account/demographics.serviceLayer';
+import type { Facility } from '#/core/facilities/facility.host';
+import { jump } from '#/core/routing';
+import { useReadyBridgeParams } from '#/hooks/bridge';
 import { openDirections } from './openDirections';
 
 /**

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { AddressAutocompleteInput, Text } from '../../../components/base';
-import { extractAddress } from '../../../core/places/extractAddress';
-import { storiesOf } from '../../runtime';
+import { AddressAutocompleteInput, Text } from '#/components/base';
+import { extractAddress } from '#/core/places/extractAddress';
+import { storiesOf } from '#/storybook/runtime';
 
 storiesOf('Base').add('AddressAutocompleteInput', () => (
   <View style={styles.wide}>

@@ -1,5 +1,5 @@
-import { Avatar } from '../../../components/base';
-import { choice, storiesOf, text } from '../../runtime';
+import { Avatar } from '#/components/base';
+import { choice, storiesOf, text } from '#/storybook/runtime';
 
 /** An inline image, so that the gallery needs no network. */
 const SAMPLE =

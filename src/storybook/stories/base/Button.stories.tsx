@@ -1,6 +1,6 @@
-import { Button } from '../../../components/base';
-import { BUTTON_VARIANTS } from '../../../components/base/Button/variants';
-import { choice, storiesOf, text, toggle } from '../../runtime';
+import { Button } from '#/components/base';
+import { BUTTON_VARIANTS } from '#/components/base/Button/variants';
+import { choice, storiesOf, text, toggle } from '#/storybook/runtime';
 
 storiesOf('Base').add('Button', () => (
   <Button

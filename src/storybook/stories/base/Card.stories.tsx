@@ -1,5 +1,5 @@
-import { Card, Text } from '../../../components/base';
-import { choice, storiesOf, text } from '../../runtime';
+import { Card, Text } from '#/components/base';
+import { choice, storiesOf, text } from '#/storybook/runtime';
 
 storiesOf('Base').add('Card', () => (
   <Card variant={choice('Variant', ['primary', 'secondary', 'warning'], 'primary')}>

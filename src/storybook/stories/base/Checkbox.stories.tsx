@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { Checkbox, type CheckboxProps } from '../../../components/base';
-import { action, storiesOf, toggle } from '../../runtime';
+import { Checkbox, type CheckboxProps } from '#/components/base';
+import { action, storiesOf, toggle } from '#/storybook/runtime';
 
 const CheckboxExample = (props: CheckboxProps) => {
   const [checked, setChecked] = useState(false);

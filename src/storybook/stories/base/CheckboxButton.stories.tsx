@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { CheckboxButton } from '../../../components/base';
-import { action, storiesOf, toggle } from '../../runtime';
+import { CheckboxButton } from '#/components/base';
+import { action, storiesOf, toggle } from '#/storybook/runtime';
 
 storiesOf('Base').add('CheckboxButton', () => {
   const value = toggle('Value', false);

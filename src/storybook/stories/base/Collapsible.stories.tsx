@@ -1,5 +1,5 @@
-import { Collapsible, Text } from '../../../components/base';
-import { action, slider, storiesOf, text, toggle } from '../../runtime';
+import { Collapsible, Text } from '#/components/base';
+import { action, slider, storiesOf, text, toggle } from '#/storybook/runtime';
 
 const paragraph =
   'Our clinics are open every day of the year. Bring your insurance card and a list of the medicines you take, and come ten minutes early if this is your first visit.';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { DateInput, type DateInputProps } from '../../../components/base';
-import { action, choice, storiesOf, text, toggle } from '../../runtime';
+import { DateInput, type DateInputProps } from '#/components/base';
+import { action, choice, storiesOf, text, toggle } from '#/storybook/runtime';
 
 const onChange = action('onChange');
 

@@ -1,7 +1,7 @@
-import { Button, Flex, ListItem, Spinner, Text } from '../../../components/base';
-import { Dialog } from '../../../components/dialog';
-import { useDialog } from '../../../core/dialogs';
-import { action, storiesOf } from '../../runtime';
+import { Button, Flex, ListItem, Spinner, Text } from '#/components/base';
+import { Dialog } from '#/components/dialog';
+import { useDialog } from '#/core/dialogs';
+import { action, storiesOf } from '#/storybook/runtime';
 
 const reasons = ['The time no longer suits me', 'I feel better', 'I found another appointment'];
 

@@ -1,5 +1,5 @@
-import { Fade } from '../../../components/base';
-import { number, storiesOf, toggle } from '../../runtime';
+import { Fade } from '#/components/base';
+import { number, storiesOf, toggle } from '#/storybook/runtime';
 import { Square } from './Square';
 
 storiesOf('Base').add('Fade', () => (

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { Flex, Text } from '../../../components/base';
-import { colors, defaultTheme } from '../../../components/theme';
-import { choice, slider, storiesOf } from '../../runtime';
+import { Flex, Text } from '#/components/base';
+import { colors, defaultTheme } from '#/components/theme';
+import { choice, slider, storiesOf } from '#/storybook/runtime';
 
 const lines = ['center', 'flex-end', 'flex-start', 'space-around', 'space-between', 'stretch'] as const;
 const places = ['center', 'flex-end', 'flex-start', 'space-around', 'space-between', 'space-evenly'] as const;

@@ -1,5 +1,5 @@
-import { FrostedBackground, Text } from '../../../components/base';
-import { storiesOf } from '../../runtime';
+import { FrostedBackground, Text } from '#/components/base';
+import { storiesOf } from '#/storybook/runtime';
 
 storiesOf('Base').add('FrostedBackground', () => (
   <FrostedBackground>

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
-import { Flex, Icon, Text } from '../../../components/base';
-import { supportedIcons } from '../../../components/base/Icon';
-import { type Color, colors } from '../../../components/theme';
-import { choice, number, storiesOf } from '../../runtime';
+import { Flex, Icon, Text } from '#/components/base';
+import { supportedIcons } from '#/components/base/Icon';
+import { type Color, colors } from '#/components/theme';
+import { choice, number, storiesOf } from '#/storybook/runtime';
 
 const icons = supportedIcons.sort();
 

@@ -1,7 +1,7 @@
-import { IconButton } from '../../../components/base';
-import { supportedIcons } from '../../../components/base/Icon';
-import { ICON_BUTTON_VARIANTS } from '../../../components/base/IconButton';
-import { choice, storiesOf, toggle } from '../../runtime';
+import { IconButton } from '#/components/base';
+import { supportedIcons } from '#/components/base/Icon';
+import { ICON_BUTTON_VARIANTS } from '#/components/base/IconButton';
+import { choice, storiesOf, toggle } from '#/storybook/runtime';
 
 const icons = supportedIcons.sort();
 

@@ -1,5 +1,5 @@
-import { IconRoundRect } from '../../../components/base';
-import { choice, number, storiesOf } from '../../runtime';
+import { IconRoundRect } from '#/components/base';
+import { choice, number, storiesOf } from '#/storybook/runtime';
 
 const colors = ['brandPrimary', 'brandSecondary', 'backgroundPrimary', 'objectSubtle'] as const;
 

@@ -1,6 +1,6 @@
 import { links } from '@wren/device';
-import { Flex, InputWrapper, Text, TextInput } from '../../../components/base';
-import { storiesOf, text, toggle } from '../../runtime';
+import { Flex, InputWrapper, Text, TextInput } from '#/components/base';
+import { storiesOf, text, toggle } from '#/storybook/runtime';
 
 const SETTING = 'https://reactnative.dev/docs/scrollview#keyboardshouldpersisttaps';
 

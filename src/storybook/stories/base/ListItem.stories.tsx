@@ -1,5 +1,5 @@
-import { ListItem, Text } from '../../../components/base';
-import { storiesOf, text, toggle } from '../../runtime';
+import { ListItem, Text } from '#/components/base';
+import { storiesOf, text, toggle } from '#/storybook/runtime';
 
 storiesOf('Base').add('ListItem', () => (
   <ListItem showBorder={toggle('Show Border', true)} showChevron={toggle('Show Chevron', true)}>

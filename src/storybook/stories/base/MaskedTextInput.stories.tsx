@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { MaskedTextInput, type MaskedTextInputProps } from '../../../components/base';
-import { storiesOf, text, toggle } from '../../runtime';
+import { MaskedTextInput, type MaskedTextInputProps } from '#/components/base';
+import { storiesOf, text, toggle } from '#/storybook/runtime';
 import { inputContent } from './inputContent';
 
 const MaskedTextInputStory = (props: Omit<MaskedTextInputProps, 'type' | 'options'>) => {

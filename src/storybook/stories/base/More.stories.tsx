@@ -11,12 +11,12 @@ import {
   RootView,
   Text,
   TextDivider,
-} from '../../../components/base';
-import { AVATAR_SIZES } from '../../../components/base/Avatar';
-import { BUTTON_VARIANTS } from '../../../components/base/Button/variants';
-import { ICON_BUTTON_VARIANTS } from '../../../components/base/IconButton';
-import { TEXT_VARIANTS } from '../../../components/base/Text';
-import { action, storiesOf, toggle } from '../../runtime';
+} from '#/components/base';
+import { AVATAR_SIZES } from '#/components/base/Avatar';
+import { BUTTON_VARIANTS } from '#/components/base/Button/variants';
+import { ICON_BUTTON_VARIANTS } from '#/components/base/IconButton';
+import { TEXT_VARIANTS } from '#/components/base/Text';
+import { action, storiesOf, toggle } from '#/storybook/runtime';
 
 const questions = [
   {

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Picker } from '../../../components/base';
-import { action, slider, storiesOf, text, toggle } from '../../runtime';
+import { Picker } from '#/components/base';
+import { action, slider, storiesOf, text, toggle } from '#/storybook/runtime';
 import { inputContent } from './inputContent';
 
 const onChange = action('onChange');

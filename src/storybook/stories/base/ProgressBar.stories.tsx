@@ -1,6 +1,6 @@
 import { alerts } from '@wren/device';
-import { Flex, ProgressBar } from '../../../components/base';
-import { number, storiesOf, toggle } from '../../runtime';
+import { Flex, ProgressBar } from '#/components/base';
+import { number, storiesOf, toggle } from '#/storybook/runtime';
 
 interface ExampleProps {
   total: number;

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { Radio } from '../../../components/base';
-import { action, storiesOf, toggle } from '../../runtime';
+import { Radio } from '#/components/base';
+import { action, storiesOf, toggle } from '#/storybook/runtime';
 
 interface ExampleProps {
   disabled: boolean;

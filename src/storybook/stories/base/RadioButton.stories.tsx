@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { RadioButton } from '../../../components/base';
-import { action, storiesOf, toggle } from '../../runtime';
+import { RadioButton } from '#/components/base';
+import { action, storiesOf, toggle } from '#/storybook/runtime';
 
 storiesOf('Base').add('RadioButton', () => {
   const value = toggle('Value', false);

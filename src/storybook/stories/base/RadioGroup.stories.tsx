@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { Flex, RadioButton, RadioGroup, Text } from '../../../components/base';
-import { storiesOf } from '../../runtime';
+import { Flex, RadioButton, RadioGroup, Text } from '#/components/base';
+import { storiesOf } from '#/storybook/runtime';
 
 const options = [
   { label: 'both', value: 'both' },

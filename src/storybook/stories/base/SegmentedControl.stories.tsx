@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { Flex, SegmentedControl } from '../../../components/base';
-import { action, list, storiesOf } from '../../runtime';
+import { Flex, SegmentedControl } from '#/components/base';
+import { action, list, storiesOf } from '#/storybook/runtime';
 
 interface ExampleProps {
   texts: string[];

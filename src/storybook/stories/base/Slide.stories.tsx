@@ -1,5 +1,5 @@
-import { Slide } from '../../../components/base';
-import { choice, number, storiesOf, toggle } from '../../runtime';
+import { Slide } from '#/components/base';
+import { choice, number, storiesOf, toggle } from '#/storybook/runtime';
 import { Square } from './Square';
 
 storiesOf('Base').add('Slide', () => (

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { colors } from '../../../components/theme';
+import { colors } from '#/components/theme';
 
 export const Square = () => <View style={styles.square} />;
 

@@ -1,5 +1,5 @@
-import { TabButton } from '../../../components/base';
-import { number, storiesOf, text, toggle } from '../../runtime';
+import { TabButton } from '#/components/base';
+import { number, storiesOf, text, toggle } from '#/storybook/runtime';
 
 storiesOf('Base').add('TabButton', () => (
   <TabButton active={toggle('Active', true)} count={number('Count', 0)}>

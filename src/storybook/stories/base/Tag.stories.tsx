@@ -1,5 +1,5 @@
-import { Flex, Tag, Text } from '../../../components/base';
-import { storiesOf, text } from '../../runtime';
+import { Flex, Tag, Text } from '#/components/base';
+import { storiesOf, text } from '#/storybook/runtime';
 
 storiesOf('Base').add('Tag', () => (
   <Flex>

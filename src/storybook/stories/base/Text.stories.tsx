@@ -1,7 +1,7 @@
-import { Text } from '../../../components/base';
-import { TEXT_VARIANTS } from '../../../components/base/Text';
-import { type Color, colors, type TextVariant } from '../../../components/theme';
-import { choice, storiesOf, text } from '../../runtime';
+import { Text } from '#/components/base';
+import { TEXT_VARIANTS } from '#/components/base/Text';
+import { type Color, colors, type TextVariant } from '#/components/theme';
+import { choice, storiesOf, text } from '#/storybook/runtime';
 
 const otherVariant = (label: string) => {
   const chosen = choice<TextVariant | 'none'>(label, ['none', ...TEXT_VARIANTS], 'none');

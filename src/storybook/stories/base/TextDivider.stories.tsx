@@ -1,5 +1,5 @@
-import { Divider, Flex } from '../../../components/base';
-import { storiesOf } from '../../runtime';
+import { Divider, Flex } from '#/components/base';
+import { storiesOf } from '#/storybook/runtime';
 
 storiesOf('Base').add('TextDivider', () => (
   <Flex alignSelf="stretch">

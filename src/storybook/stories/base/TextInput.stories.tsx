@@ -1,5 +1,5 @@
-import { TextInput } from '../../../components/base';
-import { storiesOf, text, toggle } from '../../runtime';
+import { TextInput } from '#/components/base';
+import { storiesOf, text, toggle } from '#/storybook/runtime';
 import { inputContent } from './inputContent';
 
 storiesOf('Base').add('TextInput', () => (

@@ -1,7 +1,7 @@
-import { Button, Flex, Text, Toast } from '../../../components/base';
-import { ToastCtaContent } from '../../../components/toast';
-import { useToasts } from '../../../core/toasts';
-import { action, storiesOf, text } from '../../runtime';
+import { Button, Flex, Text, Toast } from '#/components/base';
+import { ToastCtaContent } from '#/components/toast';
+import { useToasts } from '#/core/toasts';
+import { action, storiesOf, text } from '#/storybook/runtime';
 
 const ToastQueueExample = () => {
   const { showToast } = useToasts();

@@ -1,5 +1,5 @@
-import { Flex, Text, Tooltip } from '../../../components/base';
-import { action, choice, number, storiesOf, text, toggle } from '../../runtime';
+import { Flex, Text, Tooltip } from '#/components/base';
+import { action, choice, number, storiesOf, text, toggle } from '#/storybook/runtime';
 
 interface ExampleProps {
   actionType: 'press' | 'longPress' | 'none';

@@ -1,5 +1,5 @@
-import { Icon, Text } from '../../../components/base';
-import { choice } from '../../runtime';
+import { Icon, Text } from '#/components/base';
+import { choice } from '#/storybook/runtime';
 
 /** What a story renders before or after its input. */
 export const getRenderedInputContent = (content: string) => {

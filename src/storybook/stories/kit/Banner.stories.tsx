@@ -1,5 +1,5 @@
 import { Banner, WuiIcon, WuiText } from '@wren/mobile-ui';
-import { action } from '../../runtime';
+import { action } from '#/storybook/runtime';
 import { kitStory, State } from './kitStory';
 import { LONG_TEXT } from './samples';
 

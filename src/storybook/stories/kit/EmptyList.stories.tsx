@@ -1,5 +1,5 @@
 import { EmptyList } from '@wren/mobile-ui';
-import { action } from '../../runtime';
+import { action } from '#/storybook/runtime';
 import { kitStory } from './kitStory';
 
 kitStory('EmptyList', () => (

@@ -1,6 +1,6 @@
 import { NavBarHeader, WuiText } from '@wren/mobile-ui';
 import { Close } from '@wren/mobile-ui/src/assets/png/index.generated';
-import { action } from '../../runtime';
+import { action } from '#/storybook/runtime';
 import { kitStory, State } from './kitStory';
 import { LONG_TEXT } from './samples';
 

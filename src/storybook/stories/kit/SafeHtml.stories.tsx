@@ -1,5 +1,5 @@
 import { SafeHtml } from '@wren/mobile-ui';
-import { text } from '../../runtime';
+import { text } from '#/storybook/runtime';
 import { kitStory } from './kitStory';
 
 const LETTER = `<h2>After your visit</h2>

@@ -1,6 +1,6 @@
 import { WuiButton } from '@wren/mobile-ui';
 import { View } from 'react-native';
-import { action, text } from '../../runtime';
+import { action, text } from '#/storybook/runtime';
 import { kitStory, State } from './kitStory';
 import { LONG_TEXT } from './samples';
 

@@ -1,6 +1,6 @@
 import { WuiButtonCard, WuiText } from '@wren/mobile-ui';
 import { KestrelError } from '@wren/mobile-ui/src/assets/png/index.generated';
-import { action } from '../../runtime';
+import { action } from '#/storybook/runtime';
 import { kitStory, State } from './kitStory';
 import { LONG_TEXT, PORTRAIT } from './samples';
 

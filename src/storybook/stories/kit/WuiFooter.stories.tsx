@@ -6,7 +6,7 @@ import {
   WuiInput,
 } from '@wren/mobile-ui';
 import { View } from 'react-native';
-import { action } from '../../runtime';
+import { action } from '#/storybook/runtime';
 import { kitStory } from './kitStory';
 
 kitStory('WuiFooter', () => (

@@ -1,5 +1,5 @@
 import { WuiInfoBox } from '@wren/mobile-ui';
-import { action } from '../../runtime';
+import { action } from '#/storybook/runtime';
 import { kitStory, State } from './kitStory';
 
 const TEXT =

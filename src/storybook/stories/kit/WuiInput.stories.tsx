@@ -1,6 +1,6 @@
 import { WuiInput, WuiSearch } from '@wren/mobile-ui';
 import { useState } from 'react';
-import { action } from '../../runtime';
+import { action } from '#/storybook/runtime';
 import { kitStory, State } from './kitStory';
 import { LONG_TEXT } from './samples';
 

@@ -1,5 +1,5 @@
 import { WuiLink } from '@wren/mobile-ui';
-import { action } from '../../runtime';
+import { action } from '#/storybook/runtime';
 import { kitStory, State } from './kitStory';
 import { LONG_TEXT } from './samples';
 

@@ -1,7 +1,7 @@
 import { WuiList, WuiListItem } from '@wren/mobile-ui';
 import { ChevronDown } from '@wren/mobile-ui/src/assets/png/index.generated';
 import { View } from 'react-native';
-import { action, choice, toggle } from '../../runtime';
+import { action, choice, toggle } from '#/storybook/runtime';
 import { kitStory } from './kitStory';
 import { LONG_TEXT, PORTRAIT } from './samples';
 

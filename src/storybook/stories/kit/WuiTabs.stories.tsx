@@ -1,6 +1,6 @@
 import { WuiTabs, WuiText } from '@wren/mobile-ui';
 import { View } from 'react-native';
-import { action } from '../../runtime';
+import { action } from '#/storybook/runtime';
 import { kitStory, State } from './kitStory';
 
 const icon = { src: 'alert-circle-outline' } as const;

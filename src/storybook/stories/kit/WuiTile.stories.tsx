@@ -1,7 +1,7 @@
 import { WuiQuickLinkTile, WuiTile } from '@wren/mobile-ui';
 import { ChevronDown, KestrelError, WrenError } from '@wren/mobile-ui/src/assets/png/index.generated';
 import { View } from 'react-native';
-import { action } from '../../runtime';
+import { action } from '#/storybook/runtime';
 import { kitStory, State } from './kitStory';
 import { LONG_TEXT } from './samples';
 

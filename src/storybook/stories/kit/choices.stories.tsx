@@ -1,7 +1,7 @@
 import { WuiCheckbox, WuiSpinner, WuiToggle } from '@wren/mobile-ui';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { action } from '../../runtime';
+import { action } from '#/storybook/runtime';
 import { kitStory, State } from './kitStory';
 import { LONG_TEXT } from './samples';
 

@@ -1,7 +1,7 @@
 import { ThemeProvider, useTheme, WuiText, WuiToastProvider } from '@wren/mobile-ui';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { choice, storiesOf } from '../../runtime';
+import { choice, storiesOf } from '#/storybook/runtime';
 import { useTextScale } from './useTextScale';
 
 const kit = storiesOf('Kit');

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { AddressForm } from '../../../components/forms/AddressForm';
-import { action, storiesOf, text } from '../../runtime';
+import { AddressForm } from '#/components/forms/AddressForm';
+import { action, storiesOf, text } from '#/storybook/runtime';
 
 const NO_ADDRESS = { line1: '', line2: '', city: '', state: '', postalCode: '' };
 const onSubmit = action('handleSubmit');

@@ -1,7 +1,7 @@
-import { Flex, Text } from '../../../components/base';
-import { supportedIcons } from '../../../components/base/Icon';
-import { Alert } from '../../../components/partial';
-import { choice, storiesOf, text, toggle } from '../../runtime';
+import { Flex, Text } from '#/components/base';
+import { supportedIcons } from '#/components/base/Icon';
+import { Alert } from '#/components/partial';
+import { choice, storiesOf, text, toggle } from '#/storybook/runtime';
 
 const icons = supportedIcons.sort();
 

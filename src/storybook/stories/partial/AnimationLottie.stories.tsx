@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { AnimationLottie } from '../../../components/partial';
-import { action, storiesOf } from '../../runtime';
+import { AnimationLottie } from '#/components/partial';
+import { action, storiesOf } from '#/storybook/runtime';
 
 const still = (value: number | number[]) => ({ a: 0, k: value });
 

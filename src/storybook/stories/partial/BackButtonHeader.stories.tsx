@@ -1,11 +1,11 @@
 import { DefaultTheme, NavigationContainer, NavigationIndependentTree } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { StyleSheet, View } from 'react-native';
-import { Button, Flex, Icon, Text } from '../../../components/base';
-import { supportedIcons } from '../../../components/base/Icon';
-import { BackButtonHeader, type HeaderProps } from '../../../components/partial/BackButtonHeader';
-import { navigation } from '../../../components/theme';
-import { choice, storiesOf } from '../../runtime';
+import { Button, Flex, Icon, Text } from '#/components/base';
+import { supportedIcons } from '#/components/base/Icon';
+import { BackButtonHeader, type HeaderProps } from '#/components/partial/BackButtonHeader';
+import { navigation } from '#/components/theme';
+import { choice, storiesOf } from '#/storybook/runtime';
 
 const icons = supportedIcons.sort();
 const Stack = createStackNavigator();

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import { Flex, Text } from '../../../components/base';
-import { BottomButtons } from '../../../components/partial';
-import { choice, storiesOf, toggle } from '../../runtime';
+import { Flex, Text } from '#/components/base';
+import { BottomButtons } from '#/components/partial';
+import { choice, storiesOf, toggle } from '#/storybook/runtime';
 
 storiesOf('Partial').add('BottomButtons', () => {
   const variant = choice('Variant', ['horizontal', 'vertical', 'text'] as const, 'horizontal');

@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { Button, Text } from '../../../components/base';
-import { CalendarDateFilter } from '../../../components/partial';
-import DateUtil from '../../../core/dates/DateUtil';
-import { useDialog } from '../../../core/dialogs';
-import { action, storiesOf } from '../../runtime';
+import { Button, Text } from '#/components/base';
+import { CalendarDateFilter } from '#/components/partial';
+import DateUtil from '#/core/dates/DateUtil';
+import { useDialog } from '#/core/dialogs';
+import { action, storiesOf } from '#/storybook/runtime';
 
 const onConfirm = action('onConfirm');
 const onClear = action('onClear');

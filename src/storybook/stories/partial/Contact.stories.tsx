@@ -1,10 +1,10 @@
 import { NavigationContainer, NavigationIndependentTree } from '@react-navigation/native';
-import { secureMessagingNoMessages } from '../../../asset/img/index.generated';
-import { Flex } from '../../../components/base';
-import { ContactUs, SignUpSignInButton } from '../../../components/partial';
-import { BottomButtonsList } from '../../../components/partial/BottomButtonsList';
-import { AnalyticsSource, AnalyticsUserFlow } from '../../../core/analytics/interactionEvents';
-import { choice, storiesOf, text, toggle } from '../../runtime';
+import { secureMessagingNoMessages } from '#/asset/img/index.generated';
+import { Flex } from '#/components/base';
+import { ContactUs, SignUpSignInButton } from '#/components/partial';
+import { BottomButtonsList } from '#/components/partial/BottomButtonsList';
+import { AnalyticsSource, AnalyticsUserFlow } from '#/core/analytics/interactionEvents';
+import { choice, storiesOf, text, toggle } from '#/storybook/runtime';
 
 const waiting = () => new Promise(resolve => setTimeout(resolve, 2000));
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { CtaCard } from '../../../components/partial';
-import { action, storiesOf, text } from '../../runtime';
+import { CtaCard } from '#/components/partial';
+import { action, storiesOf, text } from '#/storybook/runtime';
 
 storiesOf('Partial').add('CtaCard', () => (
   <View style={styles.wide}>

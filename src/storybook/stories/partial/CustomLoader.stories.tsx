@@ -1,5 +1,5 @@
-import { CustomLoader } from '../../../components/partial';
-import { storiesOf, text } from '../../runtime';
+import { CustomLoader } from '#/components/partial';
+import { storiesOf, text } from '#/storybook/runtime';
 
 storiesOf('Partial').add('CustomLoader', () => (
   <CustomLoader

@@ -1,7 +1,7 @@
-import { Flex, Text } from '../../../components/base';
-import { supportedIcons } from '../../../components/base/Icon';
-import { DashboardCard } from '../../../components/partial';
-import { action, choice, storiesOf, text } from '../../runtime';
+import { Flex, Text } from '#/components/base';
+import { supportedIcons } from '#/components/base/Icon';
+import { DashboardCard } from '#/components/partial';
+import { action, choice, storiesOf, text } from '#/storybook/runtime';
 
 storiesOf('Partial')
   .add('DashboardCard', () => (

@@ -1,8 +1,8 @@
 import { type ComponentProps, useState } from 'react';
 import { View } from 'react-native';
-import { DecisionSupportField } from '../../../components/partial';
-import { DSInputType, DSValueType } from '../../../core/schema/enumerations';
-import { action, choice, number, storiesOf, text, toggle } from '../../runtime';
+import { DecisionSupportField } from '#/components/partial';
+import { DSInputType, DSValueType } from '#/core/schema/enumerations';
+import { action, choice, number, storiesOf, text, toggle } from '#/storybook/runtime';
 
 const selectOptions = [0, 1, 2, 3, 4].map(index => ({
   __typename: 'FlowResponseSelectOption',

@@ -1,5 +1,5 @@
-import { EmailVerificationDialog } from '../../../components/partial/EmailVerificationDialog';
-import { action, storiesOf } from '../../runtime';
+import { EmailVerificationDialog } from '#/components/partial/EmailVerificationDialog';
+import { action, storiesOf } from '#/storybook/runtime';
 
 storiesOf('Partial').add('EmailVerificationDialog', () => (
   <EmailVerificationDialog

@@ -1,7 +1,7 @@
-import { secureMessagingNoMessages } from '../../../asset/img/index.generated';
-import { Flex } from '../../../components/base';
-import { EmptyStateCta } from '../../../components/partial';
-import { action, storiesOf, text } from '../../runtime';
+import { secureMessagingNoMessages } from '#/asset/img/index.generated';
+import { Flex } from '#/components/base';
+import { EmptyStateCta } from '#/components/partial';
+import { action, storiesOf, text } from '#/storybook/runtime';
 
 const SUBTITLE =
   'A CTA presented when there is no content on a screen. I might ask you to sign up, book an appointment, or something else entirely.';

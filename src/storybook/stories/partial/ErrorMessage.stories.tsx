@@ -1,5 +1,5 @@
-import { ErrorMessage } from '../../../components/partial';
-import { action, storiesOf, text } from '../../runtime';
+import { ErrorMessage } from '#/components/partial';
+import { action, storiesOf, text } from '#/storybook/runtime';
 
 storiesOf('Base').add('ErrorMessage', () => (
   <ErrorMessage

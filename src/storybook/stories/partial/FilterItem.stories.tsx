@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { Checkbox, Radio, Text } from '../../../components/base';
-import { FilterItem } from '../../../components/partial';
-import { action, choice, storiesOf, text, toggle } from '../../runtime';
+import { Checkbox, Radio, Text } from '#/components/base';
+import { FilterItem } from '#/components/partial';
+import { action, choice, storiesOf, text, toggle } from '#/storybook/runtime';
 
 const marks = { Checkbox, Radio };
 const onValueChange = action('onValueChange');

@@ -1,5 +1,5 @@
-import { AddressHeader, BiometricsBackButton, ProgressBarHeader } from '../../../components/partial';
-import { action, choice, number, storiesOf } from '../../runtime';
+import { AddressHeader, BiometricsBackButton, ProgressBarHeader } from '#/components/partial';
+import { action, choice, number, storiesOf } from '#/storybook/runtime';
 import { UnderHeader } from './UnderHeader';
 
 const routes = [

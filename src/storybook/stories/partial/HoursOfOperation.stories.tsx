@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { HoursOfOperation } from '../../../components/partial';
-import { dayOfWeekMap } from '../../../core/dates/DateUtil';
-import { storiesOf, text, toggle } from '../../runtime';
+import { HoursOfOperation } from '#/components/partial';
+import { dayOfWeekMap } from '#/core/dates/DateUtil';
+import { storiesOf, text, toggle } from '#/storybook/runtime';
 
 storiesOf('Partial').add('HoursOfOperation', () => {
   const openingTime = text('Opening time', '08:00');

@@ -1,6 +1,6 @@
-import { Flex } from '../../../components/base';
-import { NotFoundCta } from '../../../components/partial/NotFoundCta';
-import { storiesOf, text } from '../../runtime';
+import { Flex } from '#/components/base';
+import { NotFoundCta } from '#/components/partial/NotFoundCta';
+import { storiesOf, text } from '#/storybook/runtime';
 
 storiesOf('Partial').add('NotFoundCta', () => (
   <Flex flex={1}>

@@ -1,4 +1,4 @@
-import { OTPVerification } from '../../../components/partial/OTPVerification';
-import { storiesOf } from '../../runtime';
+import { OTPVerification } from '#/components/partial/OTPVerification';
+import { storiesOf } from '#/storybook/runtime';
 
 storiesOf('Partial').add('OTPVerification', () => <OTPVerification onSubmit={async () => false} />);

@@ -1,6 +1,6 @@
-import { PdfViewerHeader } from '../../../components/partial';
-import { PdfViewer } from '../../../screens/PdfViewer/PdfViewer';
-import { storiesOf, text } from '../../runtime';
+import { PdfViewerHeader } from '#/components/partial';
+import { PdfViewer } from '#/screens/PdfViewer/PdfViewer';
+import { storiesOf, text } from '#/storybook/runtime';
 import { UnderHeader } from './UnderHeader';
 
 const page = 'BT /F1 24 Tf 72 700 Td (Your visit on March 5) Tj ET';

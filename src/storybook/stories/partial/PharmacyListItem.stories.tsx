@@ -1,5 +1,5 @@
-import { PharmacyListItem } from '../../../components/partial';
-import { action, storiesOf } from '../../runtime';
+import { PharmacyListItem } from '#/components/partial';
+import { action, storiesOf } from '#/storybook/runtime';
 
 const pharmacy = {
   name: 'Saguaro Family Pharmacy',

@@ -1,6 +1,6 @@
-import { supportedIcons } from '../../../components/base/Icon';
-import { ProfileCard } from '../../../components/partial';
-import { choice, storiesOf, text } from '../../runtime';
+import { supportedIcons } from '#/components/base/Icon';
+import { ProfileCard } from '#/components/partial';
+import { choice, storiesOf, text } from '#/storybook/runtime';
 
 storiesOf('Partial').add('ProfileCard', () => (
   <ProfileCard

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { Text } from '../../../components/base';
-import { ProviderBio, ProviderCard, ProviderListItem } from '../../../components/partial';
-import { action, number, storiesOf, text } from '../../runtime';
+import { Text } from '#/components/base';
+import { ProviderBio, ProviderCard, ProviderListItem } from '#/components/partial';
+import { action, number, storiesOf, text } from '#/storybook/runtime';
 
 const GREETING =
   'I grew up in a family of nurses, and I have wanted to care for people for as long as I can remember. In my practice I take the time to listen, so that we decide together what is right for you. When I am not at the clinic, you will find me hiking with my two dogs.';

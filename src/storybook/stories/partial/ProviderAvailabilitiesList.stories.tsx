@@ -1,7 +1,7 @@
 import { View } from 'react-native';
-import { ProviderAvailabilitiesList } from '../../../components/partial';
-import { type DayOfWeek, Language, ProviderGender } from '../../../core/schema/enumerations';
-import { action, choice, date, list, number, storiesOf, text, toggle } from '../../runtime';
+import { ProviderAvailabilitiesList } from '#/components/partial';
+import { type DayOfWeek, Language, ProviderGender } from '#/core/schema/enumerations';
+import { action, choice, date, list, number, storiesOf, text, toggle } from '#/storybook/runtime';
 
 const optionalMoment = (switchLabel: string, dateLabel: string) => {
   const isIncluded = toggle(switchLabel, false);

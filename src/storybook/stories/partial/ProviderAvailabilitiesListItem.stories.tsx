@@ -1,8 +1,8 @@
 import { View } from 'react-native';
-import { Flex, Text } from '../../../components/base';
-import { ProviderAvailabilitiesListItem } from '../../../components/partial';
-import type { TimeSlot } from '../../../core/booking/availabilities.host';
-import { action, storiesOf, toggle } from '../../runtime';
+import { Flex, Text } from '#/components/base';
+import { ProviderAvailabilitiesListItem } from '#/components/partial';
+import type { TimeSlot } from '#/core/booking/availabilities.host';
+import { action, storiesOf, toggle } from '#/storybook/runtime';
 
 const PHOTO = `data:image/svg+xml,${encodeURIComponent(
   '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 90 90"><path d="M0 0h90v90H0z" fill="#d7e8ee"/><g fill="#0b4f6c"><circle cx="45" cy="36" r="16"/><circle cx="45" cy="90" r="32"/></g></svg>',

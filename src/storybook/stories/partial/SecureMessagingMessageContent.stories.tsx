@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SecureMessagingMessageContent } from '../../../components/partial';
-import { action, storiesOf, toggle } from '../../runtime';
+import { SecureMessagingMessageContent } from '#/components/partial';
+import { action, storiesOf, toggle } from '#/storybook/runtime';
 
 const MESSAGE = `<br><br><br><b>From:</b> Dr. Amara Osei<br><b>Subject:</b> Your results<br><br>
   <p>Your results are in, and <i>everything looks fine</i>.</p>

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
-import { SelectLanguage } from '../../../components/partial/SelectLanguage';
-import { getTelehealthProviderLanguageConfig } from '../../../core/languages/languageConfig';
-import { storiesOf } from '../../runtime';
+import { SelectLanguage } from '#/components/partial/SelectLanguage';
+import { getTelehealthProviderLanguageConfig } from '#/core/languages/languageConfig';
+import { storiesOf } from '#/storybook/runtime';
 
 const languageConfig = getTelehealthProviderLanguageConfig([
   'African',

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SystemPicker } from '../../../components/partial';
-import { action, storiesOf, text } from '../../runtime';
+import { SystemPicker } from '#/components/partial';
+import { action, storiesOf, text } from '#/storybook/runtime';
 
 const options = ['Arizona', 'New York', 'Texas'].map(label => ({ label, value: label }));
 const onChange = action('onChange');

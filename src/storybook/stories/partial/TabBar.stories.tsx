@@ -1,9 +1,9 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { createStaticNavigation, NavigationIndependentTree, useRoute } from '@react-navigation/native';
 import { View } from 'react-native';
-import { Text } from '../../../components/base';
-import { TabBar } from '../../../components/partial';
-import { storiesOf } from '../../runtime';
+import { Text } from '#/components/base';
+import { TabBar } from '#/components/partial';
+import { storiesOf } from '#/storybook/runtime';
 
 const Name = () => <Text>{useRoute().name}</Text>;
 

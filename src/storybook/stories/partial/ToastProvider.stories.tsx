@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { Button } from '../../../components/base';
-import { supportedIcons } from '../../../components/base/Icon';
-import { ToastProvider } from '../../../components/partial';
-import { useToasts } from '../../../core/toasts';
-import { storiesOf } from '../../runtime';
+import { Button } from '#/components/base';
+import { supportedIcons } from '#/components/base/Icon';
+import { ToastProvider } from '#/components/partial';
+import { useToasts } from '#/core/toasts';
+import { storiesOf } from '#/storybook/runtime';
 
 const ToastDemo = () => {
   const [count, setCount] = useState(0);

@@ -2,8 +2,8 @@ import { DefaultTheme, NavigationContainer, NavigationIndependentTree } from '@r
 import { createStackNavigator, type StackHeaderProps } from '@react-navigation/stack';
 import type { ComponentType, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Text } from '../../../components/base';
-import { navigation } from '../../../components/theme';
+import { Text } from '#/components/base';
+import { navigation } from '#/components/theme';
 
 const Stack = createStackNavigator();
 const Start = () => <Text style={styles.screen}>The screen below</Text>;
