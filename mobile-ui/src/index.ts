@@ -13,6 +13,15 @@ export { HeadingAwareText, ScreenFocus } from './ScreenFocus';
 export { default as ThemeProvider, type Theme, useTheme } from './theme';
 export { themedStyles } from './themedStyles';
 export { getBorderRadiusFromToken, getSizeFromToken, getSpaceFromToken } from './tokens';
+export {
+  forgetWrites,
+  keepInput,
+  takeInput,
+  useIsLocked,
+  useWrite,
+  WriteScope,
+  whenWritten,
+} from './useWrite';
 export { default as WuiAccordionItem } from './WuiAccordionItem';
 export { default as WuiAvatar } from './WuiAvatar';
 export { default as WuiBottomSheet } from './WuiBottomSheet';

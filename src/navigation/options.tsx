@@ -1,7 +1,7 @@
 import { HeaderHeightContext } from '@react-navigation/elements';
 import { useIsFocused, useRoute } from '@react-navigation/native';
 import { type StackNavigationOptions, TransitionPresets } from '@react-navigation/stack';
-import { ChunkFallbackContext, ScreenFocus } from '@wren/mobile-ui';
+import { ChunkFallbackContext, ScreenFocus, WriteScope } from '@wren/mobile-ui';
 import { type ReactElement, use } from 'react';
 import { StyleSheet, type ViewProps } from 'react-native';
 import { ErrorBoundary } from '#/components/ErrorBoundary';
@@ -31,9 +31,11 @@ const ScreenFrame = ({ children, options }: ScreenLayoutProps) => {
   return (
     <HeaderHeightContext value={options.headerTransparent ? headerHeight : 0}>
       <RouteFocus style={styles.screen}>
-        <ErrorBoundary>
-          <ChunkFallbackContext value={ScreenFallback}>{children}</ChunkFallbackContext>
-        </ErrorBoundary>
+        <WriteScope>
+          <ErrorBoundary>
+            <ChunkFallbackContext value={ScreenFallback}>{children}</ChunkFallbackContext>
+          </ErrorBoundary>
+        </WriteScope>
       </RouteFocus>
     </HeaderHeightContext>
   );

@@ -1,6 +1,6 @@
 import { useIsFocused, useRoute } from '@react-navigation/native';
 import { Header, type StackHeaderProps } from '@react-navigation/stack';
-import { ScreenFocus } from '@wren/mobile-ui';
+import { ScreenFocus, WriteScope } from '@wren/mobile-ui';
 import { StyleSheet, type ViewProps } from 'react-native';
 
 const RouteFocus = (props: ViewProps) => (
@@ -8,7 +8,9 @@ const RouteFocus = (props: ViewProps) => (
 );
 
 export const screenLayout = ({ children }: ViewProps) => (
-  <RouteFocus style={styles.screen}>{children}</RouteFocus>
+  <RouteFocus style={styles.screen}>
+    <WriteScope>{children}</WriteScope>
+  </RouteFocus>
 );
 
 /** The stack's default header, with buttons that aren't focusable while another screen covers it. */

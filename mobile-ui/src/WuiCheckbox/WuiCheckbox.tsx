@@ -13,6 +13,7 @@ import { useTheme } from '../theme';
 import { themedStyles } from '../themedStyles';
 import { getBorderRadiusFromToken, getSizeFromToken } from '../tokens';
 import { touchSquare } from '../touchArea';
+import { useIsLocked } from '../useWrite';
 import WuiIcon from '../WuiIcon';
 import { useCheckAnimation } from './useCheckAnimation';
 
@@ -36,7 +37,7 @@ export const WuiCheckbox = ({
   const { transform, borderWidth } = useCheckAnimation(checked);
   const size = getSizeFromToken(theme.size['size-90']);
   const color = theme.colors[disabled ? 'color-icon-disabled' : 'color-icon-brand-secondary-default'];
-  const press = disabled ? undefined : onPress;
+  const press = useIsLocked() || disabled ? undefined : onPress;
 
   return (
     <View {...keyPress.bySpace(press)}>

@@ -14,6 +14,7 @@ import { type ColorToken, useTheme } from '../theme';
 import { withBrandFont } from '../theme/typeface';
 import { themedStyles } from '../themedStyles';
 import { getBorderRadiusFromToken, getSpaceFromToken } from '../tokens';
+import { useIsLocked } from '../useWrite';
 import WuiText from '../WuiText';
 import { withoutFocusRing } from '../withoutFocusRing';
 
@@ -60,6 +61,7 @@ export const OutlinedField = ({
   const { theme } = useTheme();
   const { colors, border } = theme;
   const styles = getStylesWithTheme(theme);
+  const isLocked = useIsLocked();
   const [isFocused, setIsFocused] = useState(false);
   const { text, box } = split(style);
 
@@ -96,7 +98,7 @@ export const OutlinedField = ({
         placeholderTextColor={colors['color-text-hint']}
         {...scaling}
         {...(error && { 'aria-invalid': true })}
-        editable={editable && !disabled}
+        editable={editable && !disabled && !isLocked}
         onFocus={event => {
           setIsFocused(true);
           onFocus?.(event);

@@ -4,6 +4,7 @@ import { keyPress } from '../keyPress';
 import { nativeDriver } from '../nativeDriver';
 import { useTheme } from '../theme';
 import { touchArea } from '../touchArea';
+import { useIsLocked } from '../useWrite';
 
 interface SwitchProps {
   value: boolean;
@@ -21,7 +22,7 @@ const SLIDE_DURATION = 150;
 export const Switch = ({ value, disabled, label, onValueChange }: SwitchProps) => {
   const { colors } = useTheme().theme;
   const position = useRef(new Animated.Value(value ? 1 : 0)).current;
-  const press = disabled ? undefined : () => onValueChange(!value);
+  const press = useIsLocked() || disabled ? undefined : () => onValueChange(!value);
 
   useEffect(() => {
     const toValue = value ? 1 : 0;

@@ -1,4 +1,4 @@
-import { nativeDriver } from '@wren/mobile-ui';
+import { nativeDriver, useIsLocked } from '@wren/mobile-ui';
 import { Animated, Platform, Pressable, StyleSheet, View } from 'react-native';
 import { spacing } from '#/components/theme';
 import { Icon } from './Icon';
@@ -30,6 +30,7 @@ export const ChooserField = ({
   chevronSize = 24,
   ...frame
 }: ChooserFieldProps) => {
+  const isLocked = useIsLocked();
   const turn = useMotion(Number(isOpen), {
     from: Number(isOpen),
     duration: 250,
@@ -44,7 +45,7 @@ export const ChooserField = ({
       aria-valuetext={valueText}
       // In a browser this role doesn't support `aria-expanded`.
       aria-expanded={Platform.OS === 'web' ? undefined : isOpen}
-      disabled={disabled}
+      disabled={disabled || isLocked}
       onPress={onPress}
       style={[styles.field, disabled && styles.disabled]}
     >

@@ -1,3 +1,4 @@
+import { useIsLocked } from '@wren/mobile-ui';
 import type { ComponentType, ReactNode, Ref } from 'react';
 import {
   Animated,
@@ -59,6 +60,7 @@ export const createToggleButton = (Mark: ComponentType<{ checked?: boolean }>) =
         ref={ref}
         role={Mark === Radio ? 'radio' : 'checkbox'}
         aria-checked={checked}
+        disabled={useIsLocked()}
         onPress={() => onValueChange?.(checked ? undefined : value)}
       >
         <Animated.View style={[styles.row, chosenLook, style]}>

@@ -1,3 +1,4 @@
+import { useIsLocked } from '@wren/mobile-ui';
 import { type Ref, useState } from 'react';
 import {
   TextInput as PlatformTextInput,
@@ -22,12 +23,14 @@ export const TextInput = ({
   showErrorIcon,
   focused = false,
   multiline,
+  readOnly,
   onFocus,
   onBlur,
   style,
   inputStyle,
   ...rest
 }: TextInputProps) => {
+  const isLocked = useIsLocked();
   const [isFocused, setFocused] = useState(focused);
   const [lastFocused, setLastFocused] = useState(focused);
   if (focused !== lastFocused) {
@@ -50,6 +53,7 @@ export const TextInput = ({
         allowFontScaling={false}
         aria-invalid={hasError}
         {...rest}
+        readOnly={readOnly || isLocked}
         multiline={multiline}
         onFocus={event => {
           setFocused(true);

@@ -1,0 +1,154 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import {
+  createNavigationContainerRef,
+  createStaticNavigation,
+  usePreventRemove,
+} from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { forgetWrites, useIsLocked, useWrite, WriteScope } from '.';
+
+const container = createNavigationContainerRef<Record<string, { screen: string } | undefined>>();
+const say = jest.fn();
+let answers: ((answer: 'done' | Error) => void)[] = [];
+let press = (_?: { undo?: () => unknown }) => {};
+
+/** Answers the oldest request that waits. */
+const answer = (result: 'done' | Error) =>
+  act(() => {
+    answers.shift()?.(result);
+    return jest.advanceTimersByTimeAsync(0);
+  });
+const request = () => {
+  say('sent');
+  return new Promise((resolve, reject) => {
+    answers.push(result => (result === 'done' ? resolve(result) : reject(result)));
+  });
+};
+
+const Step = () => {
+  const { write, isWriting } = useWrite('the step');
+  press = options =>
+    act(() => {
+      void write(request, {
+        onDone: () => say('done'),
+        onFailure: (_, hasLeft) => say(hasLeft ? 'failed after leaving' : 'failed'),
+        goOn: () => container.navigate('Next'),
+        ...options,
+      });
+    });
+  usePreventRemove(!isWriting && say.mock.calls.some(([word]) => word === 'typed'), () => say('asked'));
+  return <Text>{useIsLocked() ? 'locked' : 'open'}</Text>;
+};
+
+const First = () => null;
+const Steps = createStackNavigator({
+  screenLayout: ({ children }) => <WriteScope>{children}</WriteScope>,
+  screens: { First, Step, Next: First },
+});
+const Navigation = createStaticNavigation(createBottomTabNavigator({ screens: { Steps, Other: First } }));
+
+const here = () => container.getCurrentRoute()?.name;
+const said = () => say.mock.calls.map(([word]) => word);
+const go = (name: string) => act(async () => container.navigate(name));
+const back = () => act(async () => container.goBack());
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  answers = [];
+  say.mockClear();
+  render(<Navigation ref={container} />);
+  await go('Steps');
+  await act(async () => container.navigate('Steps', { screen: 'Step' }));
+});
+afterEach(() => {
+  forgetWrites();
+  jest.useRealTimers();
+});
+
+test('a press is taken once, locks the fields, and then opens the next step', async () => {
+  press();
+  press();
+  screen.getByText('locked');
+  await answer('done');
+  expect(said()).toEqual(['sent', 'done']);
+  expect(here()).toBe('Next');
+});
+
+test('after a failure the patient stays, and can try again', async () => {
+  press();
+  await answer(new Error('Down'));
+  screen.getByText('open');
+  expect(here()).toBe('Step');
+  press();
+  expect(said()).toEqual(['sent', 'failed', 'sent']);
+});
+
+test.each([
+  ['done', 'done'],
+  ['failed after leaving', new Error('Down')],
+] as const)(
+  'leaving waits for the answer, and then happens instead of the next step (%s)',
+  async (word, result) => {
+    press();
+    await back();
+    expect(here()).toBe('Step');
+    screen.getByText('Finishing…');
+    await answer(result);
+    expect(here()).toBe('First');
+    expect(said()).toEqual(['sent', word]);
+  },
+);
+
+test('leaving waits for five seconds at most', async () => {
+  press();
+  await back();
+  await act(() => jest.advanceTimersByTimeAsync(5000));
+  expect(here()).toBe('First');
+  await answer('done');
+  expect(here()).toBe('First');
+  expect(said()).toEqual(['sent', 'done']);
+});
+
+test('a patient who opened another tab goes on when they return', async () => {
+  press();
+  await go('Other');
+  await answer('done');
+  expect(here()).toBe('Other');
+  await go('Steps');
+  expect(here()).toBe('Next');
+});
+
+test('a change that can be taken back lets the patient leave at once, and doesn’t outlast that', async () => {
+  const undo = jest.fn();
+  press({ undo });
+  await back();
+  expect(here()).toBe('First');
+  await answer('done');
+  expect(undo).toHaveBeenCalled();
+  expect(here()).toBe('First');
+});
+
+test('nothing of it reaches the next patient, and their own changes don’t wait for it', async () => {
+  press();
+  act(forgetWrites);
+  await act(async () => {});
+  press();
+  expect(said()).toEqual(['sent', 'sent']);
+  await answer(new Error('Down'));
+  expect(said()).toEqual(['sent', 'sent']);
+  await answer('done');
+  expect(said()).toEqual(['sent', 'sent', 'done']);
+});
+
+test('a later change to the same thing waits for the earlier one', async () => {
+  press();
+  await back();
+  await act(() => jest.advanceTimersByTimeAsync(5000));
+  await act(async () => container.navigate('Steps', { screen: 'Step' }));
+  press();
+  expect(said()).toEqual(['sent']);
+  await answer('done');
+  expect(said().filter(word => word === 'sent')).toHaveLength(2);
+});

@@ -1,0 +1,116 @@
+import { NavigationContext } from '@react-navigation/native';
+import { use, useEffect, useRef, useState } from 'react';
+import { WriteScopeContext } from './WriteScope';
+import { currentAccount, sendInTurn } from './writes';
+
+/** A service that doesn't answer must not lock the patient in. */
+const LONGEST_HOLD = 5000;
+
+interface Outcome<Result> {
+  /** Tells the patient and tidies up, wherever they are by now. */
+  onDone?: (result: Result) => unknown;
+  /** Tells the patient. For one who has left, the notice must say what it is about. */
+  onFailure: (error: unknown, hasLeft: boolean) => unknown;
+  /** Opens the next step, unless the patient has left this one. */
+  goOn?: (result: Result) => unknown;
+  /** Takes the change back for a patient who has left. With it, leaving doesn't wait for the answer. */
+  undo?: (result: Result) => unknown;
+}
+
+interface Write {
+  mayLeave: boolean;
+  /** Set once the patient wants to leave. */
+  leave?: () => void;
+}
+
+const letGo = (write: Write) => {
+  if (write.mayLeave) return;
+  write.mayLeave = true;
+  write.leave?.();
+};
+
+/**
+ * For a press that changes something at a service. Until the answer is there, the screen takes no other press, its
+ * fields are locked, and leaving waits; it then happens instead of `goOn`. Who opened another tab meanwhile goes on
+ * when they return. Changes to the same `subject` are sent one after the other.
+ */
+export const useWrite = (subject?: string) => {
+  const navigation = use(NavigationContext);
+  const scope = use(WriteScopeContext);
+  const current = useRef<Write>(undefined);
+  const [isWriting, setIsWriting] = useState(false);
+
+  useEffect(
+    () =>
+      navigation?.addListener('beforeRemove', event => {
+        const own = current.current;
+        if (!own || own.mayLeave) return;
+        event.preventDefault();
+        if (!own.leave) {
+          scope.setIsFinishing(true);
+          setTimeout(() => letGo(own), LONGEST_HOLD);
+        }
+        own.leave = () => {
+          scope.setIsFinishing(false);
+          navigation.dispatch(event.data.action);
+        };
+      }),
+    [navigation, scope],
+  );
+
+  const isInFront = () => !navigation || navigation.isFocused();
+
+  const whenInFront = () =>
+    new Promise<void>(resolve => {
+      if (isInFront()) return resolve();
+      const stopListening = navigation?.addListener('focus', () => {
+        stopListening?.();
+        resolve();
+      });
+    });
+
+  const write = async <Result>(
+    request: () => Promise<Result>,
+    { onDone, onFailure, goOn, undo }: Outcome<Result>,
+  ) => {
+    if (current.current) return;
+    const own: Write = { mayLeave: Boolean(undo) };
+    const account = currentAccount();
+    current.current = own;
+    setIsWriting(true);
+    const unlock = scope.lock();
+    const stop = () => {
+      if (current.current !== own) return;
+      current.current = undefined;
+      setIsWriting(false);
+      unlock();
+    };
+
+    const change = async () => {
+      const result = await request();
+      if (undo && !isInFront()) await undo(result);
+      return result;
+    };
+    const finish = async () => {
+      const answer = await sendInTurn(change, subject).then(
+        result => ({ result }),
+        error => ({ error }),
+      );
+      const hasLeft = Boolean(own.leave) || !isInFront();
+      if ('error' in answer || own.leave || (undo && hasLeft)) {
+        stop();
+        letGo(own);
+        return 'error' in answer ? onFailure(answer.error, hasLeft) : onDone?.(answer.result);
+      }
+      onDone?.(answer.result);
+      await whenInFront();
+      if (account !== currentAccount()) return;
+      stop();
+      goOn?.(answer.result);
+    };
+    await Promise.race([finish(), account.left]);
+    stop();
+  };
+
+  return { write, isWriting };
+};

@@ -1,0 +1,65 @@
+/** A request that doesn't answer must not hold up later ones for ever. */
+const LONGEST_TURN = 60_000;
+
+const startAccount = () => {
+  let leave = () => {};
+  const left = new Promise<void>(resolve => {
+    leave = resolve;
+  });
+  return { left, leave, changes: new Map<string, Promise<unknown>>(), inputs: new Map<string, unknown>() };
+};
+
+/** The changes under way and the kept input of whoever uses the app now. */
+let account = startAccount();
+
+export const currentAccount = () => account;
+
+/** For a sign-out: the answers to earlier changes have no effect afterwards. */
+export const forgetWrites = () => {
+  account.leave();
+  account = startAccount();
+};
+
+/** Resolves once no change to the subject is under way. For whatever reads it. */
+export const whenWritten = async (subject: string) => {
+  const change = account.changes.get(subject);
+  if (!change) return;
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const patience = new Promise(resolve => {
+    timer = setTimeout(resolve, LONGEST_TURN);
+  });
+  await Promise.race([change, patience]);
+  clearTimeout(timer);
+};
+
+/** Sends the request after earlier ones about the same subject. Stays unanswered once the patient has signed out. */
+export const sendInTurn = <Result>(request: () => Promise<Result>, subject = '') => {
+  const own = account;
+  const { changes } = own;
+  const never = new Promise<never>(() => {});
+  const send = async () => {
+    if (changes.has(subject)) await whenWritten(subject);
+    return own === account ? request() : never;
+  };
+  const answer = send();
+  if (subject) {
+    const end = answer
+      .catch(() => {})
+      .then(() => {
+        if (changes.get(subject) === end) changes.delete(subject);
+      });
+    changes.set(subject, end);
+  }
+  return answer.finally(() => (own === account ? undefined : never));
+};
+
+/** Keeps what was typed into a step whose change failed after the patient had left it, until they return. */
+export const keepInput = (step: string, input: unknown) => {
+  account.inputs.set(step, input);
+};
+
+export const takeInput = <Input>(step: string) => {
+  const input = account.inputs.get(step) as Input | undefined;
+  account.inputs.delete(step);
+  return input;
+};
