@@ -74,4 +74,5 @@ export type * from './WebFrame.types';
 export { webSession } from './webSession';
 export type * from './webSession.types';
 export { WindowBlockedError } from './webSession.types';
+export { withinTime } from './withinTime';
 export { serverUrl, worldPrefix } from './world';

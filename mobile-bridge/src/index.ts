@@ -19,6 +19,7 @@ export type {
 } from './contract/bridgeParams';
 export { BridgeRootRoute, Features } from './contract/Features';
 export { forgetVisitLists } from './features/visits/forgetVisitLists';
+export { hasVisitAt } from './features/visits/records/hasVisitAt';
 export { BottomNavbar } from './hostShell/navbar/BottomNavbar';
 export { useHandlePortalInvite } from './hostShell/useHandlePortalInvite';
 export { useUnreadMessages } from './hostShell/useUnreadMessages';
@@ -28,6 +29,7 @@ export {
   useGraphQLQuery,
   useRefetchOnAppResume,
 } from './queries';
+export { isAnswerLost } from './queries/errorCode';
 export { mapToFeature } from './router/requestedFeature';
 export type {
   AWSDKAttachment,

@@ -25,6 +25,8 @@ interface Fault {
   delay?: number;
   /** Never responds. */
   silent?: boolean;
+  /** Does what was asked, but its response never arrives. */
+  isAnswerLost?: boolean;
   status?: number;
   body?: unknown;
   /** One GraphQL error. */
@@ -105,6 +107,10 @@ export const watch = async (world: World, c: Context, next: Next) => {
   const fault = takeFault(world, sent);
   if (fault?.silent) await new Promise(() => {});
   if (fault?.delay) await new Promise(resolve => setTimeout(resolve, fault.delay));
+  if (fault?.isAnswerLost) {
+    await next();
+    return c.json({}, 504);
+  }
   if (!fault || !(fault.error || fault.status || fault.body)) return next();
   const body = fault.body ?? (fault.error ? { data: null, errors: [fault.error] } : {});
   return Response.json(body, { status: fault.status ?? 200 });

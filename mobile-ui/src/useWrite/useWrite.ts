@@ -8,7 +8,7 @@ const LONGEST_HOLD = 5000;
 
 interface Outcome<Result> {
   /** Tells the patient and tidies up, wherever they are by now. */
-  onDone?: (result: Result) => unknown;
+  onDone?: (result: Result, hasLeft: boolean) => unknown;
   /** Tells the patient. For one who has left, the notice must say what it is about. */
   onFailure: (error: unknown, hasLeft: boolean) => unknown;
   /** Opens the next step, unless the patient has left this one. */
@@ -21,6 +21,8 @@ interface Write {
   mayLeave: boolean;
   /** Set once the patient wants to leave. */
   leave?: () => void;
+  /** Set while the next step waits for the patient to return from another tab. */
+  abandon?: () => void;
 }
 
 const letGo = (write: Write) => {
@@ -40,32 +42,37 @@ export const useWrite = (subject?: string) => {
   const current = useRef<Write>(undefined);
   const [isWriting, setIsWriting] = useState(false);
 
-  useEffect(
-    () =>
-      navigation?.addListener('beforeRemove', event => {
-        const own = current.current;
-        if (!own || own.mayLeave) return;
-        event.preventDefault();
-        if (!own.leave) {
-          scope.setIsFinishing(true);
-          setTimeout(() => letGo(own), LONGEST_HOLD);
-        }
-        own.leave = () => {
-          scope.setIsFinishing(false);
-          navigation.dispatch(event.data.action);
-        };
-      }),
-    [navigation, scope],
-  );
+  useEffect(() => {
+    const stopListening = navigation?.addListener('beforeRemove', event => {
+      const own = current.current;
+      if (!own || own.mayLeave) return;
+      event.preventDefault();
+      if (!own.leave) {
+        scope.setIsFinishing(true);
+        setTimeout(() => letGo(own), LONGEST_HOLD);
+      }
+      own.leave = () => {
+        scope.setIsFinishing(false);
+        navigation.dispatch(event.data.action);
+      };
+    });
+    return () => {
+      stopListening?.();
+      current.current?.abandon?.();
+    };
+  }, [navigation, scope]);
 
   const isInFront = () => !navigation || navigation.isFocused();
 
-  const whenInFront = () =>
-    new Promise<void>(resolve => {
-      if (isInFront()) return resolve();
+  /** Resolves with false if the screen closes before the patient returns to it. */
+  const whenInFront = (own: Write) =>
+    new Promise<boolean>(resolve => {
+      if (isInFront()) return resolve(true);
+      own.mayLeave = true;
+      own.abandon = () => resolve(false);
       const stopListening = navigation?.addListener('focus', () => {
         stopListening?.();
-        resolve();
+        resolve(true);
       });
     });
 
@@ -100,13 +107,12 @@ export const useWrite = (subject?: string) => {
       if ('error' in answer || own.leave || (undo && hasLeft)) {
         stop();
         letGo(own);
-        return 'error' in answer ? onFailure(answer.error, hasLeft) : onDone?.(answer.result);
+        return 'error' in answer ? onFailure(answer.error, hasLeft) : onDone?.(answer.result, hasLeft);
       }
-      onDone?.(answer.result);
-      await whenInFront();
-      if (account !== currentAccount()) return;
+      onDone?.(answer.result, hasLeft);
+      const isBack = await whenInFront(own);
       stop();
-      goOn?.(answer.result);
+      if (isBack && account === currentAccount()) return goOn?.(answer.result);
     };
     await Promise.race([finish(), account.left]);
     stop();

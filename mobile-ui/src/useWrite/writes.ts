@@ -1,3 +1,5 @@
+import { withinTime } from '@wren/device';
+
 /** A request that doesn't answer must not hold up later ones for ever. */
 const LONGEST_TURN = 60_000;
 
@@ -23,13 +25,7 @@ export const forgetWrites = () => {
 /** Resolves once no change to the subject is under way. For whatever reads it. */
 export const whenWritten = async (subject: string) => {
   const change = account.changes.get(subject);
-  if (!change) return;
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const patience = new Promise(resolve => {
-    timer = setTimeout(resolve, LONGEST_TURN);
-  });
-  await Promise.race([change, patience]);
-  clearTimeout(timer);
+  if (change) await withinTime(LONGEST_TURN, change).catch(() => {});
 };
 
 /** Sends the request after earlier ones about the same subject. Stays unanswered once the patient has signed out. */

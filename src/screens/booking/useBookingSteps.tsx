@@ -1,73 +1,105 @@
-import { useNavigation } from '@react-navigation/native';
-import { forgetVisitLists } from '@wren/mobile-bridge';
+import { alerts, withinTime } from '@wren/device';
+import { forgetVisitLists, hasVisitAt, isAnswerLost } from '@wren/mobile-bridge';
+import { useWrite } from '@wren/mobile-ui';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Spinner } from '#/components/base';
-import type { Availability } from '#/core/booking/availabilities.host';
-import { bookAppointment, reserveAvailability } from '#/core/booking/reservations.host';
+import { useAppointmentBooking } from '#/core/booking/appointmentBooking';
+import type { Availability, TimeSlot } from '#/core/booking/availabilities.host';
+import { bookAppointment, type Reservation, reserveAvailability } from '#/core/booking/reservations.host';
+import { useDialog } from '#/core/dialogs';
+import b2cClient from '#/core/graphql/b2cClient';
 import { jump } from '#/core/routing';
 import { actions as reviewActions } from '#/core/store/appReview';
 import { actions as authActions, selectors } from '#/core/store/auth';
-import { errorToast } from '#/core/toasts';
-import { useAppointmentBooking, useDialog, useThunkDispatch, useToasts } from '#/hooks';
+import { useThunkDispatch } from '#/core/store/useThunkDispatch';
+import { errorToast, useToasts } from '#/core/toasts';
 
-/** The two server steps of a booking. Neither rejects: a failure ends in a toast. */
+const LONGEST_BOOKING = 30_000;
+
+/** If the answer is lost, the patient's visits tell whether the slot was booked. */
+const book = async (reservation: Reservation, slot: TimeSlot, reason: string) => {
+  try {
+    await withinTime(LONGEST_BOOKING, bookAppointment(reservation, slot, reason));
+  } catch (error) {
+    const isBooked =
+      isAnswerLost(error) && (await hasVisitAt(b2cClient, new Date(slot.startAtUtc)).catch(() => false));
+    if (!isBooked) throw error;
+  } finally {
+    await forgetVisitLists();
+  }
+};
+
+/** The two server steps of a booking. Neither rejects: a failure ends in a notice. */
 export const useBookingSteps = () => {
   const { t } = useTranslation('provider-AppointmentBookingProvider');
-  const navigation = useNavigation();
+  const { t: confirmed } = useTranslation('screen-BookAppointment-BookingConfirmed');
   const dispatch = useThunkDispatch();
   const { showDialog, removeDialog } = useDialog();
   const { showToast } = useToasts();
+  const { write } = useWrite('booking');
   const isSignedIn = useSelector(selectors.isAuthenticatedSelector);
   const { reservation, reservedAvailability, reservedTimeSlot, visitReason, updateBooking } =
     useAppointmentBooking();
 
+  const showFailure = () => showToast(errorToast(t('couldNotBook')));
+
   const runStep = async (step: () => Promise<void>) => {
-    updateBooking({ loading: true });
+    updateBooking({ loading: true, bookingComplete: false });
     // Closed by its id: a sign-in queues spinners of its own.
     const spinnerId = showDialog({ content: <Spinner style={styles.spinner} /> });
-    try {
-      await step();
-    } catch {
-      showToast(errorToast(t('couldNotBook')));
-    } finally {
-      updateBooking({ loading: false });
-      removeDialog(spinnerId);
-    }
+    await step();
+    updateBooking({ loading: false });
+    removeDialog(spinnerId);
+  };
+
+  const signIn = async () => {
+    if (!isSignedIn && !(await dispatch(authActions.logIn()))) throw new Error('Booking canceled');
   };
 
   /** Reserves first, so that the slot is held while a guest signs in. */
   const beginBooking = (availabilityId: string, availability: Availability) =>
-    runStep(async () => {
-      updateBooking({ bookingComplete: false });
-      const newReservation = await reserveAvailability(availabilityId, availability);
-      // The spinner can be dismissed, so the patient may have left the list.
-      if (!navigation.isFocused()) return;
-      updateBooking({
-        reservation: newReservation,
-        reservedAvailability: availability,
-        reservedTimeSlot: availability.timeSlots.find(slot => slot.availabilityId === availabilityId),
-      });
-      if (!isSignedIn && !(await dispatch(authActions.logIn()))) throw new Error('Booking canceled');
-      if (navigation.isFocused()) jump(visitReason ? 'ConfirmDetails' : 'VisitReason');
-    });
+    runStep(() =>
+      write(() => reserveAvailability(availabilityId, availability), {
+        onFailure: showFailure,
+        goOn: newReservation => {
+          updateBooking({
+            reservation: newReservation,
+            reservedAvailability: availability,
+            reservedTimeSlot: availability.timeSlots.find(slot => slot.availabilityId === availabilityId),
+          });
+          return write(signIn, {
+            onFailure: showFailure,
+            goOn: () => jump(visitReason ? 'ConfirmDetails' : 'VisitReason'),
+          });
+        },
+      }),
+    );
 
   const tryBookAppointment = () =>
     runStep(async () => {
       if (!reservation || !reservedTimeSlot) return;
-      await bookAppointment(reservation, reservedTimeSlot, visitReason);
-      await forgetVisitLists();
-      dispatch(reviewActions.setScheduleAppointment(new Date()));
-      // A patient who navigated away meanwhile must still see what was booked.
-      updateBooking({
-        reservation,
-        reservedAvailability,
-        reservedTimeSlot,
-        visitReason,
-        bookingComplete: true,
+      await write(() => book(reservation, reservedTimeSlot, visitReason), {
+        onDone: (_, hasLeft) => {
+          dispatch(reviewActions.setScheduleAppointment(new Date()));
+          if (hasLeft) showToast({ content: confirmed('title'), icon: 'check' });
+        },
+        onFailure: error => {
+          if (isAnswerLost(error)) alerts.show(t('unclear.title'), t('unclear.message'));
+          else showFailure();
+        },
+        goOn: () => {
+          updateBooking({
+            reservation,
+            reservedAvailability,
+            reservedTimeSlot,
+            visitReason,
+            bookingComplete: true,
+          });
+          jump('BookingConfirmed');
+        },
       });
-      jump('BookingConfirmed');
     });
 
   return { beginBooking, tryBookAppointment };

@@ -1,11 +1,12 @@
 import { alerts } from '@wren/device';
-import { useTheme, useToast, WuiButton, WuiText } from '@wren/mobile-ui';
+import { useTheme, useToast, useWrite, WuiButton, WuiText } from '@wren/mobile-ui';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { AnalyticEventName, AnalyticSegmentSource, useAnalytics } from '../../../analytics';
 import { handleGoBack } from '../../../chrome';
 import { AppContextType, useApp } from '../../../contract';
 import { SvgAssets } from '../../../pictures';
+import { isAnswerLost } from '../../../queries/errorCode';
 import { DetailSection } from '../detail/DetailSection';
 import type { Appointment } from '../records/Appointment';
 import { useVisitsNavigation } from '../useVisitsNavigation';
@@ -22,25 +23,26 @@ export const AppointmentCancel = ({ appointment }: { appointment: Appointment })
   const toast = useToast();
   const recordEvent = useAnalytics();
   const [isAsking, setIsAsking] = useState(false);
-  const [cancel, { loading }] = useCancelAppointment({ variables: { id: appointment.appointmentId } });
+  const { write, isWriting } = useWrite(`visit ${appointment.appointmentId}`);
+  const cancel = useCancelAppointment(appointment.appointmentId);
 
-  const cancelVisit = async () => {
-    recordEvent(AnalyticEventName.schedulerMyVisitsCancelVisit, { source: AnalyticSegmentSource.myVisits });
-    const isCancelled = await cancel().then(
-      () => true,
-      () => false,
-    );
+  const showFailure = (error: unknown, hasLeft: boolean) => {
     setIsAsking(false);
-    // The patient may have left the visit while the request was in flight.
-    const isInFront = navigation.isFocused();
-    if (isCancelled) {
-      toast.show(t('detailView.cancelSection.appointmentCancelledToast'));
-      if (isInFront) handleGoBack(appContext, navigation);
-    } else if (isInFront) {
-      navigation.navigate('Appointment Cancellation Error');
-    } else {
-      alerts.show(t('cancellationError.title'), t('cancellationError.subTitle'));
-    }
+    if (isAnswerLost(error)) alerts.show(t('cancellationUnclear.title'), t('cancellationUnclear.subTitle'));
+    else if (hasLeft) alerts.show(t('cancellationError.title'), t('cancellationError.subTitle'));
+    else navigation.navigate('Appointment Cancellation Error');
+  };
+
+  const cancelVisit = () => {
+    recordEvent(AnalyticEventName.schedulerMyVisitsCancelVisit, { source: AnalyticSegmentSource.myVisits });
+    return write(cancel, {
+      onDone: () => {
+        setIsAsking(false);
+        toast.show(t('detailView.cancelSection.appointmentCancelledToast'));
+      },
+      onFailure: showFailure,
+      goOn: () => handleGoBack(appContext, navigation),
+    });
   };
 
   const isOpen = isCancelWindowOpen(appointment);
@@ -69,7 +71,7 @@ export const AppointmentCancel = ({ appointment }: { appointment: Appointment })
       />
       <ConfirmationSheet
         isOpen={isAsking}
-        isCancelling={loading}
+        isCancelling={isWriting}
         onConfirm={cancelVisit}
         onClose={() => setIsAsking(false)}
       />
