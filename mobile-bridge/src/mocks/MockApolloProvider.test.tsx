@@ -1,7 +1,8 @@
 import { act, render, renderHook, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { medicationsQuery, usePreferredPharmacy } from '../features/medications/medications.serviceLayer';
+import { medicationsQuery } from '../features/medications/medications.serviceLayer';
 import { useMedications } from '../features/medications/useMedications';
+import { usePreferredPharmacy } from '../features/medications/usePreferredPharmacy';
 import useDefaultPharmacy from '../features/pharmacy/records/useDefaultPharmacy';
 import { usePharmacySearch } from '../features/pharmacy/search/usePharmacySearch';
 import { useGraphQLQuery } from '../queries';

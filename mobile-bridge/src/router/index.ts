@@ -1,2 +1,2 @@
-export { RootNavigation } from '../standAlone/RootNavigation';
+export { RootNavigation } from './RootNavigation';
 export { RootNavigationStack } from './RootNavigationStack';

@@ -1,24 +1,16 @@
-import { useEffect, useState } from 'react';
+import { useRequest } from '@wren/mobile-ui/src/loadState/useRequest';
+import { useMemo, useState } from 'react';
 import { getJson } from './getJson';
 
-/** Fetches JSON from a URL that the caller can change. An empty URL skips the request. */
+/** Fetches JSON from a URL that the caller can change. An empty URL skips the request, and keeps the last data. */
 export const useFetch = <Data extends object>(initialAddress: string, initialData = {} as Data) => {
   const [address, setAddress] = useState(initialAddress);
-  const [settled, setSettled] = useState({ address: '', data: initialData, error: false });
-  const isPresent = settled.address === address;
-
-  useEffect(() => {
-    setSettled(last => ({ ...last, address: '', error: false }));
-    if (!address) return;
-    const request = new AbortController();
-    const keep = (change: { data: Data } | { error: true }) =>
-      request.signal.aborted || setSettled(last => ({ ...last, ...change, address }));
-    getJson<Data>(address, request.signal).then(
-      data => keep({ data }),
-      () => keep({ error: true }),
-    );
-    return () => request.abort();
-  }, [address]);
-
-  return [{ data: settled.data, error: settled.error, loading: !isPresent }, setAddress] as const;
+  const [lastData, setLastData] = useState(initialData);
+  const load = useMemo(
+    () => (address ? (signal: AbortSignal) => getJson<Data>(address, signal) : undefined),
+    [address],
+  );
+  const { data = lastData, error, loading } = useRequest(load);
+  if (data !== lastData) setLastData(data);
+  return [{ data, error: Boolean(error) && !loading, loading }, setAddress] as const;
 };

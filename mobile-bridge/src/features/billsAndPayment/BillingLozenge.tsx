@@ -2,9 +2,10 @@ import { getSpaceFromToken, themedStyles, useTheme, WuiIcon, WuiText } from '@wr
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { AppContextType, useApp } from '../../contract';
-import { dateFormats, formatDate, isPast } from '../../formats';
+import { dateFormats, formatDate } from '../../formats';
 import { ImagesAssets } from '../../pictures';
-import { type Claim, isOpenClaim } from './records/types';
+import { billStatus } from './records/billStatus';
+import type { Claim } from './records/types';
 
 const BillingImageAssets = {
   AlertInfoCircle: require('../../assets/png/alert-info-circle.png'),
@@ -39,13 +40,10 @@ export const BillingLozenge = ({ claim }: { claim?: Claim }) => {
 
   const look = () => {
     if (!claim) return { ...critical, color: due.color, label: t('billingLozenge.overdueBills') };
-    if (!isOpenClaim(claim)) return { ...paid, label: t('billingLozenge.paid') };
-    if (claim.isInCollection) return { ...critical, label: t('billingLozenge.inCollections') };
-    if (!claim.dueDate) return { ...due, label: t('billingLozenge.dueNow') };
-    const date = formatDate(claim.dueDate, dateFormats.fullDate) ?? '';
-    return isPast(claim.dueDate)
-      ? { ...critical, label: t('billingLozenge.overdue') + date }
-      : { ...due, label: t('billingLozenge.due') + date };
+    const { status, dueDate } = billStatus(claim);
+    const looks = { paid, inCollections: critical, overdue: critical, dueNow: due, due };
+    const date = formatDate(dueDate ?? '', dateFormats.fullDate) ?? '';
+    return { ...looks[status], label: t(`billingLozenge.${status}`) + date };
   };
   const { icon, backgroundColor, color, label } = look();
 

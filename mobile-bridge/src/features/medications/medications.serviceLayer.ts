@@ -1,5 +1,4 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
-import { useGraphQLQuery } from '../../queries';
 import type {
   GetMedicationsQuery,
   GetMedicationsQueryVariables,
@@ -63,8 +62,3 @@ export const preferredPharmacyQuery: TypedDocumentNode<
     }
   }
 `;
-
-export const usePreferredPharmacy = (enabled = true) => {
-  const { data, loading, error, refetch } = useGraphQLQuery(preferredPharmacyQuery, { skip: !enabled });
-  return { data: data?.patient?.preferredPharmacies?.[0], loading, error, refetch };
-};

@@ -14,7 +14,7 @@ export const OrioleAppointmentsSection = () => {
   const { theme } = useTheme();
   const styles = getStylesWithTheme(theme);
   const { location } = useFeatureData<UrgentCareSchedulingData>() ?? {};
-  const { appointments, loading, hasFailed, refetch } = useOrioleAppointments({
+  const { appointments, loading, error, refetch } = useOrioleAppointments({
     locationId: location?.ehrLocationIds?.[0] || location?.id,
     waitTimeSeconds: location?.waitTimeSeconds,
   });
@@ -22,7 +22,7 @@ export const OrioleAppointmentsSection = () => {
   const date = appointments[0]?.date;
 
   const body = () => {
-    if (hasFailed) return <OrioleAppointmentsError isRetrying={loading} onRetry={refetch} />;
+    if (error) return <OrioleAppointmentsError isRetrying={loading} onRetry={refetch} />;
     if (loading) return <WuiText role="status" text={t('appointments.loading')} />;
     if (!appointments.length) return <WuiText text={t('appointments.noAppointments')} />;
     return (

@@ -1,6 +1,6 @@
+import { useRequest } from '@wren/mobile-ui';
 import { useMemo } from 'react';
 import { ternApi } from '../../careEngine/ternApi';
-import { useRequest } from '../../careEngine/useRequest';
 import { useApp } from '../../contract';
 import { appointmentParamsFactory, appointmentResponseFactory, nextSlots, type OpenSlot } from './slots';
 import { useOrioleMarket } from './useOrioleMarket';
@@ -32,7 +32,7 @@ export const useOrioleAppointments = ({ locationId, waitTimeSeconds }: Place) =>
   return {
     appointments: slotsRequest.data ?? [],
     loading: marketRequest.loading || slotsRequest.loading,
-    hasFailed: marketRequest.hasFailed || slotsRequest.hasFailed,
+    error: marketRequest.error || slotsRequest.error,
     // A refetched market is a new object, so its slots are refetched too.
     refetch: marketRequest.refetch,
   };

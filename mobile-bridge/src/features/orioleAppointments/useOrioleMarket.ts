@@ -1,6 +1,6 @@
+import { useRequest } from '@wren/mobile-ui';
 import { useCallback } from 'react';
 import { ternApi } from '../../careEngine/ternApi';
-import { useRequest } from '../../careEngine/useRequest';
 import { useApp } from '../../contract';
 
 const ORIOLE_MARKET_KEY = 'orl-ny-jfk';

@@ -1,6 +1,7 @@
 import { secureRandom } from '@wren/device';
-import { useEffect, useState } from 'react';
-import { findPlace, type PlaceSuggestion, suggestPlaces } from '#/core/places/mapService';
+import { useRequest } from '@wren/mobile-ui';
+import { useMemo, useState } from 'react';
+import { findPlace, suggestPlaces } from '#/core/places/mapService';
 
 const TYPING_PAUSE = 250;
 const language = Intl.DateTimeFormat().resolvedOptions().locale.split('-')[0];
@@ -13,25 +14,22 @@ const newSession = () => ({
 /** Fetches place suggestions for the text. Skips the request while it is empty. */
 export const useSuggestions = (text: string) => {
   const [session, setSession] = useState(newSession);
-  const [settled, setSettled] = useState<{ text: string; places?: PlaceSuggestion[] }>({ text: '' });
-
-  useEffect(() => {
-    if (!text.trim()) return;
-    let isLatest = true;
-    const timer = setTimeout(async () => {
-      const places = await suggestPlaces(text, session).catch(() => undefined);
-      if (isLatest) setSettled({ text, places });
-    }, TYPING_PAUSE);
-    return () => {
-      isLatest = false;
-      clearTimeout(timer);
-    };
-  }, [text, session]);
+  const load = useMemo(
+    () =>
+      text.trim()
+        ? async (signal: AbortSignal) => {
+            await new Promise(resolve => setTimeout(resolve, TYPING_PAUSE));
+            return signal.aborted ? undefined : suggestPlaces(text, session);
+          }
+        : undefined,
+    [text, session],
+  );
+  const { data, error, loading } = useRequest(load);
 
   return {
-    isLoading: text !== settled.text,
-    /** Undefined while loading and after a failure. */
-    places: settled.places,
+    isLoading: loading,
+    /** Undefined before the first response and after a failure. */
+    places: error ? undefined : data,
     findDetails: async (placeId: string) => {
       const details = await findPlace(placeId, session).catch(() => undefined);
       setSession(newSession());

@@ -6,13 +6,14 @@ import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet } from 'react-native';
 import { AnalyticSegmentSource, useOncePerFocus } from '../../../analytics';
 import { HeaderControl, useScrollAnimationHandler, withScrollAnimation } from '../../../chrome';
-import { dateFormats, isPast } from '../../../formats';
+import { dateFormats } from '../../../formats';
 import { LargeTitle, Modal, RecordPage } from '../../../panels';
 import { SvgAssets } from '../../../pictures';
 import { BillingLozenge } from '../BillingLozenge';
 import { ClaimListItem } from '../ClaimListItem';
 import { getTotalDueForAllOpenClaims } from '../records/amounts';
 import { useOpenClaims, useStatements } from '../records/billing.serviceLayer';
+import { isOverdue } from '../records/billStatus';
 import { claimsOf, listState, refetchInTurn } from '../records/lists';
 import { type Claim, ClaimType } from '../records/types';
 import { BillsAndPaymentStackRoutes, type BillsScreenProps } from '../routes';
@@ -105,7 +106,7 @@ export const BillsAndPaymentScreen = withScrollAnimation(
             contentContainerStyle={styles.page}
           >
             <LargeTitle />
-            {claims.some(({ dueDate }) => dueDate && isPast(dueDate)) && <BillingLozenge />}
+            {claims.some(isOverdue) && <BillingLozenge />}
             <TotalDue amount={getTotalDueForAllOpenClaims(claims)} numOutstanding={claims.length} />
             <BillingPayButtons />
             <Section

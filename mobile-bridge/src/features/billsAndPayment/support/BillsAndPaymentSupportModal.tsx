@@ -1,8 +1,6 @@
-import { Modal } from '@wren/device';
-import { themedStyles, useTheme } from '@wren/mobile-ui';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, View } from 'react-native';
+import { TallSheet } from '../../../panels/TallSheet';
 import { FaqPage, SupportPage } from './supportPages';
 import { useFaqQuery } from './useFaqQuery';
 
@@ -14,7 +12,6 @@ export const BillsAndPaymentSupportModal = ({
   setVisible: (visible: boolean) => void;
 }) => {
   const { t } = useTranslation('billsAndPayment');
-  const styles = getStylesWithTheme(useTheme().theme);
   const faqQuery = useFaqQuery();
   const [showsFaq, setShowsFaq] = useState(false);
 
@@ -24,33 +21,12 @@ export const BillsAndPaymentSupportModal = ({
   };
 
   return (
-    <Modal
-      transparent
-      visible={visible}
-      animationType="slide"
-      onRequestClose={close}
-      aria-label={t('supportModal.support')}
-    >
-      <View style={styles.backdrop}>
-        <View style={styles.panel}>
-          {showsFaq ? (
-            <FaqPage {...faqQuery} onBack={() => setShowsFaq(false)} onClose={close} />
-          ) : (
-            <SupportPage onOpenFaq={() => setShowsFaq(true)} onClose={close} />
-          )}
-        </View>
-      </View>
-    </Modal>
+    <TallSheet title={t('supportModal.support')} visible={visible} onRequestClose={close}>
+      {showsFaq ? (
+        <FaqPage {...faqQuery} onBack={() => setShowsFaq(false)} onClose={close} />
+      ) : (
+        <SupportPage onOpenFaq={() => setShowsFaq(true)} onClose={close} />
+      )}
+    </TallSheet>
   );
 };
-
-const getStylesWithTheme = themedStyles(({ colors }) =>
-  StyleSheet.create({
-    backdrop: {
-      flex: 1,
-      justifyContent: 'flex-end',
-      backgroundColor: colors['color-background-surface-transparent-default'],
-    },
-    panel: { height: '94%', borderTopLeftRadius: 16, borderTopRightRadius: 16, backgroundColor: 'white' },
-  }),
-);

@@ -1,6 +1,5 @@
 import {
   Banner,
-  BottomInset,
   getSpaceFromToken,
   SafeHtml,
   themedStyles,
@@ -81,7 +80,6 @@ export const SupportPage = ({ onOpenFaq, onClose }: { onOpenFaq: () => void; onC
           onPress={() => callNumber(phone)}
         />
       </Banner>
-      <BottomInset />
     </ScrollView>
   );
 };
@@ -111,7 +109,6 @@ export const FaqPage = ({ faqs, loading, error, refetch, onBack, onClose }: FaqP
       </View>
       <WuiList
         data={faqs}
-        ListFooterComponent={BottomInset}
         ListEmptyComponent={loading ? <ListLoading /> : failure}
         dividerStyle="dividerOnlyleftMargin"
         renderItem={({ item: { question = '', answer = '' } }) => (

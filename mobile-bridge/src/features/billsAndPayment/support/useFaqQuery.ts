@@ -1,6 +1,6 @@
+import { useRequest } from '@wren/mobile-ui';
 import { useCallback } from 'react';
 import { ternApi } from '../../../careEngine/ternApi';
-import { useRequest } from '../../../careEngine/useRequest';
 import { useApp, useAppActions } from '../../../contract';
 import { lineOfBusinessOf } from '../../../contract/AppContextType';
 
@@ -32,6 +32,6 @@ export const useFaqQuery = () => {
     }
   }, [appContext, TERN_API_URL, nonFatalReporting]);
 
-  const { data, hasFailed, loading, refetch } = useRequest(fetchFaqs);
-  return { faqs: data ?? [], loading, error: hasFailed ? FAILURE : undefined, refetch };
+  const { data, error, loading, refetch } = useRequest(fetchFaqs);
+  return { faqs: data ?? [], loading, error: error ? FAILURE : undefined, refetch };
 };

@@ -1,18 +1,9 @@
-import { Modal } from '@wren/device';
-import {
-  getBorderRadiusFromToken,
-  getSpaceFromToken,
-  ModalToasts,
-  NavBarHeader,
-  themedStyles,
-  useTheme,
-  WuiButton,
-} from '@wren/mobile-ui';
+import { getSpaceFromToken, NavBarHeader, useTheme, WuiButton } from '@wren/mobile-ui';
 import { useTranslation } from 'react-i18next';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ScrollView, View } from 'react-native';
 import { AnalyticEventName, AnalyticSegmentSource, useAnalytics } from '../../../analytics';
 import { useApp } from '../../../contract';
+import { TallSheet } from '../../../panels/TallSheet';
 import { getCloseIcon } from '../../../pictures';
 import useMapLocation from '../location/useMapLocation';
 import type { PharmacyRecord } from '../records/Pharmacy';
@@ -38,90 +29,60 @@ export const PharmacyDetailsModal = ({
 }: PharmacyDetailsModalProps) => {
   const { t } = useTranslation('pharmacy');
   const { appContext } = useApp();
-  const styles = getStylesWithTheme(useTheme().theme);
-  const { bottom } = useSafeAreaInsets();
+  const inset = { padding: getSpaceFromToken(useTheme().theme.spacing['space-100']) };
   const recordEvent = useAnalytics();
   const { location } = useMapLocation({ ...pharmacy, placeName: pharmacy?.name });
   const { changeTo, isChanging } = useChangePharmacy(onPharmacyChanged);
   if (!pharmacy) return null;
 
   return (
-    <Modal
-      transparent
-      visible={isVisible}
-      animationType="slide"
-      aria-label={t('pharmacyDetailsModal.header')}
-    >
-      <View style={styles.backdrop}>
-        <View style={[styles.sheet, { paddingBottom: bottom }]}>
-          <NavBarHeader
-            headerHeadingText={t('pharmacyDetailsModal.header')}
-            leftIconProps={{ src: getCloseIcon(appContext), iconSize: 'size-24', 'aria-label': 'Close' }}
-            onLeftIconPress={onPressClose}
-          />
-          <ScrollView contentContainerStyle={styles.inset}>
-            <PharmacySummary
-              pharmacy={pharmacy}
-              location={location}
-              addressHeading={t('pharmacyDetailsModal.address')}
-              directionsButton={{
-                text: t('pharmacyDetailsModal.button.getDirections'),
-                isDirectionButton: true,
-                mapViewLat: String(location?.coordinate.latitude ?? ''),
-                mapViewLon: String(location?.coordinate.longitude ?? ''),
-                mapViewPlaceId: location?.placeId,
-                mapViewAddr: formatAddress(pharmacy),
-                mapViewTitle: pharmacy.name ?? '',
-                onPress: () =>
-                  recordEvent(AnalyticEventName.pharmacyDirections, {
-                    source: AnalyticSegmentSource.myHealth,
-                  }),
-              }}
+    <TallSheet title={t('pharmacyDetailsModal.header')} visible={isVisible}>
+      <NavBarHeader
+        headerHeadingText={t('pharmacyDetailsModal.header')}
+        leftIconProps={{ src: getCloseIcon(appContext), iconSize: 'size-24', 'aria-label': 'Close' }}
+        onLeftIconPress={onPressClose}
+      />
+      <ScrollView contentContainerStyle={inset}>
+        <PharmacySummary
+          pharmacy={pharmacy}
+          location={location}
+          addressHeading={t('pharmacyDetailsModal.address')}
+          directionsButton={{
+            text: t('pharmacyDetailsModal.button.getDirections'),
+            isDirectionButton: true,
+            mapViewLat: String(location?.coordinate.latitude ?? ''),
+            mapViewLon: String(location?.coordinate.longitude ?? ''),
+            mapViewPlaceId: location?.placeId,
+            mapViewAddr: formatAddress(pharmacy),
+            mapViewTitle: pharmacy.name ?? '',
+            onPress: () =>
+              recordEvent(AnalyticEventName.pharmacyDirections, {
+                source: AnalyticSegmentSource.myHealth,
+              }),
+          }}
+        />
+        {variant === 'view' && (
+          <>
+            <PharmacyNote
+              heading={t('pharmacyDetailsModal.pharmacyInformation.header')}
+              paragraphs={[t('pharmacyDetailsModal.pharmacyInformation.description')]}
             />
-            {variant === 'view' && (
-              <>
-                <PharmacyNote
-                  heading={t('pharmacyDetailsModal.pharmacyInformation.header')}
-                  paragraphs={[t('pharmacyDetailsModal.pharmacyInformation.description')]}
-                />
-                <PharmacyNote
-                  heading={t('pharmacyDetailsModal.prescriptionTransfers.header')}
-                  paragraphs={[t('pharmacyDetailsModal.prescriptionTransfers.description')]}
-                />
-              </>
-            )}
-          </ScrollView>
-          {variant === 'change' && (
-            <View style={styles.inset}>
-              <WuiButton
-                text={t('pharmacyDetailsModal.button.setPreferredPharmacy')}
-                isOnPressLoadingEnabled={isChanging}
-                onPress={() => changeTo(pharmacy.ncpdpId)}
-              />
-            </View>
-          )}
+            <PharmacyNote
+              heading={t('pharmacyDetailsModal.prescriptionTransfers.header')}
+              paragraphs={[t('pharmacyDetailsModal.prescriptionTransfers.description')]}
+            />
+          </>
+        )}
+      </ScrollView>
+      {variant === 'change' && (
+        <View style={inset}>
+          <WuiButton
+            text={t('pharmacyDetailsModal.button.setPreferredPharmacy')}
+            isOnPressLoadingEnabled={isChanging}
+            onPress={() => changeTo(pharmacy.ncpdpId)}
+          />
         </View>
-      </View>
-      <ModalToasts />
-    </Modal>
+      )}
+    </TallSheet>
   );
 };
-
-const getStylesWithTheme = themedStyles(({ border, colors, spacing }) => {
-  const radius = getBorderRadiusFromToken(border.radius['border-radius-80']);
-  return StyleSheet.create({
-    backdrop: {
-      flex: 1,
-      justifyContent: 'flex-end',
-      backgroundColor: colors['color-background-surface-transparent-default'],
-    },
-    sheet: {
-      height: '94%',
-      borderTopLeftRadius: radius,
-      borderTopRightRadius: radius,
-      overflow: 'hidden',
-      backgroundColor: 'white',
-    },
-    inset: { padding: getSpaceFromToken(spacing['space-100']) },
-  });
-});

@@ -1,5 +1,6 @@
 import type { MapCoordinate, MapRegion } from '@wren/device';
-import { useEffect, useMemo, useState } from 'react';
+import { useRequest } from '@wren/mobile-ui';
+import { useCallback } from 'react';
 import { useApp } from '../../../contract';
 import { formatPhoneNumberE164 } from '../../../formats';
 import { type AddressParts, formatAddress } from '../records/pharmacyTexts';
@@ -49,24 +50,13 @@ const findLocation = async (key: string, place: Place): Promise<PharmacyLocation
 /** Looks a pharmacy up at the map service, since its record has no coordinates. */
 const useMapLocation = ({ address, city, state, zip, phoneNumber, placeName }: Place) => {
   const key = useApp().environmentVariables.GOOGLE_API_KEY;
-  const place = useMemo(
-    () => ({ address, city, state, zip, phoneNumber, placeName }),
-    [address, city, state, zip, phoneNumber, placeName],
+  const load = useCallback(
+    () => findLocation(key, { address, city, state, zip, phoneNumber, placeName }),
+    [key, address, city, state, zip, phoneNumber, placeName],
   );
-  const [found, setFound] = useState<{ place: Place; location?: PharmacyLocation }>();
-
-  useEffect(() => {
-    let isCurrent = true;
-    findLocation(key, place)
-      .catch(() => undefined)
-      .then(location => isCurrent && setFound({ place, location }));
-    return () => {
-      isCurrent = false;
-    };
-  }, [key, place]);
-
   // An earlier pharmacy's location would send the patient to the wrong place.
-  return { isLoading: !found, location: found?.place === place ? found.location : undefined };
+  const { data, loading } = useRequest(load, { keepsLast: false });
+  return { isLoading: loading, location: data };
 };
 
 export default useMapLocation;

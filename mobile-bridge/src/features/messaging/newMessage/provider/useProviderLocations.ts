@@ -1,6 +1,6 @@
+import { useRequest } from '@wren/mobile-ui';
 import { useCallback } from 'react';
 import { ternApi } from '../../../../careEngine/ternApi';
-import { useRequest } from '../../../../careEngine/useRequest';
 import { AppContextType, lineOfBusinessOf, useApp } from '../../../../contract';
 import { usePatientAttributionData } from '../../../../queries';
 
@@ -44,6 +44,6 @@ export const useProviderLocations = ({ departmentIds }: { departmentIds: number[
     );
   }, [departmentIds, appContext, address, tablespace]);
 
-  const { data = [], loading, hasFailed } = useRequest(fetchLocations);
-  return { locations: data, loading, error: hasFailed && failure };
+  const { data = [], loading, error } = useRequest(fetchLocations);
+  return { locations: data, loading, error: error ? failure : undefined };
 };

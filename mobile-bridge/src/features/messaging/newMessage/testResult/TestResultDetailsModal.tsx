@@ -1,13 +1,13 @@
-import { Modal, PdfFrame } from '@wren/device';
-import { getBorderRadiusFromToken, ModalToasts, themedStyles, useTheme, useToast } from '@wren/mobile-ui';
+import { PdfFrame } from '@wren/device';
+import { useToast } from '@wren/mobile-ui';
 import { type ReactNode, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, Image, StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { AnalyticSegmentSource } from '../../../../analytics';
 import { HeaderCloseButton, HeaderControl, HeaderDefault, withScrollAnimation } from '../../../../chrome';
 import { useApp } from '../../../../contract';
 import { openFileViewer } from '../../../../documents';
+import { TallSheet } from '../../../../panels/TallSheet';
 import { getBackIcon } from '../../../../pictures';
 import { TestResultsDetailContent } from '../../../testResults/detail/TestResultsDetailContent';
 import type { TestResultSummary } from '../../../testResults/records/TestResult';
@@ -23,7 +23,6 @@ const getContentType = (dataUrl: string) => dataUrl.split(';base64,')[0].replace
 
 const Result = withScrollAnimation(({ testResult, onClose }: ResultProps) => {
   const { t } = useTranslation('messaging');
-  const styles = getStylesWithTheme(useTheme().theme);
   const { appContext } = useApp();
   const toast = useToast();
   const createReport = useCreateReport(testResult);
@@ -105,46 +104,16 @@ export const TestResultDetailsModal = ({
   footer,
   testResult,
   onClose,
-}: ResultProps & { visible: boolean; footer: ReactNode }) => {
-  const styles = getStylesWithTheme(useTheme().theme);
-  return (
-    <Modal
-      transparent
-      visible={visible}
-      animationType="slide"
-      aria-label={testResult.description}
-      onRequestClose={onClose}
-    >
-      <View style={styles.backdrop}>
-        <SafeAreaView edges={['bottom']} style={styles.sheet}>
-          {/* Remounted for each result and each opening, so that a file is never reused for another result. */}
-          {visible ? (
-            <Result key={`${testResult.type} ${testResult.id}`} testResult={testResult} onClose={onClose} />
-          ) : (
-            <View style={styles.fill} />
-          )}
-          {footer}
-        </SafeAreaView>
-      </View>
-      <ModalToasts />
-    </Modal>
-  );
-};
-
-const getStylesWithTheme = themedStyles(({ border, colors }) =>
-  StyleSheet.create({
-    backdrop: {
-      flex: 1,
-      justifyContent: 'flex-end',
-      backgroundColor: colors['color-background-surface-transparent-default'],
-    },
-    sheet: {
-      height: '94%',
-      overflow: 'hidden',
-      backgroundColor: 'white',
-      borderTopLeftRadius: getBorderRadiusFromToken(border.radius['border-radius-80']),
-      borderTopRightRadius: getBorderRadiusFromToken(border.radius['border-radius-80']),
-    },
-    fill: { flex: 1 },
-  }),
+}: ResultProps & { visible: boolean; footer: ReactNode }) => (
+  <TallSheet title={testResult.description} visible={visible} onRequestClose={onClose}>
+    {/* Remounted for each result and each opening, so that a file is never reused for another result. */}
+    {visible ? (
+      <Result key={`${testResult.type} ${testResult.id}`} testResult={testResult} onClose={onClose} />
+    ) : (
+      <View style={styles.fill} />
+    )}
+    {footer}
+  </TallSheet>
 );
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

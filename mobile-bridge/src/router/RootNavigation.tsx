@@ -1,8 +1,8 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { type BridgeRootNavigationParams, BridgeRootRoute, type IAppContext } from '../contract';
-import { RootNavigationStack } from '../router/RootNavigationStack';
-import { AppActionsProvider } from './AppActionsProvider';
+import { AppActionsProvider } from '../standAlone/AppActionsProvider';
+import { RootNavigationStack } from './RootNavigationStack';
 
 const Stack = createStackNavigator<BridgeRootNavigationParams>();
 
