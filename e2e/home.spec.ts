@@ -132,6 +132,15 @@ test('a patient sees upcoming visits and the enabled sections of the record', as
   await expect.poll(presses).toContain('"button_name":"CareSummaries"');
 });
 
+test('“Questions?” comes after the visits, which would push it away', async ({ page, world }) => {
+  await world.traffic.fail('GET_VISIT_LIST', { delay: 2000 });
+  await startSignedIn(page, ben);
+  await expect(page.getByText('Upcoming visits')).toBeVisible();
+  await expect(heading(page, 'Questions?')).toHaveCount(0);
+  await expect(page.getByText(/9:30 am/)).toBeVisible();
+  await expect(heading(page, 'Questions?')).toBeVisible();
+});
+
 test('a patient is reminded of biometrics, and can postpone it', async ({ page }) => {
   const browser = await page.context().newCDPSession(page);
   await browser.send('WebAuthn.enable');

@@ -6,11 +6,11 @@ import { openAt } from './openAt';
 type Page = ComponentType<{ parameters: URLSearchParams }>;
 
 const pages: Record<string, Page> = {
-  device: lazyChunk(() => import('./DevicePage')).block('default'),
-  documents: lazyChunk(() => import('./DocumentsPage')).block('default'),
-  host: lazyChunk(() => import('./host/HostPage')).block('default'),
-  hooks: lazyChunk(() => import('./HooksPage')).block('default'),
-  gallery: lazyChunk(() => import('#/storybook/GalleryPage')).block('default'),
+  device: lazyChunk(() => import('./DevicePage')).screen('default'),
+  documents: lazyChunk(() => import('./DocumentsPage')).screen('default'),
+  host: lazyChunk(() => import('./host/HostPage')).screen('default'),
+  hooks: lazyChunk(() => import('./HooksPage')).screen('default'),
+  gallery: lazyChunk(() => import('#/storybook/GalleryPage')).screen('default'),
 };
 
 /** The developer page for the current URL, rendered instead of the app; "/dev/app" is the app itself. */

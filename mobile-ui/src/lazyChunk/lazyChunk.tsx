@@ -1,5 +1,13 @@
 import { crashLog } from '@wren/device';
-import { type ComponentProps, type ComponentType, createContext, use, useEffect, useState } from 'react';
+import {
+  type ComponentProps,
+  type ComponentType,
+  createContext,
+  type ReactNode,
+  use,
+  useEffect,
+  useState,
+} from 'react';
 
 export interface ChunkFallbackProps {
   /** Set once loading has failed. */
@@ -49,21 +57,27 @@ export const lazyChunk = <Module extends object>(load: () => Promise<Module>) =>
     return { module, retry: hasFailed ? () => setHasFailed(false) : undefined };
   };
 
-  const component =
-    (hasFallback: boolean) =>
-    <Name extends ComponentName<Module>>(name: Name) =>
-    (props: ComponentProps<Extract<Module[Name], AnyComponent>>) => {
-      const Fallback = hasFallback ? use(ChunkFallbackContext) : null;
-      const { module, retry } = useChunk(!Fallback);
-      if (!module) return Fallback && <Fallback retry={retry} />;
-      const Content = module[name] as ComponentType<object>;
-      return <Content {...(props as object)} />;
-    };
+  type PropsOf<Name extends keyof Module> = ComponentProps<Extract<Module[Name], AnyComponent>>;
 
   return {
     /** A whole screen: shows the navigator's fallback until it has loaded. */
-    screen: component(true),
-    /** Part of a screen: renders nothing until it has loaded, and keeps retrying while offline. */
-    block: component(false),
+    screen:
+      <Name extends ComponentName<Module>>(name: Name) =>
+      (props: PropsOf<Name>) => {
+        const Fallback = use(ChunkFallbackContext);
+        const { module, retry } = useChunk(!Fallback);
+        if (!module) return Fallback && <Fallback retry={retry} />;
+        const Content = module[name] as ComponentType<object>;
+        return <Content {...(props as object)} />;
+      },
+    /** Part of a screen: shows its placeholder until it has loaded, and keeps retrying while offline. */
+    block:
+      <Name extends ComponentName<Module>>(name: Name) =>
+      ({ placeholder, ...props }: PropsOf<Name> & { placeholder?: ReactNode }) => {
+        const { module } = useChunk(true);
+        if (!module) return placeholder;
+        const Content = module[name] as ComponentType<object>;
+        return <Content {...props} />;
+      },
   };
 };

@@ -27,13 +27,13 @@ const hoursOf = ({ openingTime, closingTime }: DayHours) =>
 export const HoursOfOperation = ({ hoursOfOperation, canShowAllHours = true }: HoursOfOperationProps) => {
   const [isExpanded, setExpanded] = useState(false);
   const now = new Date();
-  const status = hoursOfOperation && openingStatus(hoursOfOperation, now);
-  if (!status) return null;
+  const status = openingStatus(hoursOfOperation, now);
+  if (!hoursOfOperation || !status) return null;
 
   const word = status.isOpen ? 'Open' : 'Closed';
   const next = status.isOpen
     ? `| Closes ${shortTime(status.closesAt)}`
-    : status.opensAt && `| Opens ${shortTime(status.opensAt, 'E ')}`;
+    : `| Opens ${shortTime(status.opensAt, 'E ')}`;
   const today = now.getDay();
   const week = [...hoursOfOperation.slice(today), ...hoursOfOperation.slice(0, today)];
 

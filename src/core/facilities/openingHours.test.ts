@@ -22,7 +22,7 @@ const answerTo = (hours: string, time: string) => {
   const status = openingStatus(weekOf(hours), at(time));
   if (!status) return 'nothing';
   if (status.isOpen) return `open until ${format(status.closesAt, 'E HH:mm')}`;
-  return status.opensAt ? `closed until ${format(status.opensAt, 'E HH:mm')}` : 'closed';
+  return `closed until ${format(status.opensAt, 'E HH:mm')}`;
 };
 
 test.each([
@@ -38,12 +38,13 @@ test.each([
     'closed until Mon 09:00',
   ],
   ['open on one day a week', 'Mon 08:00-20:00', 'Mon 21:00', 'closed until Mon 08:00'],
-  ['a day without hours', 'Tue 08:00-20:00', 'Mon 10:00', 'nothing'],
+  ['a closed day', 'Tue 08:00-20:00', 'Mon 10:00', 'closed until Tue 08:00'],
+  ['no hours on any day', '', 'Mon 10:00', 'nothing'],
   ['closing after midnight, in the evening', 'Mon 18:00-02:00', 'Mon 23:00', 'open until Tue 02:00'],
   ['closing after midnight, in the morning', 'Mon 18:00-02:00', 'Mon 10:00', 'closed until Mon 18:00'],
   ["yesterday's late hours", 'Mon 18:00-02:00, Tue 18:00-02:00', 'Tue 01:00', 'open until Tue 02:00'],
   ["yesterday's late hours, today closed", 'Sat 18:00-02:00', 'Sun 01:00', 'open until Sun 02:00'],
-  ["yesterday's late hours over, today closed", 'Sat 18:00-02:00', 'Sun 03:00', 'nothing'],
+  ["yesterday's late hours over, today closed", 'Sat 18:00-02:00', 'Sun 03:00', 'closed until Sat 18:00'],
   ['closing at midnight', 'Mon 08:00-00:00', 'Mon 23:59', 'open until Tue 00:00'],
   ['equal times, before them', 'Mon 08:00-08:00, Tue 09:00-20:00', 'Mon 07:00', 'closed until Mon 08:00'],
   ['equal times, after them', 'Mon 08:00-08:00, Tue 09:00-20:00', 'Mon 10:00', 'closed until Tue 09:00'],

@@ -7,18 +7,16 @@ export interface DayHours {
   closingTime?: string | null;
 }
 
-type OpeningStatus = { isOpen: true; closesAt: Date } | { isOpen: false; opensAt?: Date };
+type OpeningStatus = { isOpen: true; closesAt: Date } | { isOpen: false; opensAt: Date };
 
 const DAYS = 7;
 
 const timeOn = (now: Date, daysAhead: number, time: string) =>
   new Date(now.getFullYear(), now.getMonth(), now.getDate() + daysAhead, ...timeOfDay(time));
 
-const dayOf = (week: DayHours[], now: Date, daysAhead: number): DayHours | undefined =>
-  week[(now.getDay() + daysAhead + DAYS) % DAYS];
-
+/** The week starts on Sunday. */
 const hoursOn = (week: DayHours[], now: Date, daysAhead: number) => {
-  const day = dayOf(week, now, daysAhead);
+  const day: DayHours | undefined = week[(now.getDay() + daysAhead + DAYS) % DAYS];
   if (!day?.openingTime || !day.closingTime) return undefined;
 
   const opens = timeOn(now, daysAhead, day.openingTime);
@@ -27,22 +25,17 @@ const hoursOn = (week: DayHours[], now: Date, daysAhead: number) => {
   return { opens, closes: closesNextDay ? timeOn(now, daysAhead + 1, day.closingTime) : closes };
 };
 
-/**
- * Whether a place is open now, and when it closes or opens. The week starts on Sunday. Returns nothing on a
- * closed day, unless yesterday's hours run past midnight.
- */
-export const openingStatus = (week: DayHours[], now: Date): OpeningStatus | undefined => {
-  const today = hoursOn(week, now, 0);
-  const running = [today, hoursOn(week, now, -1)].find(
-    hours => hours && hours.opens < now && now < hours.closes,
-  );
+/** Whether a place is open now, and when it closes or opens. Undefined if it has no hours on any day. */
+export const openingStatus = (week: DayHours[] | null | undefined, now: Date): OpeningStatus | undefined => {
+  if (!week) return undefined;
+  const running = [0, -1]
+    .map(daysAhead => hoursOn(week, now, daysAhead))
+    .find(hours => hours && hours.opens < now && now < hours.closes);
   if (running) return { isOpen: true, closesAt: running.closes };
-  if (!today) return undefined;
 
-  const firstDay = now < today.closes ? 0 : 1;
-  for (let daysAhead = firstDay; daysAhead < firstDay + DAYS; daysAhead++) {
-    const openingTime = dayOf(week, now, daysAhead)?.openingTime;
-    if (openingTime) return { isOpen: false, opensAt: timeOn(now, daysAhead, openingTime) };
+  for (let daysAhead = 0; daysAhead <= DAYS; daysAhead++) {
+    const hours = hoursOn(week, now, daysAhead);
+    if (hours && now <= hours.opens) return { isOpen: false, opensAt: hours.opens };
   }
-  return { isOpen: false };
+  return undefined;
 };

@@ -2,7 +2,7 @@ import i18next from 'i18next';
 import { type DayHours, openingStatus } from './openingHours';
 
 export const isFacilityOpen = (hoursOfOperation?: DayHours[] | null) =>
-  Boolean(hoursOfOperation && openingStatus(hoursOfOperation, new Date())?.isOpen);
+  Boolean(openingStatus(hoursOfOperation, new Date())?.isOpen);
 
 /** A wait of 0 has no label. */
 export const getEstimatedWaitTime = (waitTimeSeconds?: number | null) => {

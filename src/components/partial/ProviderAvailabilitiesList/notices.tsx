@@ -1,9 +1,11 @@
 import type { ReactNode } from 'react';
 import { Trans, useTranslation } from 'react-i18next';
+import { useSelector } from 'react-redux';
 import { Button, Flex, Text, TextDivider } from '#/components/base';
 import { useAppointmentBooking } from '#/core/booking/appointmentBooking';
 import { searchWindow } from '#/core/booking/searchDates';
 import { jump } from '#/core/routing';
+import { selectors } from '#/core/store/auth';
 
 export type ReportPress = (buttonName: string) => void;
 
@@ -54,11 +56,12 @@ export const SmallNotice = ({ title, subtitle, ctaText, onPressCta }: SmallNotic
 export const VirtualCareAlternative = ({ reportPress }: { reportPress: ReportPress }) => {
   const { t } = useTranslation('partial-ProviderAvailabilitiesList');
   const { enableUrgentCare, isEstablishedPatient } = useAppointmentBooking();
+  const isSignedIn = useSelector(selectors.isAuthenticatedSelector);
   if (!enableUrgentCare) return null;
 
   const openVirtualCare = () => {
     reportPress('Get virtual urgent care');
-    jump('TelehealthProviders');
+    jump(isSignedIn ? 'TelehealthProviders' : ['OnboardingStack', 'OnboardingSignIn']);
   };
 
   return (

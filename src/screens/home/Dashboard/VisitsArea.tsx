@@ -1,5 +1,5 @@
 import { BillingReminder, Features, type IAppContext, UpcomingVisits } from '@wren/mobile-bridge';
-import { use, useMemo } from 'react';
+import { use, useCallback, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Text } from '#/components/base';
@@ -32,6 +32,7 @@ const PatientsVisits = ({ params, openBilling }: PatientsVisitsProps) => {
     FeatureStatus.Enabled,
   );
   const openVisits = useNavigateToBridgeVisits();
+  const [hasVisits, setHasVisits] = useState(false);
   const [visitsParams, billingParams] = useMemo(
     () =>
       [Features.UpcomingVisits, Features.BillingReminder].map(requestedFeature => ({
@@ -46,12 +47,15 @@ const PatientsVisits = ({ params, openBilling }: PatientsVisitsProps) => {
       <UpcomingVisits
         key={routeParams.refreshUpcomingAppointments}
         bridgeParams={visitsParams}
+        placeholder={<VisitsPlaceholder />}
+        onLoaded={useCallback(() => setHasVisits(true), [])}
         navigateToVisit={useNavigateToBridgeVisit()}
         navigateToUpcomingVisits={() => openVisits('upcoming')}
         navigateToVisitsWebView={useNavigateToBridgeVisitsWebView()}
       />
       {hasBillingReminder && <BillingReminder bridgeParams={billingParams} onPress={openBilling} />}
-      <AppointmentsDashboardFaq />
+      {/* Late, or the visits would push it away under a finger. */}
+      {hasVisits && <AppointmentsDashboardFaq />}
     </>
   );
 };

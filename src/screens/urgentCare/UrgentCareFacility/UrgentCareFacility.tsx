@@ -5,9 +5,11 @@ import { type PropsWithChildren, useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Button, Divider, Flex, RootView, Text } from '#/components/base';
 import { ScreenSpinner } from '#/components/base/ScreenSpinner';
-import { Alert, HoursOfOperation } from '#/components/partial';
+import { Alert } from '#/components/partial/Alert';
 import { EstimatedWait } from '#/components/partial/EstimatedWait';
+import { HoursOfOperation } from '#/components/partial/HoursOfOperation';
 import { useQueryFacility } from '#/core/facilities/facility.host';
+import { openingStatus } from '#/core/facilities/openingHours';
 import { useRouteParams } from '#/core/routing';
 import { FacilitySummary } from './FacilitySummary';
 import { openDirections } from './openDirections';
@@ -73,7 +75,7 @@ export const UrgentCareFacility = () => {
             <Divider />
           </>
         )}
-        {hoursOfOperation && (
+        {openingStatus(hoursOfOperation, new Date()) && (
           <Section title={t('label.hours')}>
             <HoursOfOperation hoursOfOperation={hoursOfOperation} />
           </Section>

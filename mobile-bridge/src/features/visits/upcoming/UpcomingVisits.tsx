@@ -5,11 +5,16 @@ import { AppProvider, type IAppContext } from '../../../contract';
 import { UpcomingVisitsContext, type UpcomingVisitsNavigation } from '../UpcomingVisitsContext';
 import { UpcomingVisitsSection } from './UpcomingVisitsSection';
 
-type UpcomingVisitsProps = Partial<UpcomingVisitsNavigation> & { bridgeParams: IAppContext };
+interface UpcomingVisitsProps extends Partial<UpcomingVisitsNavigation> {
+  bridgeParams: IAppContext;
+  /** Called once the visits, or why there are none, are on the screen. */
+  onLoaded?: () => void;
+}
 
 /** The patient's next visits, for a host to embed in its own screen. */
 export const UpcomingVisits = ({
   bridgeParams,
+  onLoaded,
   navigateToVisit = null,
   navigateToUpcomingVisits = null,
   navigateToVisitsWebView = null,
@@ -23,7 +28,7 @@ export const UpcomingVisits = ({
       <AppProvider value={bridgeParams}>
         <ApolloProvider {...configurationOf(bridgeParams)}>
           <UpcomingVisitsContext value={navigation}>
-            <UpcomingVisitsSection />
+            <UpcomingVisitsSection onLoaded={onLoaded} />
           </UpcomingVisitsContext>
         </ApolloProvider>
       </AppProvider>

@@ -1,5 +1,5 @@
 import { getSpaceFromToken, themedStyles, useLoadState, useTheme, WuiText } from '@wren/mobile-ui';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { ListedAppointment } from '../records/Appointment';
@@ -33,7 +33,7 @@ const UpcomingVisitsList = ({ appointments }: { appointments: ListedAppointment[
   ));
 
 /** A card for each visit of the next day that has any. Cached cards stay visible during a refetch. */
-export const UpcomingVisitsSection = () => {
+export const UpcomingVisitsSection = ({ onLoaded }: { onLoaded?: () => void }) => {
   useRerenderEachMinute();
   const { t } = useTranslation('visits');
   const styles = getStylesWithTheme(useTheme().theme);
@@ -45,6 +45,11 @@ export const UpcomingVisitsSection = () => {
   const visits = filterDashboardUpcomingAppointments(query.data ?? []);
   // The error shows above the cached cards.
   const { state, retry, isRetrying } = useLoadState(query, visits, { errorHidesContent: true });
+
+  const isLoaded = state !== 'loading';
+  useEffect(() => {
+    if (isLoaded) onLoaded?.();
+  }, [isLoaded, onLoaded]);
 
   // Remounts the cards, whose own requests and links have likely failed with the list.
   const [retries, setRetries] = useState(0);
