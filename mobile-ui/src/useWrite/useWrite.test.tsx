@@ -45,7 +45,7 @@ const Step = () => {
 const First = () => null;
 const Steps = createStackNavigator({
   screenLayout: ({ children }) => <WriteScope>{children}</WriteScope>,
-  screens: { First, Step, Next: First },
+  screens: { First, Step, Next: First, Aside: First },
 });
 const Navigation = createStaticNavigation(createBottomTabNavigator({ screens: { Steps, Other: First } }));
 
@@ -118,6 +118,14 @@ test('a patient who opened another tab goes on when they return', async () => {
   expect(here()).toBe('Other');
   await go('Steps');
   expect(here()).toBe('Next');
+});
+
+test('a patient who has moved on by themselves stays where they are', async () => {
+  press();
+  await act(async () => container.navigate('Steps', { screen: 'Aside' }));
+  await answer('done');
+  await back();
+  expect(here()).toBe('Step');
 });
 
 test('a change that can be taken back lets the patient leave at once, and doesn’t outlast that', async () => {

@@ -1,4 +1,4 @@
-import { NavigationContext } from '@react-navigation/native';
+import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import { use, useEffect, useRef, useState } from 'react';
 import { WriteScopeContext } from './WriteScope';
 import { currentAccount, sendInTurn } from './writes';
@@ -38,6 +38,7 @@ const letGo = (write: Write) => {
  */
 export const useWrite = (subject?: string) => {
   const navigation = use(NavigationContext);
+  const routeKey = use(NavigationRouteContext)?.key;
   const scope = use(WriteScopeContext);
   const current = useRef<Write>(undefined);
   const [isWriting, setIsWriting] = useState(false);
@@ -63,6 +64,12 @@ export const useWrite = (subject?: string) => {
   }, [navigation, scope]);
 
   const isInFront = () => !navigation || navigation.isFocused();
+
+  /** False once the screen is closed or another one covers it; true while the patient is in another tab. */
+  const isOpen = () => {
+    const state = navigation?.getState();
+    return !state || state.routes[state.index].key === routeKey;
+  };
 
   /** Resolves with false if the screen closes before the patient returns to it. */
   const whenInFront = (own: Write) =>
@@ -104,7 +111,7 @@ export const useWrite = (subject?: string) => {
         error => ({ error }),
       );
       const hasLeft = Boolean(own.leave) || !isInFront();
-      if ('error' in answer || own.leave || (undo && hasLeft)) {
+      if ('error' in answer || own.leave || !isOpen() || (undo && hasLeft)) {
         stop();
         letGo(own);
         return 'error' in answer ? onFailure(answer.error, hasLeft) : onDone?.(answer.result, hasLeft);

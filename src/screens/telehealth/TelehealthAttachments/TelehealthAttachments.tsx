@@ -4,7 +4,6 @@ import { useTranslation } from 'react-i18next';
 import { PixelRatio, StyleSheet, View } from 'react-native';
 import { Button, ClearButton, Icon, RootView, Text, TextInput } from '#/components/base';
 import { BottomButtons } from '#/components/partial/BottomButtons';
-import { usePending } from '#/components/partial/usePending';
 import { spacing } from '#/components/theme';
 import { AnalyticEventName } from '#/core/analytics/productEvents';
 import { recordTelehealthEvent } from '#/core/telehealth/recordTelehealthEvent';
@@ -21,13 +20,13 @@ const ALLOWED_FILES =
 export const TelehealthAttachments = () => {
   const { t } = useTranslation('screen-Telehealth-PreVisit-TelehealthAttachments');
   const { showToast } = useToasts();
-  const { goOn, saveAndGoOn } = useNextStep(
-    'TelehealthDemographicOverview',
-    t('toast.errorUploadingAttachment'),
-  );
+  const {
+    goOn,
+    saveAndGoOn,
+    isWriting: isUploading,
+  } = useNextStep('TelehealthDemographicOverview', t('toast.errorUploadingAttachment'));
   const [attachments, setAttachments] = useState<AmwellAttachment[]>([]);
   const [failed, setFailed] = useState<AmwellAttachment[]>([]);
-  const { isPending: isUploading, track } = usePending();
   // Finished and in-flight uploads, so that a second "Continue" doesn't resend them.
   const uploads = useRef(new Map<AmwellAttachment, Promise<void>>()).current;
   useViewEvent(AnalyticEventName.AmwellViewShareDocuments);
@@ -105,7 +104,7 @@ export const TelehealthAttachments = () => {
           primary={{
             title: t('buttonContinue'),
             isLoading: isUploading,
-            onPress: () => track(saveAndGoOn(uploadAll)),
+            onPress: () => saveAndGoOn(uploadAll),
           }}
         />
       ) : (

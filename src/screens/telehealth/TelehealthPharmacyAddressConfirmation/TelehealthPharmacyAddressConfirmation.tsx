@@ -7,7 +7,7 @@ import type { AddressValues } from '#/components/forms/addressRules';
 import { usePatientDemographics } from '#/core/account/demographics.serviceLayer';
 import { useRouteParams } from '#/core/routing';
 import { useHeaderHeight } from '#/core/useHeaderHeight';
-import { storePharmacy } from '#/screens/telehealth/steps/pharmacyChoice';
+import { restorePharmacy, storePharmacy } from '#/screens/telehealth/steps/pharmacyChoice';
 import { useNextStep } from '#/screens/telehealth/steps/useNextStep';
 import { useVendorRead } from '#/screens/telehealth/steps/useVendorRead';
 
@@ -32,8 +32,9 @@ export const TelehealthPharmacyAddressConfirmation = () => {
   const submitAddress = async ({ line1, line2, city, state, postalCode }: AddressValues) => {
     crashLog.log(`${STEP} - Attempting to update shipping address & pharmacy`);
     await AmwellModule.updateShippingAddress({ line1, line2: line2 ?? undefined, city, state, postalCode });
-    await storePharmacy(pharmacy);
+    const last = await storePharmacy(pharmacy);
     crashLog.log(`${STEP} - Successfully updated shipping address & pharmacy`);
+    return last;
   };
 
   if (shipping.loading) return <ScreenSpinner />;
@@ -43,7 +44,7 @@ export const TelehealthPharmacyAddressConfirmation = () => {
         heading={t(startingAddress.line1 ? 'title' : 'titleNoAddress')}
         headingVariant="title2"
         initialValues={startingAddress}
-        handleSubmit={address => saveAndGoOn(() => submitAddress(address))}
+        handleSubmit={address => saveAndGoOn(() => submitAddress(address), restorePharmacy)}
         submitText={t('continue')}
       />
     </View>

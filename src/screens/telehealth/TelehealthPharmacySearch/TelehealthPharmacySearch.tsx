@@ -9,7 +9,7 @@ import { ErrorMessage } from '#/components/partial/ErrorMessage';
 import { PharmacyListItem } from '#/components/partial/PharmacyListItem';
 import { spacing } from '#/components/theme';
 import { jump } from '#/core/routing';
-import { storePharmacy } from '#/screens/telehealth/steps/pharmacyChoice';
+import { restorePharmacy, storePharmacy } from '#/screens/telehealth/steps/pharmacyChoice';
 import { useNextStep } from '#/screens/telehealth/steps/useNextStep';
 import { usePharmacySearch } from './usePharmacySearch';
 
@@ -28,25 +28,22 @@ const narrow = (pharmacies: AmwellPharmacy[], { type, text, isByName }: Filter) 
 
 export const TelehealthPharmacySearch = () => {
   const { t } = useTranslation('screen-Telehealth-PreVisit-TelehealthPharmacySearch');
-  const { saveAndGoOn } = useNextStep('TelehealthCallbackNumber', t('toast.error'));
+  const { saveAndGoOn, isWriting } = useNextStep('TelehealthCallbackNumber', t('toast.error'));
   const { data: pharmacies, loading, retry } = usePharmacySearch();
   const [filter, setFilter] = useState<Filter>({ type: 'Retail', text: '' });
-  const [isStoring, setIsStoring] = useState(false);
   const shown = narrow(pharmacies ?? [], filter);
   const performFilteredSearch = (text: string) => setFilter({ type: filter.type, text });
   const handleToggle = (type: Filter['type']) =>
     setFilter({ type, text: '', isByName: type === 'MailOrder' });
 
-  const handlePressPharmacy = async (pharmacy: AmwellPharmacy) => {
+  const handlePressPharmacy = (pharmacy: AmwellPharmacy) => {
     // With two quick presses it would be unclear which pharmacy gets the prescription.
-    if (isStoring) return;
+    if (isWriting) return;
     crashLog.log(
       `TelehealthPharmacySearch_handlePressPharmacy() - name=${pharmacy.name}, type=${pharmacy.type}`,
     );
     if (pharmacy.type === 'MailOrder') return jump('TelehealthPharmacyAddressConfirmation', { pharmacy });
-    setIsStoring(true);
-    await saveAndGoOn(() => storePharmacy(pharmacy));
-    setIsStoring(false);
+    return saveAndGoOn(() => storePharmacy(pharmacy), restorePharmacy);
   };
 
   if (loading) return <ScreenSpinner />;

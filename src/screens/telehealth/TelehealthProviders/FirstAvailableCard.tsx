@@ -2,7 +2,6 @@ import { AmwellModule, crashLog } from '@wren/device';
 import { useTranslation } from 'react-i18next';
 import { useDispatch } from 'react-redux';
 import { CtaCard } from '#/components/partial/CtaCard';
-import { usePending } from '#/components/partial/usePending';
 import { AnalyticEventName } from '#/core/analytics/productEvents';
 import { actions } from '#/core/store/telehealth';
 import { recordTelehealthEvent } from '#/core/telehealth/recordTelehealthEvent';
@@ -13,8 +12,7 @@ import { reportPress } from './reportPress';
 export const FirstAvailableCard = () => {
   const { t } = useTranslation('screen-Telehealth-TelehealthProviders');
   const dispatch = useDispatch();
-  const { saveAndGoOn } = useNextStep('TelehealthReasonForVisit', t('toast.noProvidersOnCall'));
-  const { isPending, track } = usePending();
+  const { saveAndGoOn, isWriting } = useNextStep('TelehealthReasonForVisit', t('toast.noProvidersOnCall'));
 
   const handlePressSeeNextProvider = () => {
     reportPress('See next provider');
@@ -22,7 +20,7 @@ export const FirstAvailableCard = () => {
     recordTelehealthEvent(AnalyticEventName.AmwellViewProviderSelectionClickSeenextprovider);
     dispatch(actions.setFFA(true));
     void crashLog.setAttribute('telehealth_ffa', 'true');
-    void track(saveAndGoOn(() => AmwellModule.createVisitContextFFA().then(forgetGuests)));
+    void saveAndGoOn(() => AmwellModule.createVisitContextFFA().then(forgetGuests));
   };
 
   return (
@@ -32,7 +30,7 @@ export const FirstAvailableCard = () => {
       title={t('firstAvailable.title')}
       subTitle={t('firstAvailable.subtitle')}
       buttonTitle={t('firstAvailable.button')}
-      isLoading={isPending}
+      isLoading={isWriting}
       onPressButton={handlePressSeeNextProvider}
     />
   );

@@ -21,7 +21,7 @@ body { background: ${colors.backgroundPrimary}; margin: 0 ${spacing.gutter}px; f
 
 export const TelehealthTermsOfUse = () => {
   const { t } = useTranslation('screen-Telehealth-TelehealthTermsOfUse');
-  const { saveAndGoOn } = useNextStep('TelehealthIntro', t('toast.error'));
+  const { saveAndGoOn, isWriting } = useNextStep('TelehealthIntro', t('toast.error'));
   const { disclaimer } = useRouteParams<'TelehealthTermsOfUse'>();
   const [hasAgreed, setAgreed] = useState(false);
 
@@ -33,7 +33,12 @@ export const TelehealthTermsOfUse = () => {
       <BottomBar style={styles.bar}>
         <Flex gap={4}>
           <ConsentRow text={t('readTermsOfUse')} isChecked={hasAgreed} onChange={setAgreed} />
-          <Button title={t('continue')} isDisabled={!hasAgreed} onPress={onPressContinue} />
+          <Button
+            title={t('continue')}
+            isDisabled={!hasAgreed}
+            isLoading={isWriting}
+            onPress={onPressContinue}
+          />
         </Flex>
       </BottomBar>
     </>

@@ -19,7 +19,7 @@ interface ChecklistStepProps extends ReturnType<typeof useNextStep> {
 }
 
 /** A step in which the patient ticks what applies to them in one of the vendor's lists. */
-export const ChecklistStep = ({ texts, read, write, goOn, saveAndGoOn }: ChecklistStepProps) => {
+export const ChecklistStep = ({ texts, read, write, goOn, saveAndGoOn, isWriting }: ChecklistStepProps) => {
   const result = useVendorRead(read);
   const { state, retry } = useLoadState(result, result.data);
   const [changedTicks, setChangedTicks] = useState<boolean[]>();
@@ -38,6 +38,7 @@ export const ChecklistStep = ({ texts, read, write, goOn, saveAndGoOn }: Checkli
             <Pressable
               role="checkbox"
               aria-checked={ticks[at]}
+              disabled={isWriting}
               onPress={() => setChangedTicks(ticks.with(at, !ticks[at]))}
               style={styles.row}
             >

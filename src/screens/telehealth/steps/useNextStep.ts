@@ -1,23 +1,24 @@
-import { useNavigation } from '@react-navigation/native';
+import { useTranslation } from 'react-i18next';
 import { jump, type Routes } from '#/core/routing';
 import { useReportFailure } from '#/screens/telehealth/useReportFailure';
+import { useVisitWrite } from './visitWrites';
 
 type Step = { [Name in keyof Routes]: undefined extends Routes[Name] ? Name : never }[keyof Routes];
 
-/**
- * Moves to the next step, either directly or after saving to the vendor. A failed save stays on this step.
- */
+/** Moves to the next step, either directly or after saving to the vendor. A failed save stays on this step. */
 export const useNextStep = (next: Step, failureMessage: string) => {
-  const navigation = useNavigation();
+  const { t } = useTranslation('screen-Telehealth-PreVisit-steps');
   const reportFailure = useReportFailure();
+  const { write, isWriting } = useVisitWrite();
 
-  const goOn = () => {
-    // The patient may have left while the answer was being stored.
-    if (navigation.isFocused()) jump(next);
-  };
+  const goOn = () => jump(next);
 
-  const saveAndGoOn = (save: () => Promise<unknown>) =>
-    save().then(goOn, error => reportFailure(error, failureMessage));
+  const saveAndGoOn = <Saved>(save: () => Promise<Saved>, undo?: (saved: Saved) => unknown) =>
+    write(save, {
+      goOn,
+      undo,
+      onFailure: (error, hasLeft) => reportFailure(error, hasLeft ? t('notSaved') : failureMessage),
+    });
 
-  return { goOn, saveAndGoOn };
+  return { goOn, saveAndGoOn, isWriting };
 };

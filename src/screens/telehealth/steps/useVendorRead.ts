@@ -1,13 +1,15 @@
 import { resumeSigningIn } from '@wren/device';
 import { useRequest } from '@wren/mobile-ui';
 import { useCallback } from 'react';
+import { whenVisitWritten } from './visitWrites';
 
 export const pause = (milliseconds: number) => new Promise(resolve => setTimeout(resolve, milliseconds));
 
-/** Reads from the telehealth vendor. Each attempt also resumes a sign-in that has given up. */
+/** Reads from the telehealth vendor, after what is being written there. Each attempt also resumes a sign-in that has given up. */
 export const useVendorRead = <Data>(read: () => Promise<Data>) => {
-  const load = useCallback(() => {
+  const load = useCallback(async () => {
     resumeSigningIn();
+    await whenVisitWritten();
     return read();
   }, [read]);
   return useRequest(load, { keepsLast: false });
