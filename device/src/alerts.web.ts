@@ -1,10 +1,6 @@
-import type { AlertButton, Alerts } from './alerts.types';
-
-interface Question {
-  title: string;
-  message?: string;
-  buttons: AlertButton[];
-}
+import type { AlertButton, Alerts, SystemAlert } from './alerts.types';
+import { appLock } from './appLock';
+import { cancelButtonOf } from './cancelButtonOf';
 
 const COLORS = { default: '#0060c7', cancel: '#0060c7', destructive: '#c4281b' };
 const BOX =
@@ -20,16 +16,20 @@ const element = (tag: string, style: string, text = '') => {
   return made;
 };
 
-const waiting: Question[] = [];
-/** Closes the alert that is showing, as its cancel button would. */
-let cancelShown: (() => void) | undefined;
+/** The first one is showing. */
+const queue: SystemAlert[] = [];
+let shown: { close: () => void; cancel: () => void } | undefined;
 
 const showNext = () => {
-  const question = waiting.shift();
-  cancelShown = question && draw(question);
+  shown = queue[0] && draw(queue[0]);
 };
 
-const draw = ({ title, message, buttons }: Question) => {
+const ask = (alert: SystemAlert) => {
+  queue.push(alert);
+  if (!shown) showNext();
+};
+
+const draw = ({ title, message, buttons = [] }: SystemAlert) => {
   const dialog = element('dialog', BOX) as HTMLDialogElement;
   dialog.setAttribute('role', 'alertdialog');
   dialog.setAttribute('aria-label', title);
@@ -43,16 +43,19 @@ const draw = ({ title, message, buttons }: Question) => {
     texts.append(body);
   }
 
-  const choose = (button?: AlertButton) => {
+  const close = () => {
     dialog.close();
     dialog.remove();
+  };
+  const choose = (button?: AlertButton) => {
+    close();
+    queue.shift();
     button?.onPress?.();
     showNext();
   };
 
   const row = element('div', `display:flex;flex-direction:${buttons.length > 2 ? 'column' : 'row'}`);
-  const wayOut =
-    buttons.find(({ style }) => style === 'cancel') ?? (buttons.length === 1 ? buttons[0] : undefined);
+  const wayOut = cancelButtonOf(buttons);
   for (const button of buttons) {
     const { text, style = 'default' } = button;
     const drawn = element('button', `${BUTTON};color:${COLORS[style]}`, text);
@@ -73,15 +76,22 @@ const draw = ({ title, message, buttons }: Question) => {
   dialog.append(texts, row);
   document.body.append(dialog);
   dialog.showModal();
-  return () => choose(wayOut);
+  return { close, cancel: () => choose(wayOut) };
 };
 
+appLock.onClose(() => {
+  shown?.close();
+  shown = undefined;
+  for (const alert of queue.splice(0)) appLock.whenSeen(() => ask(alert));
+});
+
 export const alerts: Alerts = {
-  show(title, message, buttons) {
-    waiting.push({ title, message, buttons: buttons?.length ? buttons : [{ text: 'OK' }] });
-    if (!cancelShown) showNext();
+  show(title, message, buttons, { isAboveLock = false } = {}) {
+    const show = () => ask({ title, message, buttons: buttons?.length ? buttons : [{ text: 'OK' }] });
+    if (isAboveLock) show();
+    else appLock.whenSeen(show);
   },
   dismiss() {
-    while (cancelShown) cancelShown();
+    while (shown) shown.cancel();
   },
 };

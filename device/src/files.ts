@@ -4,6 +4,7 @@ import { Directory, File, Paths } from 'expo-file-system';
 import { printToFileAsync } from 'expo-print';
 import { shareAsync } from 'expo-sharing';
 import { Share } from 'react-native';
+import { appLock, untilSeen } from './appLock';
 import type { Files } from './files.types';
 import { knownFiles } from './knownFiles';
 import { mediaTypeOf } from './mediaTypes';
@@ -27,6 +28,8 @@ const remember = ({ uri, name }: File) => knownFiles.add({ uri, name, type: medi
 
 const shareFile = (address: string) => shareAsync(address, { mimeType: mediaTypeOf(address) });
 
+appLock.onClose(() => void phone?.closeFiles?.().catch(() => {}));
+
 export const files: Files = {
   async write(title, ending, base64) {
     const file = freshFile(title, ending);
@@ -47,6 +50,7 @@ export const files: Files = {
     return `data:${mediaTypeOf(localUri)};base64,${await new File(localUri).base64()}`;
   },
   async view(address) {
+    await untilSeen();
     try {
       if (!phone) throw new Error('This build has no viewer.');
       await phone.viewFile(address, mediaTypeOf(address));
@@ -55,6 +59,7 @@ export const files: Files = {
     }
   },
   async share(address) {
+    await untilSeen();
     if (address.startsWith('file:')) await shareFile(address);
     else await Share.share({ url: address, message: address });
   },

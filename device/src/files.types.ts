@@ -4,6 +4,7 @@ export interface NamedFile {
   name: string;
 }
 
+/** While the app is locked, `view` and `share` wait for the patient. */
 export interface Files {
   /**
    * Writes the bytes to a new temporary folder and returns the file's URI. The title may be untrusted, so it

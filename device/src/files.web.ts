@@ -1,4 +1,5 @@
 import { Asset } from 'expo-asset';
+import { untilSeen } from './appLock';
 import { fromBase64, toBase64 } from './base64';
 import { download } from './download.web';
 import type { Files } from './files.types';
@@ -32,9 +33,11 @@ export const files: Files = {
   },
   bundled: file => toDataUrl(Asset.fromModule(file).uri),
   async view(address) {
+    await untilSeen();
     download(address, knownFiles.find(address)?.name ?? '');
   },
   async share(address) {
+    await untilSeen();
     const name = knownFiles.find(address)?.name;
     try {
       await (name ? shareOrSave(address, name) : sharePage(address));

@@ -4,6 +4,7 @@ export { alerts } from './alerts';
 export type * from './alerts.types';
 export type * from './analytics.types';
 export { appInfo } from './appInfo';
+export { appLock } from './appLock';
 export { biometrics } from './biometrics';
 export type * from './biometrics.types';
 export { bootSplash } from './bootSplash';

@@ -30,10 +30,12 @@ const onlyInstalled = async (apps: Choice[]) => {
 const openOneOf = async (apps: Choice[], { title, message, cancel }: MailChooser) => {
   if (apps.length === 0) throw new Error('No mail app is installed.');
   if (apps.length === 1) return Linking.openURL(apps[0].address);
-  alerts.show(title, message, [
-    ...apps.map(({ name, address }) => ({ text: name, onPress: () => void Linking.openURL(address) })),
-    { text: cancel, style: 'cancel' },
-  ]);
+  const buttons = apps.map(({ name, address }) => ({
+    text: name,
+    onPress: () => void Linking.openURL(address),
+  }));
+  // The lock screen offers help by e-mail too.
+  alerts.show(title, message, [...buttons, { text: cancel, style: 'cancel' }], { isAboveLock: true });
 };
 
 /** Android shows its own app chooser; on iOS the app has to show one. */

@@ -4,6 +4,10 @@ import { requireOptionalNativeModule } from 'expo';
 interface Phone {
   /** Opens the file in the system viewer for its type. */
   viewFile(address: string, mediaType: string): Promise<void>;
+  /** iOS: closes the file viewer and the share sheet. On Android they are other apps. */
+  closeFiles?(): Promise<void>;
+  /** Closes React Native's alerts, which it can't do itself. */
+  closeAlerts(): Promise<void>;
   /** iOS: whether Display Zoom is on. */
   isDisplayZoomed?(): Promise<boolean>;
   /** Android: whether the window pans or resizes for the keyboard. */

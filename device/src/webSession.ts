@@ -1,9 +1,13 @@
 import {
+  dismissAuthSession,
+  dismissBrowser,
   getCustomTabsSupportingBrowsersAsync,
   openAuthSessionAsync,
   openBrowserAsync,
 } from 'expo-web-browser';
 import { Platform } from 'react-native';
+import { appLock, untilSeen } from './appLock';
+import { quietly } from './quietly';
 import { redirectUri } from './redirectUri';
 import type { WebSession } from './webSession.types';
 
@@ -16,6 +20,13 @@ const APPEARANCE = {
 } as const;
 
 const PRIVATE = { ...APPEARANCE, preferEphemeralSession: true };
+
+// On Android the browser is another app.
+if (Platform.OS === 'ios')
+  appLock.onClose(() => {
+    void quietly(dismissAuthSession);
+    void quietly(dismissBrowser);
+  });
 
 const open: WebSession['open'] = async pageAddress => {
   const end = await openAuthSessionAsync(await pageAddress, redirectUri, PRIVATE);
@@ -31,9 +42,11 @@ export const webSession: WebSession = {
   isAvailable: async () =>
     Platform.OS !== 'android' || (await getCustomTabsSupportingBrowsersAsync()).browserPackages.length > 0,
   async show(pageAddress, options) {
+    await untilSeen();
     await openBrowserAsync(pageAddress, { ...APPEARANCE, ...options });
   },
   async showPrivately(pageAddress) {
+    await untilSeen();
     await openAuthSessionAsync(pageAddress, null, PRIVATE);
   },
 };

@@ -1,4 +1,4 @@
-import { files } from '@wren/device';
+import { appLock, files } from '@wren/device';
 
 /*
  * Several patients may share a phone, so every module that keeps account data registers its clean-up here.
@@ -9,7 +9,7 @@ type Step = () => unknown;
 const LEAVING_TIMEOUT = 3000;
 
 const leavingSteps = new Set<Step>();
-const cleanups = new Set<Step>([files.removeAll]);
+const cleanups = new Set<Step>([appLock.forget, files.removeAll]);
 
 /** Returns the unregister function. */
 const register = (steps: Set<Step>) => (step: Step) => {

@@ -2,6 +2,7 @@ import {
   type AmwellEvent,
   type AmwellEventName,
   AmwellModule,
+  appLock,
   crashLog,
   interactionAnalytics,
 } from '@wren/device';
@@ -17,6 +18,7 @@ import { actions as appReviewActions } from '#/core/store/appReview';
 import { actions, selectors } from '#/core/store/telehealth';
 import { recordTelehealthEvent } from '#/core/telehealth/recordTelehealthEvent';
 import { type VisitOutcome, visitOutcomeOf } from '#/core/telehealth/visitOutcome';
+import { joinWaitingRoom } from '#/core/telehealth/waitingRoom';
 import { errorToast, useToasts } from '#/core/toasts';
 
 const user_flow = AnalyticsUserFlow.GET_VIRTUAL_URGENT_CARE;
@@ -95,7 +97,7 @@ export const useAmwellEvent = () => {
     }
     recordTelehealthEvent(AnalyticEventName.AmwellVisitFFAStart);
     void interactionAnalytics.logEvent(AnalyticsEvent.AMWELL_VISIT_FFA_START);
-    AmwellModule.joinWaitingRoom().catch(error => {
+    joinWaitingRoom().catch(error => {
       crashLog.recordError(error);
       showErrorToast(t('unknownError'));
     });
@@ -107,7 +109,8 @@ export const useAmwellEvent = () => {
     const outcome = visitOutcomeOf(event);
     if (outcome) endVisit(outcome);
     if (event.eventName === 'authExpired') store.dispatch(actions.setAuthExpired(true));
-    if (event.eventName === 'findFirstAvailable') endSearch(event.providerFound === 'true');
+    if (event.eventName === 'findFirstAvailable')
+      appLock.whenUnlocked(() => endSearch(event.providerFound === 'true'));
   });
 
   useEffect(() => {

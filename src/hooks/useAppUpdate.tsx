@@ -1,5 +1,5 @@
-import { appInfo, CoveredContext, interactionAnalytics } from '@wren/device';
-import { use, useEffect, useEffectEvent, useRef } from 'react';
+import { appInfo, interactionAnalytics } from '@wren/device';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Dialog } from '#/components/dialog';
 import { AnalyticsEvent, AnalyticsSource, AnalyticsUserFlow } from '#/core/analytics/interactionEvents';
@@ -28,8 +28,6 @@ export const useAppUpdate = () => {
   const { showDialog, hideCurrentDialog } = useDialog();
   const appVersion = useQueryAppVersion().data?.appVersion;
   const offeredVersion = useRef<string>(undefined);
-  const mandatory = useRef<Versions>(undefined);
-  const isLocked = use(CoveredContext);
 
   const offer = useEffectEvent((versions: Versions) => {
     const isMandatory = isMandatoryUpdate(versions.mandatoryVersion, appInfo.version);
@@ -39,7 +37,6 @@ export const useAppUpdate = () => {
     // Signing out clears the cache, so the same response arrives again.
     if (newest === offeredVersion.current) return;
     offeredVersion.current = newest;
-    if (isMandatory) mandatory.current = versions;
 
     void interactionAnalytics.logEvent(AnalyticsEvent.APP_MODAL_VIEW, {
       user_flow: AnalyticsUserFlow.APP_UPDATE,
@@ -67,9 +64,6 @@ export const useAppUpdate = () => {
   });
 
   useEffect(() => {
-    // Locking closes every dialog, so a mandatory update is shown again after unlocking.
-    if (isLocked && mandatory.current) offeredVersion.current = undefined;
-    const versions = appVersion ?? mandatory.current;
-    if (versions && !isLocked && !DEV_MODE) offer(versions);
-  }, [appVersion, isLocked]);
+    if (appVersion && !DEV_MODE) offer(appVersion);
+  }, [appVersion]);
 };

@@ -1,6 +1,6 @@
-import { useEffect, useState } from 'react';
+import { use, useEffect, useEffectEvent, useState } from 'react';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { Modal } from '../Modal';
+import { CoveredContext, Modal } from '../Modal';
 import { WebFrame } from '../WebFrame';
 import type { AmwellEvent } from './records.types';
 import { emit, PAGE_CHANNEL, simulator } from './simulator';
@@ -12,7 +12,11 @@ const endVisit = (payload: AmwellEvent) => emit({ channel: 'AmwellEvent', payloa
 /** The simulator's waiting room and visit, on top of the app. The native module has its own screens. */
 export const TelehealthSimulatorPage = () => {
   const [url, setUrl] = useState<string>();
-  useEffect(() => simulator()?.addListener(PAGE_CHANNEL, setUrl).remove, []);
+  const isCovered = use(CoveredContext);
+
+  // A visit that is open stays so behind the lock, but none opens there.
+  const show = useEffectEvent((page?: string) => setUrl(page && isCovered ? url : page));
+  useEffect(() => simulator()?.addListener(PAGE_CHANNEL, (page?: string) => show(page)).remove, []);
 
   if (!url) return null;
   return (

@@ -1,4 +1,5 @@
-import { type ReactElement, useCallback, useEffect, useRef, useState } from 'react';
+import { appLock } from '@wren/device';
+import { type ReactElement, useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 
 /** How long a toast is visible, in milliseconds. */
 const DISPLAY_TIME = 3000;
@@ -9,7 +10,7 @@ export interface ToastItem {
   icon?: ReactElement;
 }
 
-/** The visible toasts, oldest first; each has its own timer. */
+/** The visible toasts, oldest first; each has its own timer. While the app is locked they wait. */
 export const useToastQueue = () => {
   const [toasts, setToasts] = useState<ToastItem[]>([]);
   const nextId = useRef(0);
@@ -21,9 +22,9 @@ export const useToastQueue = () => {
   }, []);
   useEffect(() => stopTimers, [stopTimers]);
 
-  const show = useCallback((message: string, options?: { icon?: ReactElement }) => {
+  const add = useCallback((message: string, icon?: ReactElement) => {
     const id = nextId.current++;
-    setToasts(shown => [...shown, { id, message, icon: options?.icon }]);
+    setToasts(shown => [...shown, { id, message, icon }]);
     const timer = setTimeout(() => {
       timers.current.delete(timer);
       setToasts(shown => shown.filter(toast => toast.id !== id));
@@ -31,10 +32,22 @@ export const useToastQueue = () => {
     timers.current.add(timer);
   }, []);
 
+  const show = useCallback(
+    (message: string, options?: { icon?: ReactElement }) =>
+      appLock.whenSeen(() => add(message, options?.icon)),
+    [add],
+  );
+
   const hideAll = useCallback(() => {
     stopTimers();
     setToasts([]);
   }, [stopTimers]);
+
+  const showAgainLater = useEffectEvent(() => {
+    for (const { message, icon } of toasts) show(message, { icon });
+    hideAll();
+  });
+  useEffect(() => appLock.onClose(() => showAgainLater()), []);
 
   return { toasts, show, hideAll };
 };

@@ -1,5 +1,6 @@
 import { CoveredContext } from '@wren/device';
 import { type PropsWithChildren, use, useEffect, useState, useSyncExternalStore } from 'react';
+import { AppState } from 'react-native';
 import { onAccountLeft } from '#/core/accountCleanup';
 import { createToastQueue, ToastContext } from '#/core/toasts';
 import { CurrentToast } from './CurrentToast';
@@ -9,10 +10,14 @@ export const ToastProvider = ({ children }: PropsWithChildren) => {
   const [toasts] = useState(createToastQueue);
   const { current, visible } = useSyncExternalStore(toasts.subscribe, toasts.getState, toasts.getState);
   const isCovered = use(CoveredContext);
+  const [isInBackground, setIsInBackground] = useState(false);
 
   useEffect(() => {
-    if (isCovered) toasts.removeAllToasts();
-  }, [isCovered, toasts]);
+    const onChange = (state: string) => setIsInBackground(state === 'background');
+    const subscription = AppState.addEventListener('change', onChange);
+    return () => subscription.remove();
+  }, []);
+  useEffect(() => toasts.hold(isCovered || isInBackground), [isCovered, isInBackground, toasts]);
   useEffect(() => onAccountLeft(toasts.removeAllToasts), [toasts]);
 
   return (

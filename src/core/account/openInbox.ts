@@ -6,4 +6,4 @@ type InboxText = 'menu.description' | 'label.cancel' | 'alert.title' | 'alert.de
 export const openInbox = (t: (key: InboxText) => string) =>
   void mail
     .openInbox({ title: t('menu.description'), cancel: t('label.cancel') })
-    .catch(() => alerts.show(t('alert.title'), t('alert.description')));
+    .catch(() => alerts.show(t('alert.title'), t('alert.description'), undefined, { isAboveLock: true }));

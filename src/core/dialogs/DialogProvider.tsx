@@ -8,13 +8,12 @@ const HIDE_TIME = 300;
 
 const hideTime = () => new Promise(resolve => setTimeout(resolve, HIDE_TIME));
 
-/** Shows queued dialogs one at a time, in order. None stays queued while the app is locked. */
+/** Shows queued dialogs one at a time, in order. While the app is locked they wait. */
 export const DialogProvider = ({ children }: { children: ReactNode }) => {
-  const { addToQueue, currentItem, emptyQueue, filterQueue, latestItem, removeFromQueue } =
-    useQueue<DialogItem>();
+  const { addToQueue, currentItem, filterQueue, latestItem, removeFromQueue } = useQueue<DialogItem>();
   const hides = useRef(new Map<string, Promise<void>>());
   const [transitioning, setTransitioning] = useState(false);
-  const isCovered = use(CoveredContext);
+  const currentDialog = use(CoveredContext) ? undefined : currentItem;
 
   const hideCurrentDialog = useCallback(() => {
     const id = latestItem()?.id ?? '';
@@ -38,23 +37,19 @@ export const DialogProvider = ({ children }: { children: ReactNode }) => {
     [hideCurrentDialog, latestItem, removeFromQueue],
   );
 
-  useEffect(() => {
-    if (isCovered) emptyQueue();
-  }, [emptyQueue, isCovered]);
-
   // One that can't be dismissed, such as a mandatory update, is removed by whoever showed it.
   useEffect(() => onAccountLeft(() => filterQueue(item => item.dismissable === false)), [filterQueue]);
 
   const queue = useMemo(
     () => ({
-      currentDialog: currentItem,
+      currentDialog,
       showDialog: addToQueue,
       hideCurrentDialog,
       removeDialog,
       transitioning,
-      visible: Boolean(currentItem) && !transitioning,
+      visible: Boolean(currentDialog) && !transitioning,
     }),
-    [addToQueue, currentItem, hideCurrentDialog, removeDialog, transitioning],
+    [addToQueue, currentDialog, hideCurrentDialog, removeDialog, transitioning],
   );
 
   return <DialogContext value={queue}>{children}</DialogContext>;

@@ -35,9 +35,7 @@ export const useQueue = <Item extends object>() => {
     [replace],
   );
 
-  const emptyQueue = useCallback(() => replace([]), [replace]);
-
   const latestItem = useCallback((): Queued<Item> | undefined => items.current[0], []);
 
-  return { addToQueue, currentItem, emptyQueue, filterQueue, latestItem, removeFromQueue };
+  return { addToQueue, currentItem, filterQueue, latestItem, removeFromQueue };
 };

@@ -5,5 +5,6 @@ import i18next from 'i18next';
 export const showSignInError = (error: unknown) => {
   crashLog.recordError(error as Error);
   const t = i18next.getFixedT(null, 'alert-SignInFailed');
-  alerts.show(t('title'), t(error instanceof WindowBlockedError ? 'windowBlocked' : 'message'));
+  const message = t(error instanceof WindowBlockedError ? 'windowBlocked' : 'message');
+  alerts.show(t('title'), message, undefined, { isAboveLock: true });
 };

@@ -23,10 +23,14 @@ interface ToastState {
 const DURATION = 5000;
 const HIDE_TIME = 350;
 
-/** One toast at a time. Every change of the queue restarts the current toast's timer. */
+/**
+ * One toast at a time. Every change of the queue restarts the current toast's timer, which stands still while the
+ * queue is on hold.
+ */
 export const createToastQueue = () => {
   let state: ToastState = { queue: [], visible: false };
   let lastKey = 0;
+  let isOnHold = false;
   let timer: ReturnType<typeof setTimeout> | undefined;
   const listeners = new Set<() => void>();
 
@@ -34,7 +38,7 @@ export const createToastQueue = () => {
     const first = next.queue[0];
     state = !next.current && first ? { ...next, current: first, visible: true } : next;
     clearTimeout(timer);
-    if (state.visible) timer = setTimeout(hideCurrent, state.current?.duration || DURATION);
+    if (state.visible && !isOnHold) timer = setTimeout(hideCurrent, state.current?.duration || DURATION);
     for (const listener of listeners) listener();
   };
 
@@ -57,6 +61,10 @@ export const createToastQueue = () => {
       };
     },
     hideCurrent,
+    hold: (isUnseen: boolean) => {
+      isOnHold = isUnseen;
+      change(state);
+    },
     showToast: (item: ToastItem) => {
       const id = Date.now().toString(36);
       lastKey += 1;

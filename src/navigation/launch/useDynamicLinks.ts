@@ -16,10 +16,15 @@ const logLink = (dynamic_link_type: string) =>
 const confirm = (step: 'signIn' | 'signOut') => {
   const t = i18next.getFixedT(null, 'hook-useDynamicLinks');
   return new Promise<boolean>(resolve =>
-    alerts.show(t(`${step}.title`), t(`${step}.message`), [
-      { text: t(`${step}.cancel`), style: 'cancel', onPress: () => resolve(false) },
-      { text: t(`${step}.confirm`), onPress: () => resolve(true) },
-    ]),
+    alerts.show(
+      t(`${step}.title`),
+      t(`${step}.message`),
+      [
+        { text: t(`${step}.cancel`), style: 'cancel', onPress: () => resolve(false) },
+        { text: t(`${step}.confirm`), onPress: () => resolve(true) },
+      ],
+      { isAboveLock: true },
+    ),
   );
 };
 

@@ -2,10 +2,11 @@ import { AmwellModule } from '@wren/device';
 import { useEffect, useRef } from 'react';
 import { jump } from '#/core/routing';
 import { useAmwellAuth } from '#/core/telehealth/useAmwellAuth';
+import { takeMissedWaitingRoom } from '#/core/telehealth/waitingRoom';
 
 /**
- * Offers to rejoin a video visit that is still open. It checks once per sign-in, not after each unlock, when
- * the patient may be in that very visit.
+ * Offers to rejoin a video visit that is still open. It checks once per sign-in, and after an unlock only if a
+ * waiting room was missed: else the patient may be in that very visit.
  */
 export const useRejoinOffer = (isAppOpen: boolean) => {
   const { isAuthenticated } = useAmwellAuth();
@@ -13,7 +14,9 @@ export const useRejoinOffer = (isAppOpen: boolean) => {
 
   useEffect(() => {
     if (!isAuthenticated) hasAsked.current = false;
-    if (!isAuthenticated || !isAppOpen || hasAsked.current) return;
+    if (!isAuthenticated || !isAppOpen) return;
+    if (takeMissedWaitingRoom()) hasAsked.current = false;
+    if (hasAsked.current) return;
     let isCurrent = true;
     AmwellModule.findActiveVisit()
       .catch(() => undefined)

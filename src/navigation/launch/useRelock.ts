@@ -21,9 +21,10 @@ export const useRelock = () => {
     // A negative time means that the clock was set back, so the real one is unknown.
     const wasBrief = away >= 0 && away <= BIOMETRIC_UNLOCK_SKIP_TIMEOUT;
     if (wasBrief || guard === 'closed') return;
-    // On failure a patient stays on the lock screen; a guest may sign in another way.
-    if (await attemptUnlock()) jump('BottomTabs');
-    else if (!isSignedIn) jump('OnboardingSignIn');
+    const isUnlocked = await attemptUnlock();
+    // A patient stays where they were, or on the lock screen. The prompt signs a guest in, who may also do it another
+    // way.
+    if (!isSignedIn) jump(isUnlocked ? 'BottomTabs' : 'OnboardingSignIn');
   };
 
   const onChange = useEffectEvent((state: string) => {

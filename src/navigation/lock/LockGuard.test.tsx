@@ -86,6 +86,5 @@ it.each([
 
   rerender(app('open'));
   expect(container.getCurrentRoute()?.name).toBe('Visit');
-  expect(screen.getByText('Visit')).toBeVisible();
-  expect(screen.queryByText('Cancel the visit?')).toBeNull();
+  expect(screen.getByText('Cancel the visit?')).toBeVisible();
 });

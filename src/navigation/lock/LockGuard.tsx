@@ -1,5 +1,5 @@
 import { createNavigationContainerRef } from '@react-navigation/native';
-import { alerts, CoveredContext } from '@wren/device';
+import { appLock, CoveredContext } from '@wren/device';
 import { type PropsWithChildren, useEffect, useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Layer } from '#/components/Layer';
@@ -31,9 +31,11 @@ export const LockGuard = ({ children }: PropsWithChildren) => {
   useEffect(() => {
     if (guard === 'open') hasBeenOpen.current = true;
   }, [guard]);
-  // Before the children's effects, which may show an alert that is meant for the lock screen.
+  // A layout effect, so that iOS closes a document before the native modal that opened it.
   useLayoutEffect(() => {
-    if (guard === 'closed') alerts.dismiss();
+    if (guard !== 'closed') return;
+    appLock.close();
+    return appLock.open;
   }, [guard]);
 
   return (

@@ -19,11 +19,62 @@ public final class PhoneModule: Module {
     }
     .runOnQueue(.main)
 
+    AsyncFunction("closeFiles") {
+      for window in windows {
+        guard let viewer = firstPresented(in: window, where: showsFile) else { continue }
+        // UIKit doesn't promise to call the handler when the app closes the sheet, and whoever opened it waits.
+        let sheet = viewer as? UIActivityViewController
+        let finish = sheet?.completionWithItemsHandler
+        sheet?.completionWithItemsHandler = nil
+        viewer.presentingViewController?.dismiss(animated: false) {
+          finish?(nil, false, nil, nil)
+        }
+      }
+    }
+    .runOnQueue(.main)
+
+    AsyncFunction("closeAlerts") {
+      for window in windows {
+        guard let alert = firstPresented(in: window, where: isAlert) else { continue }
+        alert.presentingViewController?.dismiss(animated: false) {
+          // React Native gives each alert a window of its own, which would keep taking the touches.
+          guard window.windowLevel.rawValue > UIWindow.Level.alert.rawValue else { return }
+          window.isHidden = true
+          window.windowScene = nil
+        }
+      }
+    }
+    .runOnQueue(.main)
+
     AsyncFunction("isDisplayZoomed") { () -> Bool in
       return UIScreen.main.nativeScale > UIScreen.main.scale
     }
     .runOnQueue(.main)
   }
+}
+
+private var windows: [UIWindow] {
+  return UIApplication.shared.connectedScenes.compactMap { $0 as? UIWindowScene }.flatMap { $0.windows }
+}
+
+/// The lowest matching screen; dismissing it from below also closes what it presents itself.
+private func firstPresented(
+  in window: UIWindow,
+  where matches: (UIViewController) -> Bool
+) -> UIViewController? {
+  var screen = window.rootViewController?.presentedViewController
+  while let current = screen, !matches(current) {
+    screen = current.presentedViewController
+  }
+  return screen
+}
+
+private func showsFile(_ screen: UIViewController) -> Bool {
+  return screen is QLPreviewController || screen is UIActivityViewController
+}
+
+private func isAlert(_ screen: UIViewController) -> Bool {
+  return (screen as? UIAlertController)?.preferredStyle == .alert
 }
 
 private final class FilePreview: NSObject, QLPreviewControllerDataSource {

@@ -26,7 +26,7 @@ export const ForgotPassword = () => {
       await hostClient.mutate({ mutation: SEND_PASSWORD_RESET, variables: { email: to } });
       setSentTo(to);
     } catch (error) {
-      alerts.show(t('alert.title'), (error as Error).message);
+      alerts.show(t('alert.title'), (error as Error).message, undefined, { isAboveLock: true });
     }
   };
 

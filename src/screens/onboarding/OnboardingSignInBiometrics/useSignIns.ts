@@ -15,7 +15,10 @@ const mayStoreCredentials = async (email: string) => {
   return !kept || kept.username.toLowerCase() === email.toLowerCase();
 };
 
-/** The two sign-ins that don't use the identity provider's page. Both unlock the app and end on the home tab. */
+/**
+ * The two sign-ins that don't use the identity provider's page. Both unlock the app. A guest ends on the home tab, and so
+ * does another patient, whose sign-in closes all screens.
+ */
 export const useSignIns = () => {
   const dispatch = useThunkDispatch();
   const { handleROPC, setIsLocked } = useBiometricUnlock();
@@ -24,8 +27,6 @@ export const useSignIns = () => {
   const [problem, setProblem] = useState<Problem>();
 
   const enter = async ({ access_token, refresh_token }: TokenResponse) => {
-    // Links queued behind the lock open after unlocking, on top of the home tab.
-    if (isSignedIn) jump('Dashboard');
     await dispatch(actions.authSet(access_token, refresh_token));
     setIsLocked(false);
     if (!isSignedIn) jump('Dashboard');
@@ -51,7 +52,6 @@ export const useSignIns = () => {
   /** A passed biometric prompt unlocks a patient who is still signed in, even if the tenant can't be reached. */
   const unlockUnlessRefused = (error: unknown) => {
     if (!isSignedIn || error instanceof TokenRefusedError) throw error;
-    jump('Dashboard');
     setIsLocked(false);
   };
 

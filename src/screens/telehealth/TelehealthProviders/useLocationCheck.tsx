@@ -1,6 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { CoveredContext } from '@wren/device';
-import { use, useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
 import { Dialog } from '#/components/dialog/Dialog';
@@ -34,14 +33,12 @@ const MismatchDialog = ({ state, onConfirm }: { state?: string; onConfirm: () =>
  */
 export const useLocationCheck = () => {
   const isFocused = useIsFocused();
-  // The lock drops all dialogs, so this one must be shown again afterwards.
-  const isLocked = use(CoveredContext);
   const { showDialog, removeDialog } = useDialog();
   const tellVendorState = useSendStateToVendor();
   const savedState = useSelector(selectors.addressStateSelector);
   const { geocodeState, updateAddressToCurrentLocation } = useGeolocation(true);
   const currentState = geocodeState && extractAddress(geocodeState.address_components).state;
-  const mustAsk = isFocused && !isLocked && currentState !== undefined && currentState !== (savedState ?? '');
+  const mustAsk = isFocused && currentState !== undefined && currentState !== (savedState ?? '');
 
   const showLocationMismatchDialog = useEffectEvent(() => {
     const moveHere = async () => {

@@ -12,6 +12,7 @@ import { AnalyticEventName } from '#/core/analytics/productEvents';
 import { useDialog } from '#/core/dialogs';
 import { jump, useRouteParams } from '#/core/routing';
 import { recordTelehealthEvent } from '#/core/telehealth/recordTelehealthEvent';
+import { joinWaitingRoom } from '#/core/telehealth/waitingRoom';
 import { providerCardProps } from '#/screens/telehealth/providerCardProps';
 import { TelehealthProviderStatus } from '#/screens/telehealth/TelehealthProviderStatus';
 import { useReportFailure } from '#/screens/telehealth/useReportFailure';
@@ -30,7 +31,7 @@ export const TelehealthRejoinActiveVisit = () => {
     crashLog.log('TelehealthRejoinActiveVisit_rejoinVisit()');
     recordTelehealthEvent(AnalyticEventName.AmwellVisitRejoin);
     if (isWaiting) void interactionAnalytics.logEvent(AnalyticsEvent.AMWELL_VISIT_REJOIN);
-    const rejoin = isWaiting ? AmwellModule.joinWaitingRoom : AmwellModule.rejoinVisit;
+    const rejoin = isWaiting ? joinWaitingRoom : AmwellModule.rejoinVisit;
     return rejoin().catch(error => reportFailure(error, tEvent('unknownError')));
   };
 

@@ -8,6 +8,7 @@ import { AnalyticsEvent } from '#/core/analytics/interactionEvents';
 import { AnalyticEventName } from '#/core/analytics/productEvents';
 import { actions, selectors } from '#/core/store/telehealth';
 import { recordTelehealthEvent } from '#/core/telehealth/recordTelehealthEvent';
+import { joinWaitingRoom } from '#/core/telehealth/waitingRoom';
 import { useReportFailure } from '#/screens/telehealth/useReportFailure';
 
 /** Hands over to the vendor's waiting room or its search for a provider. `useAmwellEvent` takes it from there. */
@@ -57,7 +58,7 @@ export const useStartVisit = () => {
       recordTelehealthEvent(AnalyticEventName.AmwellVisitStart);
       void interactionAnalytics.logEvent(AnalyticsEvent.AMWELL_VISIT_START);
       // Awaited, so that the button ignores a second press until the waiting room is up.
-      await AmwellModule.joinWaitingRoom().catch(onStartFailed);
+      await joinWaitingRoom().catch(onStartFailed);
     }
   };
 

@@ -8,10 +8,15 @@ import android.net.Uri
 import android.os.ParcelFileDescriptor
 import android.view.WindowManager
 import androidx.core.content.FileProvider
+import androidx.fragment.app.DialogFragment
+import androidx.fragment.app.FragmentActivity
 import expo.modules.kotlin.functions.Queues
 import expo.modules.kotlin.modules.Module
 import expo.modules.kotlin.modules.ModuleDefinition
 import java.io.File
+
+/** React Native's own tag of its alerts. */
+private const val ALERT_TAG = "com.facebook.catalyst.react.dialog.DialogModule"
 
 /** The Android APIs that the app needs and no package offers. */
 class PhoneModule : Module() {
@@ -27,6 +32,12 @@ class PhoneModule : Module() {
         .addFlags(Intent.FLAG_GRANT_READ_URI_PERMISSION)
       activity.startActivity(viewer)
     }
+
+    AsyncFunction("closeAlerts") {
+      val activity = appContext.throwingActivity as? FragmentActivity
+      val alert = activity?.supportFragmentManager?.findFragmentByTag(ALERT_TAG) as? DialogFragment
+      alert?.dismissAllowingStateLoss()
+    }.runOnQueue(Queues.MAIN)
 
     AsyncFunction("setKeyboardMode") { mode: String ->
       val adjust = if (mode == "pan") {
