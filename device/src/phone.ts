@@ -4,6 +4,8 @@ import { requireOptionalNativeModule } from 'expo';
 interface Phone {
   /** Opens the file in the system viewer for its type. */
   viewFile(address: string, mediaType: string): Promise<void>;
+  /** Deletes the cookies, storage and cache of all web views. */
+  forgetWebPages(): Promise<void>;
   /** iOS: whether Display Zoom is on. */
   isDisplayZoomed?(): Promise<boolean>;
   /** Android: whether the window pans or resizes for the keyboard. */
