@@ -269,3 +269,37 @@ for (const [name, tour, handOver] of cases) {
     expect(await inStorage(page)).not.toMatch(hers);
   });
 }
+
+test('a sign-in that is answered after its patient has left doesn’t replace the next one', async ({
+  page,
+}) => {
+  test.slow();
+  await addBiometrics(page);
+  await startSignedIn(page, ben, 'dev/app?screen=AccountSettings');
+  let answer = () => {};
+  const isHerTurn = new Promise<void>(resolve => {
+    answer = resolve;
+  });
+  await page.route(/ropc.*token$/, async route => {
+    const response = await route.fetch();
+    await isHerTurn;
+    await route.fulfill({ response });
+  });
+  await page.getByRole('switch').click();
+  await page.getByLabel('Enter password').fill(ben.password);
+  await press(page, 'Confirm password');
+  await press(page, 'Back');
+  await press(page, 'Back');
+  await signOut(page);
+  await signIn(page, maximiliana);
+  await expect.poll(() => inStorage(page)).toContain(maximiliana.id);
+
+  const lateTokens = page.waitForResponse(/ropc.*token$/);
+  answer();
+  expect((await lateTokens).ok()).toBe(true);
+  await openTab(page, 'My account');
+  await press(page, 'Account settings');
+  await expect(page.getByRole('button', { name: maximiliana.email })).toBeVisible();
+  await expect(page.getByRole('switch')).not.toBeChecked();
+  expect(await inStorage(page)).not.toContain(ben.id);
+});

@@ -27,7 +27,7 @@ const comeBackAfter = (minutes: number) => {
   later.mockRestore();
 };
 
-test('a patient who signs in at the lock gets no draft, alert, file or password of the last one', async () => {
+test('a patient who signs in at the lock gets no draft, alert, file, cookie or password of the last one', async () => {
   jest.spyOn(biometrics, 'isEnrolled').mockResolvedValue(true);
   jest.spyOn(biometrics, 'kinds').mockResolvedValue(['face']);
   const recognises = jest.spyOn(biometrics, 'confirm').mockResolvedValue(true);
@@ -49,6 +49,7 @@ test('a patient who signs in at the lock gets no draft, alert, file or password 
   await pressInAlert('Cancel');
   expect(screen.getByDisplayValue('A draft of hers')).toBeOnTheScreen();
 
+  phone.cookies.add('session of a visit page');
   recognises.mockResolvedValue(false);
   comeBackAfter(6);
   await press('Sign in');
@@ -63,5 +64,6 @@ test('a patient who signs in at the lock gets no draft, alert, file or password 
   expect(screen.queryByDisplayValue('A draft of hers', { includeHiddenElements: true })).toBeNull();
   expect(phone.alerts).toEqual([]);
   expect([...storedFiles.keys()]).toEqual([]);
+  expect([...phone.cookies]).toEqual([]);
   expect(await storedValues()).not.toMatch(/Maximiliana|Lipid panel/i);
 });

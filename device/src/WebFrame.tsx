@@ -1,5 +1,5 @@
 import { useImperativeHandle, useRef } from 'react';
-import { Linking, View } from 'react-native';
+import { Linking, Platform, View } from 'react-native';
 import { WebView } from 'react-native-webview';
 import { frameStyle } from './frameStyle';
 import { originOf } from './originOf';
@@ -56,7 +56,8 @@ const Page = ({
       source={{ uri: url }}
       // The whitelist only matches prefixes; everything injected is guarded by an exact origin check.
       originWhitelist={['https://*', origin]}
-      incognito={incognito}
+      // Android would also sign the patient out of the pages in other frames: cookies are the app's there.
+      incognito={incognito && Platform.OS === 'ios'}
       allowsInlineMediaPlayback
       injectedJavaScriptBeforeContentLoaded={keepItems ? onlyThere(keepItems) : undefined}
       onMessage={({ nativeEvent }) => {

@@ -31,7 +31,7 @@ export interface WebFramePageProps extends CommonProps {
   url: string;
   html?: never;
   ref?: Ref<WebFrameHandle>;
-  /** Nothing the page stores outlives the frame. */
+  /** Nothing the page stores outlives the frame, or on Android the patient. */
   incognito?: boolean;
   /** Session-storage items that are set before the page's scripts run. */
   sessionItems?: Record<string, string>;

@@ -72,6 +72,7 @@ export { TelehealthSimulatorPage } from './telehealth/SimulatorPage';
 export { setTelehealthSimulator } from './telehealth/simulator';
 export { WebFrame } from './WebFrame';
 export type * from './WebFrame.types';
+export { webPages } from './webPages';
 export { webSession } from './webSession';
 export type * from './webSession.types';
 export { WindowBlockedError } from './webSession.types';

@@ -8,6 +8,8 @@ interface Phone {
   closeFiles?(): Promise<void>;
   /** Closes React Native's alerts, which it can't do itself. */
   closeAlerts(): Promise<void>;
+  /** Deletes the cookies, storage and cache of all web views. */
+  forgetWebPages(): Promise<void>;
   /** iOS: whether Display Zoom is on. */
   isDisplayZoomed?(): Promise<boolean>;
   /** Android: whether the window pans or resizes for the keyboard. */

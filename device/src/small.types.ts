@@ -16,6 +16,11 @@ export interface KeyboardAdjust {
   resize(): void;
 }
 
+export interface WebPages {
+  /** Deletes what the pages shown in `WebFrame` have stored on a phone, cookies included. */
+  forget(): Promise<void>;
+}
+
 /** The splash screen, shown until the first screen is ready. */
 export interface BootSplash {
   hide(): Promise<void>;

@@ -83,7 +83,7 @@ const modules: Record<string, object> = {
       return { type: 'opened' };
     },
   },
-  WrenPhone: { viewFile: open },
+  WrenPhone: { viewFile: open, forgetWebPages: async () => void phone.cookies.clear() },
 };
 
 for (const lookUp of ['requireNativeModule', 'requireOptionalNativeModule']) {

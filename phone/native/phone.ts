@@ -7,6 +7,8 @@ export const phone = {
   signInFields: {} as Record<string, string>,
   /** URLs and files handed to other apps, the file viewer or the share sheet, oldest first. */
   opened: [] as string[],
+  /** Set by web pages. */
+  cookies: new Set<string>(),
   /** The system alerts that are showing. */
   alerts: [] as { title: string; message?: string; buttons?: AlertButton[] }[],
 };

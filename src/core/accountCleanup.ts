@@ -1,4 +1,4 @@
-import { appLock, files } from '@wren/device';
+import { appLock, files, webPages } from '@wren/device';
 
 /*
  * Several patients may share a phone, so every module that keeps account data registers its clean-up here.
@@ -39,4 +39,6 @@ export const runLeavingSteps = async () => {
 /** Clears all of the previous account's data from the device. A failing step doesn't stop the others. */
 export const forgetAccount = async () => {
   await runAll(cleanups);
+  // Last, when the account's web pages are closed and can't store anything more.
+  await webPages.forget().catch(() => {});
 };

@@ -10,6 +10,8 @@ export const emptyAtAccountLeft = (client: ApolloClient) => {
           stopListening();
           resolve();
         });
+        // Otherwise the mounted queries would show that their requests were cancelled.
+        for (const query of client.getObservableQueries('all')) query.reset();
         client.resetStore().catch(resolve);
       }),
   );

@@ -74,7 +74,8 @@ const ask = (client = hostClient) =>
     () => 'answered',
     () => 'failed',
   );
-const askFour = () => Promise.all([ask(), ask(b2cClient), ask(), ask(b2cClient)]);
+const orSilence = (answer: Promise<string>) => Promise.race([answer, wait(200).then(() => 'not answered')]);
+const askFour = () => Promise.all([ask(), ask(b2cClient), ask(), ask(b2cClient)].map(orSilence));
 const person = () => selectors.userIdSelector(store.getState());
 const signIn = async (record = recordFor('ada')) => {
   await store.dispatch(actions.authSet(record.accessToken, record.refreshToken));
@@ -88,7 +89,7 @@ beforeEach(async () => {
 
 test.each<[Tenant, result: string, tokenRequests: number, signedIn: string]>([
   ['gives tokens', 'answered', 1, 'ada'],
-  ['refuses', 'failed', 1, ''],
+  ['refuses', 'not answered', 1, ''],
   ['is out of reach', 'failed', 1, 'ada'],
   ['fails', 'failed', 1, 'ada'],
   ['says nothing of use', 'failed', 1, 'ada'],
@@ -102,15 +103,15 @@ test.each<[Tenant, result: string, tokenRequests: number, signedIn: string]>([
     const stored = await koloAuth.getCurrent();
     expect(seen.tokenRequests).toHaveLength(tokenRequests);
     expect(seen.tokens).toEqual(result === 'answered' ? Array(4).fill(`Bearer ${stored?.accessToken}`) : []);
-    expect(stored?.accessToken === old.accessToken).toBe(result === 'failed' && signedIn !== '');
+    expect(stored?.accessToken === old.accessToken).toBe(result === 'failed');
     expect(person()).toBe(signedIn);
   },
 );
 
 test.each<[string, Tenant, meanwhile: () => Promise<unknown>, result: string, signedIn: string]>([
-  ['signs out', 'gives tokens', () => store.dispatch(actions.clearAuth()), 'failed', ''],
-  ['gives way to another', 'gives tokens', () => signIn(recordFor('bob')), 'failed', 'bob'],
-  ['gives way to another, and is refused', 'refuses', () => signIn(recordFor('bob')), 'failed', 'bob'],
+  ['signs out', 'gives tokens', () => store.dispatch(actions.clearAuth()), 'not answered', ''],
+  ['gives way to another', 'gives tokens', () => signIn(recordFor('bob')), 'not answered', 'bob'],
+  ['gives way to another, and is refused', 'refuses', () => signIn(recordFor('bob')), 'not answered', 'bob'],
   ['signs in anew', 'refuses', () => signIn(recordFor('ada')), 'answered', 'ada'],
 ])('during the token request the patient %s', async (_, tenant, meanwhile, result, signedIn) => {
   await signIn(recordFor('ada', 4));
@@ -151,13 +152,33 @@ test('a late rejection of an already replaced token triggers no refresh', async 
   expect(seen.tokenRequests).toEqual([]);
 });
 
-test('a response that arrives after sign-out is dropped', async () => {
+test.each([false, true])('a mutation stays unanswered after a sign-out (refused: %s)', async isRefused => {
   await signIn();
   const seen = services('gives tokens');
   const answer = ask();
   while (!seen.tokens.length) await wait(0);
-  void store.dispatch(actions.clearAuth({ isRefused: true }));
-  expect(await answer).toBe('failed');
+  void store.dispatch(actions.clearAuth({ isRefused }));
+  expect(await orSilence(answer)).toBe('not answered');
+});
+
+test('a mounted query is sent again for the next patient, and shows no error of the last one’s', async () => {
+  await signIn();
+  const seen = services('gives tokens');
+  const shown: unknown[] = [];
+  const query = gql`
+    query Mounted {
+      ok
+    }
+  `;
+  const mounted = hostClient
+    .watchQuery({ query })
+    .subscribe(({ data, error }) => shown.push(error?.message ?? data));
+  while (!seen.tokens.length) await wait(0);
+  const next = await signIn(recordFor('bob'));
+  await wait(50);
+  mounted.unsubscribe();
+  expect(seen.tokens.at(-1)).toBe(`Bearer ${next.accessToken}`);
+  expect(shown.filter(Boolean)).toEqual([{ ok: true }]);
 });
 
 test('the launch and the Apollo links share one token request', async () => {
@@ -181,7 +202,7 @@ test('an offline launch keeps the patient signed in, and the next request retrie
   expect(seen.tokenRequests.map(form => form.get('refresh_token'))).toEqual([old.refreshToken]);
 });
 
-test('tokens that come after 15 seconds are too late for the request, but not for the next one', async () => {
+test('tokens that come after 15 seconds are too late for the request, but not for the next ones', async () => {
   await signIn(recordFor('ada', 4));
   const seen = services('gives tokens');
   const answerAtOnce = global.fetch;
@@ -193,7 +214,9 @@ test('tokens that come after 15 seconds are too late for the request, but not fo
   const answer = ask();
   await jest.advanceTimersByTimeAsync(15_000);
   expect(await answer).toBe('failed');
-  await jest.advanceTimersByTimeAsync(2000);
+  const second = ask();
+  await jest.advanceTimersByTimeAsync(20_000);
+  expect(await second).toBe('answered');
   jest.useRealTimers();
   global.fetch = answerAtOnce;
   expect(await ask()).toBe('answered');

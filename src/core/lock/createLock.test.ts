@@ -120,6 +120,23 @@ describe('a password', () => {
   });
 
   it.each([
+    ['accepted', () => accept()],
+    ['refused', () => refuse()],
+  ])('that is %s after its patient has signed out changes nothing', async (_, respond) => {
+    const lock = await start();
+    await signIn();
+    const request = respond();
+    const settled = jest.fn();
+    lock.operations.handleROPC(ben.username, ben.password, true).then(settled, settled);
+    await store.dispatch(actions.clearAuth());
+    await new Promise(resolve => setTimeout(resolve, 50));
+    expect(request).toHaveBeenCalled();
+    expect(settled).not.toHaveBeenCalled();
+    expect(keepCredentials).not.toHaveBeenCalled();
+    expect(stateOf(lock)).toBe('on credentials locked');
+  });
+
+  it.each([
     ['another refusal', () => refuse('invalid_grant')],
     ['an answer without tokens', () => tokens(200, {})],
   ])('fails with %s', async (_, arrange) => {

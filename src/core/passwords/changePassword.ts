@@ -2,6 +2,7 @@ import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
 import { SetContextLink } from '@apollo/client/link/context';
 import { credentialStore } from '@wren/device';
 import { clientOptions } from '#/core/graphql/clientOptions';
+import { patientLink } from '#/core/graphql/links/patientLink';
 import { throwIfRefused } from '#/core/graphql/refusals';
 import { jsonTransport } from '#/core/graphql/transport';
 import { koloAuth } from '#/core/session/tokenStore';
@@ -18,7 +19,7 @@ const passwordResetClient = (resetToken?: string) => {
   return new ApolloClient({
     ...clientOptions,
     cache: new InMemoryCache(),
-    link: ApolloLink.from([bearerLink, jsonTransport(settings.hostEndpoint)]),
+    link: ApolloLink.from([patientLink, bearerLink, jsonTransport(settings.hostEndpoint)]),
   });
 };
 

@@ -1,14 +1,12 @@
 import { CombinedGraphQLErrors } from '@apollo/client';
 import { keyValueStore, type PushNotification, push } from '@wren/device';
 import { onAccountLeaving } from '#/core/accountCleanup';
-import hostClient from '#/core/graphql/hostClient';
 import StorageKeys from '#/core/StorageKeys';
 import { store } from '#/core/store';
 import { selectors as authSelectors } from '#/core/store/auth';
 import { actions, selectors } from '#/core/store/pushNotification';
+import { deregisterDevice, registerDevice } from './deviceRegistration';
 import NotificationHandler from './NotificationHandler';
-import { phonePlatform } from './phonePlatform';
-import { DELETE_REGISTRATIONS, REGISTER_DEVICE } from './push.host';
 
 export class NotificationManager {
   handleRegister = async ({ token }: { token: string }) => {
@@ -30,14 +28,10 @@ const signedInUser = () => authSelectors.userIdSelector(store.getState());
 /**
  * Only a refusal turns push off for this device. After a network error the next sign-in or launch retries.
  */
-const register = async (userId: string, deviceToken: string) => {
+const register = async (deviceToken: string) => {
   try {
-    await hostClient.mutate({
-      mutation: REGISTER_DEVICE,
-      variables: { platform: phonePlatform, deviceToken },
-    });
+    await registerDevice(deviceToken);
   } catch (error) {
-    if (signedInUser() !== userId) return;
     console.error("Couldn't complete push registration", error);
     if (CombinedGraphQLErrors.is(error)) await store.dispatch(actions.abandonPermission());
   }
@@ -56,16 +50,12 @@ const followSignIn = () => {
   if (isSomebodyElse && userId && !token) void store.dispatch(actions.loadToken());
   if (!userId || !token || token === registeredToken) return;
   registeredToken = token;
-  register(userId, token).catch(() => undefined);
+  register(token).catch(() => undefined);
 };
 
 const withdrawRegistration = async () => {
   const deviceToken = await keyValueStore.get(StorageKeys.PUSH_TOKEN);
-  if (deviceToken)
-    await hostClient.mutate({
-      mutation: DELETE_REGISTRATIONS,
-      variables: { platform: phonePlatform, deviceToken },
-    });
+  if (deviceToken) await deregisterDevice(deviceToken);
 };
 
 const manager = new NotificationManager();

@@ -1,5 +1,6 @@
 import { crashLog, webSession } from '@wren/device';
 import { getFeatureFlag } from '#/core/flags/storedFlags';
+import { forHolder } from './holder';
 import { generateCodeVerifierAndChallenge } from './pkce';
 import {
   B2C_PASSWORD_RESET_POLICY,
@@ -48,11 +49,15 @@ const errorOf = (returned: URLSearchParams) => {
   return description?.match(/AADB2C\d+/)?.[0] ?? returned.get('error') ?? (description && 'unknown');
 };
 
-/** Shows the policy's pages. Resolves to the tokens, or to why the patient left; rejects on any other error. */
-const runPolicy = async (
+interface PolicyEnd {
+  tokens?: TokenResponse;
+  hasForgottenPassword?: boolean;
+}
+
+const showPolicy = async (
   choosePolicy: (signUpV2: boolean) => string,
-  open = webSession.open,
-): Promise<{ tokens?: TokenResponse; hasForgottenPassword?: boolean }> => {
+  open: typeof webSession.open,
+): Promise<PolicyEnd> => {
   const prepare = async () => {
     const signUpV2 = await getFeatureFlag('signUpV2');
     const [verifier, challenge] = await generateCodeVerifierAndChallenge();
@@ -75,6 +80,10 @@ const runPolicy = async (
   const code = returned.get('code');
   return code ? { tokens: await (await prepared).exchange(code) } : {};
 };
+
+/** Shows the policy's pages. Resolves to the tokens, or to why the patient left; rejects on any other error. */
+const runPolicy = (choosePolicy: (signUpV2: boolean) => string, open = webSession.open) =>
+  forHolder(showPolicy(choosePolicy, open));
 
 export const triggerFlow = async (policy: string, open = webSession.open) =>
   (await runPolicy(() => policy, open)).tokens;

@@ -1,5 +1,7 @@
 import { request } from '@wren/device';
 import { getFeatureFlag } from '#/core/flags/storedFlags';
+import { withinMinute } from '#/core/withinMinute';
+import { forHolder } from './holder';
 import {
   B2C_REDIRECT_URL,
   B2C_SIGN_IN_STANDARD_ROPC_POLICY,
@@ -32,23 +34,27 @@ export const inTime = async <Result>(result: Promise<Result>) => {
 };
 
 const post = async (policy: string, parameters: Record<string, string>): Promise<TokenResponse> => {
-  const response = await request(endpointUrl(policy, 'token'), {
-    method: 'POST',
-    headers: {
-      accept: 'application/json',
-      'content-type': 'application/x-www-form-urlencoded;charset=UTF-8',
-    },
-    body: new URLSearchParams(parameters).toString().replaceAll('+', '%20'),
+  const { status, result } = await withinMinute(async signal => {
+    const response = await request(endpointUrl(policy, 'token'), {
+      method: 'POST',
+      headers: {
+        accept: 'application/json',
+        'content-type': 'application/x-www-form-urlencoded;charset=UTF-8',
+      },
+      body: new URLSearchParams(parameters).toString().replaceAll('+', '%20'),
+      signal,
+    });
+    return { status: response.status, result: await response.json() };
   });
-  const result = await response.json();
   const refusal = result.error_description ?? result.error;
-  const isTemporary = response.status === TOO_MANY_REQUESTS || response.status >= 500;
+  const isTemporary = status === TOO_MANY_REQUESTS || status >= 500;
   if (refusal && !isTemporary) throw new TokenRefusedError(refusal, { cause: result.error });
-  if (!result.access_token) throw new Error(refusal ?? `The tenant gave no token (${response.status})`);
+  if (!result.access_token) throw new Error(refusal ?? `The tenant gave no token (${status})`);
   return result;
 };
 
-const requestToken = (policy: string, parameters: Record<string, string>) => inTime(post(policy, parameters));
+const requestToken = (policy: string, parameters: Record<string, string>) =>
+  forHolder(inTime(post(policy, parameters)));
 
 export const getTokenFromCode = (code: string, policy: string, codeVerifier: string, signUpV2: boolean) => {
   const { client_id, scope } = registrationFor(signUpV2);

@@ -1,5 +1,6 @@
 import ExpoModulesCore
 import QuickLook
+import WebKit
 
 /** The iOS APIs that the app needs and no package offers. */
 public final class PhoneModule: Module {
@@ -42,6 +43,16 @@ public final class PhoneModule: Module {
           window.isHidden = true
           window.windowScene = nil
         }
+      }
+    }
+    .runOnQueue(.main)
+
+    AsyncFunction("forgetWebPages") { (promise: Promise) in
+      WKWebsiteDataStore.default().removeData(
+        ofTypes: WKWebsiteDataStore.allWebsiteDataTypes(),
+        modifiedSince: .distantPast
+      ) {
+        promise.resolve()
       }
     }
     .runOnQueue(.main)

@@ -12,6 +12,7 @@ import {
   readChannels,
 } from '#/core/push/channels';
 import { FIND_CREATE_NOTIFICATION_PREFERENCES, UPDATE_NOTIFICATION_PREFERENCE } from '#/core/push/push.host';
+import { forHolder } from '#/core/session/holder';
 import { actions, selectors } from '#/core/store/pushNotification';
 import { useThunkDispatch } from '#/core/store/useThunkDispatch';
 import { NotificationPreferencesListItem } from './NotificationPreferencesListItem';
@@ -58,7 +59,7 @@ export const NotificationPreferencesList = ({
     const { payload: permission } = await dispatch(actions.requestPermission());
     if (permission !== 'granted') void links.openSettings();
     // The request also turns e-mail on at the server, whatever the patient chose in the prompt.
-    await reloadEmail().catch(showFailure);
+    await forHolder(reloadEmail()).catch(showFailure);
   };
 
   const saveEmail = async (isOn: boolean) => {

@@ -1,9 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { AppState } from 'react-native';
-import hostClient from '#/core/graphql/hostClient';
 import { throwIfRefused } from '#/core/graphql/refusals';
-import { phonePlatform } from '#/core/push/phonePlatform';
-import { DELETE_REGISTRATIONS, REGISTER_DEVICE } from '#/core/push/push.host';
+import { deregisterDevice, registerDevice } from '#/core/push/deviceRegistration';
 import { store } from '#/core/store';
 import { actions, selectors } from '#/core/store/pushNotification';
 import { useThunkDispatch } from '#/core/store/useThunkDispatch';
@@ -12,14 +10,8 @@ import { useFailureToast } from './useFailureToast';
 const setRegistered = async (isRegistered: boolean) => {
   const deviceToken = selectors.tokenSelector(store.getState());
   if (!deviceToken) throw new Error('No device token available');
-  const variables = { platform: phonePlatform, deviceToken };
-  if (isRegistered) {
-    const { data } = await hostClient.mutate({ mutation: REGISTER_DEVICE, variables });
-    throwIfRefused(data?.registerDevice);
-  } else {
-    const { data } = await hostClient.mutate({ mutation: DELETE_REGISTRATIONS, variables });
-    throwIfRefused(data?.deleteRegistrations);
-  }
+  if (isRegistered) throwIfRefused((await registerDevice(deviceToken)).data?.registerDevice);
+  else throwIfRefused((await deregisterDevice(deviceToken)).data?.deleteRegistrations);
 };
 
 /** Registers or de-registers this device when the permission was changed in the system settings. */

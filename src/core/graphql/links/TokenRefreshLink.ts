@@ -1,13 +1,8 @@
 import { ApolloLink } from '@apollo/client';
-import { from, mergeMap, Observable, raceWith } from 'rxjs';
-import { onAccountLeft } from '#/core/accountCleanup';
+import { from, mergeMap } from 'rxjs';
 import { AuthUtil, koloAuth } from '#/core/session/tokenStore';
+import { patientLink } from './patientLink';
 import { RefreshQueue } from './RefreshQueue';
-
-/** Ends operations whose patient has signed out, so that a late response can't reach the next one. */
-const accountLeft = new Observable<never>(observer =>
-  onAccountLeft(() => observer.error(new Error('The patient has signed out'))),
-);
 
 /** Refreshes a token that is about to expire before sending the operation. All clients share one instance. */
 class TokenRefreshLink extends ApolloLink {
@@ -19,8 +14,8 @@ class TokenRefreshLink extends ApolloLink {
   }
 
   request(operation: ApolloLink.Operation, forward: ApolloLink.ForwardFunction) {
-    return from(this.refreshAuthToken(operation.operationName ?? '')).pipe(
-      mergeMap(() => forward(operation).pipe(raceWith(accountLeft))),
+    return patientLink.request(operation, () =>
+      from(this.refreshAuthToken(operation.operationName ?? '')).pipe(mergeMap(() => forward(operation))),
     );
   }
 }

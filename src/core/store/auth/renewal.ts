@@ -27,29 +27,28 @@ const renewTokens =
     }
   };
 
-let renewal: { from: string; end: Promise<void> } | undefined;
+/** The renewals under way by access token. They go on after callers that have waited too long. */
+const renewals = new Map<string, Promise<void>>();
 
-/**
- * Only one token request at a time, since a refresh token is single-use. Skips the request if the caller's
- * expired access token has already been replaced.
- */
+/** A refresh token is single-use, so a second caller joins the request under way. */
+const renewOnce =
+  (record: AuthTokenRecord): Thunk<Promise<void>> =>
+  dispatch => {
+    const underWay = renewals.get(record.accessToken);
+    if (underWay) return underWay;
+    const renewal = dispatch(renewTokens(record)).finally(() => renewals.delete(record.accessToken));
+    renewals.set(record.accessToken, renewal);
+    return renewal;
+  };
+
+/** Skips the request if the caller's expired access token has already been replaced. */
 export const refreshAuthFromLink =
   (old?: string): Thunk<Promise<void>> =>
   async dispatch => {
     const record = await koloAuth.getCurrent();
     if (!record) throw new Error('Attempted to refresh auth, but no auth information stored!');
     if (old && record.accessToken !== old) return;
-    if (renewal && renewal.from !== record.accessToken) {
-      await renewal.end.catch(() => {});
-      return dispatch(refreshAuthFromLink(old));
-    }
-    renewal ??= {
-      from: record.accessToken,
-      end: inTime(dispatch(renewTokens(record))).finally(() => {
-        renewal = undefined;
-      }),
-    };
-    return renewal.end;
+    return inTime(dispatch(renewOnce(record)));
   };
 
 /** Offline, the patient stays signed in with the existing tokens. */

@@ -1,3 +1,4 @@
+import { changeHolder } from '#/core/session/holder';
 import {
   triggerFlow,
   triggerPasswordResetFlow,
@@ -19,6 +20,7 @@ export const authSet =
   async dispatch => {
     const record = recordOf(accessToken, refreshToken);
     await whenSignedOut();
+    changeHolder();
     try {
       const last = await koloAuth.getCurrent();
       if (last && last.userId !== record.userId) await dispatch(leaveAccount());

@@ -1,5 +1,6 @@
 import { interactionAnalytics } from '@wren/device';
 import { forgetAccount, runLeavingSteps } from '#/core/accountCleanup';
+import { changeHolder } from '#/core/session/holder';
 import { triggerLogOutFlow } from '#/core/session/identityProvider';
 import { koloAuth } from '#/core/session/tokenStore';
 import { resetReducer, type Thunk } from '#/core/store/global';
@@ -30,6 +31,7 @@ const signOut =
   (isRefused: boolean): Thunk<Promise<void>> =>
   async dispatch => {
     dispatch(loginStarted());
+    changeHolder();
     try {
       // The tenant's logout page is best effort: local data is cleared either way.
       triggerLogOutFlow().catch(() => {});

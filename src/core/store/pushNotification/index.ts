@@ -1,9 +1,8 @@
 import { keyValueStore, type PermissionStatus, permissions, push } from '@wren/device';
 import type { UnknownAction } from 'redux';
 import { isIos } from '#/core/platform';
-import { phonePlatform } from '#/core/push/phonePlatform';
+import { deregisterDevice } from '#/core/push/deviceRegistration';
 import { retryPushPreferences, tryAllowAllPreferences } from '#/core/push/preferences';
-import { DELETE_REGISTRATIONS } from '#/core/push/push.host';
 import StorageKeys from '#/core/StorageKeys';
 import { GLOBAL_RESET, type Thunk } from '#/core/store/global';
 
@@ -68,17 +67,13 @@ const clearToken = (): TokenThunk => async dispatch => {
 };
 
 /** Turns push off and de-registers this device. */
-const abandonPermission =
-  (): PermissionThunk =>
-  async (dispatch, _, { hostClient }) => {
-    await push.abandonPermissions();
-    const deviceToken = (await keyValueStore.get(StorageKeys.PUSH_TOKEN)) ?? '';
-    await hostClient
-      .mutate({ mutation: DELETE_REGISTRATIONS, variables: { platform: phonePlatform, deviceToken } })
-      .catch(() => undefined);
-    await dispatch(clearToken());
-    return dispatch(checkPermission());
-  };
+const abandonPermission = (): PermissionThunk => async dispatch => {
+  await push.abandonPermissions();
+  const deviceToken = (await keyValueStore.get(StorageKeys.PUSH_TOKEN)) ?? '';
+  await dispatch(clearToken());
+  await deregisterDevice(deviceToken).catch(() => undefined);
+  return dispatch(checkPermission());
+};
 
 export const actions = {
   setPermission,

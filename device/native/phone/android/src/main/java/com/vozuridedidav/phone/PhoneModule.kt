@@ -7,6 +7,9 @@ import android.graphics.pdf.PdfRenderer
 import android.net.Uri
 import android.os.ParcelFileDescriptor
 import android.view.WindowManager
+import android.webkit.CookieManager
+import android.webkit.WebStorage
+import android.webkit.WebView
 import androidx.core.content.FileProvider
 import androidx.fragment.app.DialogFragment
 import androidx.fragment.app.FragmentActivity
@@ -47,6 +50,15 @@ class PhoneModule : Module() {
         WindowManager.LayoutParams.SOFT_INPUT_ADJUST_RESIZE
       }
       appContext.throwingActivity.window.setSoftInputMode(adjust)
+    }.runOnQueue(Queues.MAIN)
+
+    AsyncFunction("forgetWebPages") {
+      CookieManager.getInstance().removeAllCookies(null)
+      WebStorage.getInstance().deleteAllData()
+      // The cache is the app's, but only a web view can clear it.
+      val view = WebView(appContext.throwingActivity)
+      view.clearCache(true)
+      view.destroy()
     }.runOnQueue(Queues.MAIN)
 
     AsyncFunction("drawPdf") { address: String, width: Int ->

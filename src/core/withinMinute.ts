@@ -1,0 +1,12 @@
+const MINUTE = 60_000;
+
+/** Aborts a request after a minute, for those that others wait for: a phone's `fetch` has no timeout of its own. */
+export const withinMinute = async <Result>(send: (signal: AbortSignal) => Promise<Result>) => {
+  const aborter = new AbortController();
+  const timer = setTimeout(() => aborter.abort(), MINUTE);
+  try {
+    return await send(aborter.signal);
+  } finally {
+    clearTimeout(timer);
+  }
+};
