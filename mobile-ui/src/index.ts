@@ -16,6 +16,7 @@ export { getBorderRadiusFromToken, getSizeFromToken, getSpaceFromToken } from '.
 export {
   forgetWrites,
   keepInput,
+  sendInTurn,
   takeInput,
   useIsLocked,
   useWrite,

@@ -18,8 +18,8 @@ import { actions as appReviewActions } from '#/core/store/appReview';
 import { actions, selectors } from '#/core/store/telehealth';
 import { recordTelehealthEvent } from '#/core/telehealth/recordTelehealthEvent';
 import { type VisitOutcome, visitOutcomeOf } from '#/core/telehealth/visitOutcome';
-import { joinWaitingRoom } from '#/core/telehealth/waitingRoom';
 import { errorToast, useToasts } from '#/core/toasts';
+import { joinFoundProvider } from './visitWrites';
 
 const user_flow = AnalyticsUserFlow.GET_VIRTUAL_URGENT_CARE;
 
@@ -66,6 +66,7 @@ const recordEndOfVisit = () => {
 /** Turns the events of a virtual urgent-care visit into navigation, dialogs and analytics. */
 export const useAmwellEvent = () => {
   const { t } = useTranslation('hook-useAmwellEvent');
+  const { t: tStep } = useTranslation('screen-Telehealth-PreVisit-steps');
   const { showDialog, hideCurrentDialog } = useDialog();
   const { showToast } = useToasts();
 
@@ -97,10 +98,11 @@ export const useAmwellEvent = () => {
     }
     recordTelehealthEvent(AnalyticEventName.AmwellVisitFFAStart);
     void interactionAnalytics.logEvent(AnalyticsEvent.AMWELL_VISIT_FFA_START);
-    joinWaitingRoom().catch(error => {
-      crashLog.recordError(error);
-      showErrorToast(t('unknownError'));
-    });
+    const report = (text: string) => (error: unknown) => {
+      crashLog.recordError(error as Error);
+      showErrorToast(text);
+    };
+    joinFoundProvider(report(tStep('mayBeOpen'))).catch(report(t('unknownError')));
   };
 
   const onEvent = useEffectEvent((event?: AmwellEvent) => {

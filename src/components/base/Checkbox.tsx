@@ -1,3 +1,4 @@
+import { useIsLocked } from '@wren/mobile-ui';
 import { type Ref, useEffect } from 'react';
 import {
   Animated,
@@ -32,6 +33,7 @@ export const Checkbox = ({
   style,
   ...rest
 }: CheckboxProps) => {
+  const isLocked = useIsLocked();
   const progress = useMotion(Number(checked), {
     from: Number(checked),
     duration: 250,
@@ -67,7 +69,7 @@ export const Checkbox = ({
           hitSlop={10}
           {...rest}
           onPress={onPress}
-          disabled={disabled}
+          disabled={disabled || isLocked}
           style={styles.target}
         >
           {check}

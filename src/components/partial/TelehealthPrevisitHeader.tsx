@@ -1,4 +1,5 @@
 import { crashLog } from '@wren/device';
+import { useEffect, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { IconButton } from '#/components/base';
 import { ExitDialog } from '#/components/dialog/ExitDialog';
@@ -15,8 +16,16 @@ interface TelehealthPrevisitHeaderProps extends BackButtonHeaderProps {
 /** The header of the pre-visit steps: back goes one step, close exits the flow after a confirmation. */
 export const TelehealthPrevisitHeader = ({ analyticsSource, ...rest }: TelehealthPrevisitHeaderProps) => {
   const { t } = useTranslation();
-  const { showDialog, hideCurrentDialog } = useDialog();
+  const { showDialog, hideCurrentDialog, removeDialog } = useDialog();
+  const { navigation } = rest;
+  const question = useRef('');
   const reportPress = pressReporter(AnalyticsUserFlow.GET_VIRTUAL_URGENT_CARE, analyticsSource);
+
+  // The question belongs to this step.
+  useEffect(
+    () => navigation.addListener('blur', () => removeDialog(question.current)),
+    [navigation, removeDialog],
+  );
 
   const exit = () => {
     crashLog.log('Exit flow');
@@ -25,7 +34,7 @@ export const TelehealthPrevisitHeader = ({ analyticsSource, ...rest }: Telehealt
 
   const ask = () => {
     reportPress('Close (icon)');
-    showDialog({
+    question.current = showDialog({
       content: <ExitDialog reportPress={reportPress} onClose={hideCurrentDialog} onExit={exit} />,
     });
   };

@@ -1,9 +1,6 @@
-import { useNavigation } from '@react-navigation/native';
-import { type AmwellInsuranceData, AmwellModule, type AmwellVisitCost, crashLog } from '@wren/device';
-import { useState } from 'react';
+import { AmwellModule, type AmwellVisitCost, crashLog, errorCodeOf } from '@wren/device';
 import { useTranslation } from 'react-i18next';
 import { AnalyticEventName } from '#/core/analytics/productEvents';
-import { jump } from '#/core/routing';
 import { recordTelehealthEvent } from '#/core/telehealth/recordTelehealthEvent';
 import { useReportFailure } from '#/screens/telehealth/useReportFailure';
 import { isCovered, isEligibilityError, logCost } from '#/screens/telehealth/visitCost';
@@ -21,15 +18,15 @@ const refetch = () => {
   return AmwellModule.getVisitCost().catch(() => undefined);
 };
 
-/** Builds the visit with the stored insurance, and opens its cost or the notice that the plan is unconfirmed. */
+/**
+ * Returns a function that builds the visit with the stored insurance. It resolves with the cost, or with undefined when
+ * the patient should stay on the form.
+ */
 export const useEligibilityCheck = () => {
   const { t } = useTranslation('screen-Telehealth-PreVisit-TelehealthInsuranceDetail');
-  const navigation = useNavigation();
   const reportFailure = useReportFailure();
-  const [isChecking, setChecking] = useState(false);
 
-  /** Resolves with undefined when the patient should stay on the form. */
-  const findCost = async (): Promise<AmwellVisitCost | undefined> => {
+  return async (): Promise<AmwellVisitCost | undefined> => {
     let isBuilt = false;
     try {
       crashLog.log('TelehealthInsuranceDetail_buildVisit()');
@@ -37,6 +34,7 @@ export const useEligibilityCheck = () => {
       isBuilt = true;
       return await readCost();
     } catch (error) {
+      if (errorCodeOf(error) === 'PROVIDER_OFFLINE') throw error;
       recordTelehealthEvent(AnalyticEventName.AmwellViewInsurancePlanNotParticipating);
       const selfPayCost = isEligibilityError(error) && (await refetch());
       if (selfPayCost) {
@@ -49,15 +47,4 @@ export const useEligibilityCheck = () => {
       return cost && isCovered(cost) ? cost : undefined;
     }
   };
-
-  const checkEligibility = async (insuranceData: AmwellInsuranceData) => {
-    setChecking(true);
-    const visitCost = await findCost();
-    setChecking(false);
-    if (!visitCost || !navigation.isFocused()) return;
-    if (isCovered(visitCost)) jump('TelehealthVisitCost', { visitCost });
-    else jump('TelehealthEligibilityFailed', { visitCost, insuranceData });
-  };
-
-  return { isChecking, checkEligibility };
 };

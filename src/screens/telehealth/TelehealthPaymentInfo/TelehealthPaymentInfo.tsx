@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { Keyboard } from 'react-native';
 import { useGoBack, useRouteParams } from '#/core/routing';
 import { useToasts } from '#/core/toasts';
+import { useVisitWrite } from '#/hooks/visitWrites';
 import { useReportFailure } from '#/screens/telehealth/useReportFailure';
 import { PaymentForm } from './PaymentForm';
 import { type PaymentValues, startingValues, withoutBlanks } from './paymentRules';
@@ -13,27 +14,29 @@ export const TelehealthPaymentInfo = () => {
   const { showToast } = useToasts();
   const reportFailure = useReportFailure();
   const close = useGoBack();
+  const { write } = useVisitWrite();
 
   const submitPaymentMethodForm = async (values: PaymentValues) => {
     crashLog.log('TelehealthPaymentInfo_handleSubmit() - Attempting to update payment method');
     Keyboard.dismiss();
-    try {
-      const stored = await AmwellModule.updatePaymentMethod({
-        ...values,
-        cardNumber: withoutBlanks(values.cardNumber),
-      });
-      crashLog.log('TelehealthPaymentInfo_handleSubmit() - Successfully updated payment method');
-      showToast({
-        content: t(paymentMethod ? 'toast.creditCardUpdated' : 'toast.creditCardAdded'),
-        icon: 'check',
-      });
-      close();
-      onUpdatePaymentMethod(stored);
-      return true;
-    } catch (error) {
-      reportFailure(error, t('toast.error'));
-      return false;
-    }
+    let isStored = false;
+    await write(
+      () => AmwellModule.updatePaymentMethod({ ...values, cardNumber: withoutBlanks(values.cardNumber) }),
+      {
+        onDone: stored => {
+          isStored = true;
+          crashLog.log('TelehealthPaymentInfo_handleSubmit() - Successfully updated payment method');
+          showToast({
+            content: t(paymentMethod ? 'toast.creditCardUpdated' : 'toast.creditCardAdded'),
+            icon: 'check',
+          });
+          onUpdatePaymentMethod(stored);
+        },
+        onFailure: error => reportFailure(error, t('toast.error')),
+        goOn: close,
+      },
+    );
+    return isStored;
   };
 
   return (

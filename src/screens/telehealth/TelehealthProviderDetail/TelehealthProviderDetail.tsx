@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { AmwellModule, type AmwellProviderDetail, crashLog } from '@wren/device';
 import { useCallback, useState } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -8,13 +7,13 @@ import { Avatar, Button, Flex, RootView, Text } from '#/components/base';
 import { ScreenSpinner } from '#/components/base/ScreenSpinner';
 import { ErrorMessage } from '#/components/partial/ErrorMessage';
 import { ProviderBio } from '#/components/partial/ProviderBio';
-import { usePending } from '#/components/partial/usePending';
 import { spacing } from '#/components/theme';
 import { AnalyticEventName } from '#/core/analytics/productEvents';
 import { useGeolocation } from '#/core/places/useGeolocation';
 import { jump, useRouteParams } from '#/core/routing';
 import { actions } from '#/core/store/telehealth';
 import { recordTelehealthEvent } from '#/core/telehealth/recordTelehealthEvent';
+import { useVisitWrite } from '#/hooks/visitWrites';
 import { providerCardProps } from '#/screens/telehealth/providerCardProps';
 import { useViewEvent } from '#/screens/telehealth/steps/useViewEvent';
 import { forgetGuests } from '#/screens/telehealth/TelehealthInviteGuests/inviteGuests';
@@ -25,11 +24,10 @@ import { useReportFailure } from '#/screens/telehealth/useReportFailure';
 export const TelehealthProviderDetail = () => {
   const { t } = useTranslation('screen-Telehealth-TelehealthProviderDetail');
   const { sourceId, index } = useRouteParams<'TelehealthProviderDetail'>();
-  const navigation = useNavigation();
   const dispatch = useDispatch();
   const reportFailure = useReportFailure();
   const { hasLocationPermission } = useGeolocation(true);
-  const { isPending: isStarting, track } = usePending();
+  const { write, isWriting } = useVisitWrite();
   const [provider, setProvider] = useState<AmwellProviderDetail>();
   useViewEvent(AnalyticEventName.AmwellViewProviderDetail);
 
@@ -48,22 +46,22 @@ export const TelehealthProviderDetail = () => {
   const { firstName, lastName, availability, waitingRoomCount } = provider;
   const { name, photoUrl, specialty } = providerCardProps(provider);
 
-  const handleStartVisit = async () => {
+  const handleStartVisit = () => {
     crashLog.log('TelehealthProviderDetail_handleStartVisit()');
     void crashLog.setAttribute('telehealth_provider', `${lastName} (${sourceId})`);
     dispatch(actions.setFFA(false));
     void crashLog.setAttribute('telehealth_ffa', 'false');
-    try {
-      await AmwellModule.createVisitContext();
-      forgetGuests();
-      if (!navigation.isFocused()) return;
-      recordTelehealthEvent(AnalyticEventName.AmwellViewLocationConfirmation);
-      if (hasLocationPermission) jump('TelehealthReasonForVisit');
-      else jump('TelehealthLocationCatch', { provider });
-    } catch (error) {
-      reportFailure(error, t('toast.error'));
-      if (navigation.isFocused()) jump('Dashboard');
-    }
+    return write(() => AmwellModule.createVisitContext().then(forgetGuests), {
+      onFailure: (error, hasLeft) => {
+        reportFailure(error, t('toast.error'));
+        if (!hasLeft) jump('Dashboard');
+      },
+      goOn: () => {
+        recordTelehealthEvent(AnalyticEventName.AmwellViewLocationConfirmation);
+        if (hasLocationPermission) jump('TelehealthReasonForVisit');
+        else jump('TelehealthLocationCatch', { provider });
+      },
+    });
   };
 
   return (
@@ -79,8 +77,8 @@ export const TelehealthProviderDetail = () => {
         <Button
           title={t('selectProvider')}
           isDisabled={waitingRoomCount === 0 && availability === 'OFFLINE'}
-          isLoading={isStarting}
-          onPress={() => track(handleStartVisit())}
+          isLoading={isWriting}
+          onPress={handleStartVisit}
           style={styles.select}
         />
         <TelehealthProviderStatus visibility={availability} count={waitingRoomCount} />

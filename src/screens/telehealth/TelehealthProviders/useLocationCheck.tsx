@@ -3,25 +3,23 @@ import { useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
 import { Dialog } from '#/components/dialog/Dialog';
-import { usePending } from '#/components/partial/usePending';
 import { useDialog } from '#/core/dialogs';
 import { extractAddress } from '#/core/places/extractAddress';
 import { useGeolocation } from '#/core/places/useGeolocation';
 import { selectors } from '#/core/store/address';
 import { useSendStateToVendor } from '#/core/telehealth/useSendStateToVendor';
+import { sendInVisitsTurn } from '#/hooks/visitWrites';
 import { getStateByCode } from '#/screens/telehealth/getStateByCode';
 
-const MismatchDialog = ({ state, onConfirm }: { state?: string; onConfirm: () => Promise<void> }) => {
+const MismatchDialog = ({ state, onConfirm }: { state?: string; onConfirm: () => void }) => {
   const { t } = useTranslation('screen-Telehealth-TelehealthProviders');
-  const { isPending, track } = usePending();
 
   return (
     <Dialog
       title={state ? t('mismatch.title', { state }) : t('mismatch.titleWithoutState')}
       subTitle={t('mismatch.subtitle')}
       confirmLabel={t('mismatch.button')}
-      onConfirm={() => track(onConfirm())}
-      isBusy={isPending}
+      onConfirm={onConfirm}
       dismissable={false}
     />
   );
@@ -41,8 +39,8 @@ export const useLocationCheck = () => {
   const mustAsk = isFocused && currentState !== undefined && currentState !== (savedState ?? '');
 
   const showLocationMismatchDialog = useEffectEvent(() => {
-    const moveHere = async () => {
-      await tellVendorState(currentState);
+    const moveHere = () => {
+      void sendInVisitsTurn(() => tellVendorState(currentState));
       updateAddressToCurrentLocation();
     };
     return showDialog({

@@ -13,6 +13,7 @@ import { useDialog } from '#/core/dialogs';
 import { jump, useRouteParams } from '#/core/routing';
 import { recordTelehealthEvent } from '#/core/telehealth/recordTelehealthEvent';
 import { joinWaitingRoom } from '#/core/telehealth/waitingRoom';
+import { useVisitWrite } from '#/hooks/visitWrites';
 import { providerCardProps } from '#/screens/telehealth/providerCardProps';
 import { TelehealthProviderStatus } from '#/screens/telehealth/TelehealthProviderStatus';
 import { useReportFailure } from '#/screens/telehealth/useReportFailure';
@@ -25,6 +26,8 @@ export const TelehealthRejoinActiveVisit = () => {
   const { t: tEvent } = useTranslation('hook-useAmwellEvent');
   const { showDialog, hideCurrentDialog } = useDialog();
   const reportFailure = useReportFailure();
+  const rejoining = useVisitWrite();
+  const cancelling = useVisitWrite();
 
   const onPressRejoinVisit = () => {
     const isWaiting = disposition === 'PreVisitScreening';
@@ -32,18 +35,19 @@ export const TelehealthRejoinActiveVisit = () => {
     recordTelehealthEvent(AnalyticEventName.AmwellVisitRejoin);
     if (isWaiting) void interactionAnalytics.logEvent(AnalyticsEvent.AMWELL_VISIT_REJOIN);
     const rejoin = isWaiting ? joinWaitingRoom : AmwellModule.rejoinVisit;
-    return rejoin().catch(error => reportFailure(error, tEvent('unknownError')));
+    return rejoining.write(rejoin, { onFailure: error => reportFailure(error, tEvent('unknownError')) });
   };
 
-  const handleCancelYes = async () => {
+  const handleCancelYes = () => {
     void hideCurrentDialog();
     crashLog.log('TelehealthRejoinActiveVisit_cancelVisit()');
-    try {
-      if (await AmwellModule.cancelVisit()) jump('Dashboard');
-    } catch (error) {
-      reportFailure(error, t('toast.cancelError'));
-      jump('Dashboard');
-    }
+    void cancelling.write(AmwellModule.cancelVisit, {
+      onFailure: (error, hasLeft) => {
+        reportFailure(error, t('toast.cancelError'));
+        if (!hasLeft) jump('Dashboard');
+      },
+      goOn: isCancelled => isCancelled && jump('Dashboard'),
+    });
   };
 
   const onPressCancelVisit = () =>
@@ -79,8 +83,12 @@ export const TelehealthRejoinActiveVisit = () => {
       </ScrollView>
       <BottomButtons
         variant="vertical"
-        primary={{ children: t('rejoin'), onPress: onPressRejoinVisit }}
-        secondary={{ children: t('cancelVisit'), onPress: onPressCancelVisit }}
+        primary={{ children: t('rejoin'), onPress: onPressRejoinVisit, isDisabled: cancelling.isWriting }}
+        secondary={{
+          children: t('cancelVisit'),
+          onPress: onPressCancelVisit,
+          isLoading: cancelling.isWriting,
+        }}
       />
     </SafeAreaView>
   );

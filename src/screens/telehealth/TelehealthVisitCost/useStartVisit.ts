@@ -6,17 +6,22 @@ import { AppState } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { AnalyticsEvent } from '#/core/analytics/interactionEvents';
 import { AnalyticEventName } from '#/core/analytics/productEvents';
+import { useDialog } from '#/core/dialogs';
 import { actions, selectors } from '#/core/store/telehealth';
 import { recordTelehealthEvent } from '#/core/telehealth/recordTelehealthEvent';
 import { joinWaitingRoom } from '#/core/telehealth/waitingRoom';
+import { cancelAbandonedVisit, useVisitWrite } from '#/hooks/visitWrites';
 import { useReportFailure } from '#/screens/telehealth/useReportFailure';
 
 /** Hands over to the vendor's waiting room or its search for a provider. `useAmwellEvent` takes it from there. */
 export const useStartVisit = () => {
   const { t } = useTranslation('screen-Telehealth-PreVisit-TelehealthVisitCost');
+  const { t: tStep } = useTranslation('screen-Telehealth-PreVisit-steps');
   const navigation = useNavigation();
   const dispatch = useDispatch();
   const reportFailure = useReportFailure();
+  const { hideCurrentDialog } = useDialog();
+  const { write } = useVisitWrite();
   const isFFA = useSelector(selectors.isFFASelector);
   const isSearching = useSelector(selectors.isFFASearchingSelector);
   const [deniedPermissions, setDeniedPermissions] = useState<CallPermission[]>([]);
@@ -57,8 +62,12 @@ export const useStartVisit = () => {
     } else {
       recordTelehealthEvent(AnalyticEventName.AmwellVisitStart);
       void interactionAnalytics.logEvent(AnalyticsEvent.AMWELL_VISIT_START);
-      // Awaited, so that the button ignores a second press until the waiting room is up.
-      await joinWaitingRoom().catch(onStartFailed);
+      await write(joinWaitingRoom, {
+        // The patient may have been asked whether they want to exit.
+        onDone: (_, hasLeft) => hasLeft || hideCurrentDialog(),
+        onFailure: (error, hasLeft) => (hasLeft ? crashLog.recordError(error) : onStartFailed(error)),
+        undo: () => cancelAbandonedVisit(error => reportFailure(error, tStep('mayBeOpen'))),
+      });
     }
   };
 

@@ -9,9 +9,10 @@ import {
 } from '@wren/device';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { useVisitWrite, whenVisitWritten } from '#/hooks/visitWrites';
+import { useProviderUnavailableDialog } from '#/screens/telehealth/useProviderUnavailableDialog';
 import { useReportFailure } from '#/screens/telehealth/useReportFailure';
 import { isCovered, isEligibilityError, logCost } from '#/screens/telehealth/visitCost';
-import { useProviderUnavailableDialog } from './useProviderUnavailableDialog';
 
 const logCard = (card: AmwellPaymentMethod | null) => {
   const validity = card?.isExpired ? 'expired' : 'valid';
@@ -27,6 +28,7 @@ export const useVisitCost = (givenCost?: AmwellVisitCost) => {
   const navigation = useNavigation();
   const reportFailure = useReportFailure();
   const showProviderUnavailable = useProviderUnavailableDialog();
+  const { write } = useVisitWrite();
   const [isOpening, setOpening] = useState(true);
   const [cost, setCost] = useState(givenCost);
   const [card, setCard] = useState<AmwellPaymentMethod | null>();
@@ -75,6 +77,7 @@ export const useVisitCost = (givenCost?: AmwellVisitCost) => {
     let isBuilt = Boolean(givenCost);
     try {
       if (!isBuilt) {
+        await whenVisitWritten();
         crashLog.log('TelehealthVisitCost_buildVisit()');
         await AmwellModule.buildVisit();
         isBuilt = true;
@@ -99,14 +102,10 @@ export const useVisitCost = (givenCost?: AmwellVisitCost) => {
     void init();
   };
 
-  const applyCoupon = async (code: string) => {
+  const sendCoupon = async (code: string) => {
     crashLog.log('TelehealthVisitCost_applyCouponCode()');
-    try {
-      // If the vendor has already accepted the coupon, only the new cost is missing.
-      if (!isCostOutdated) await AmwellModule.applyCouponCode(code);
-    } catch {
-      return setCouponResult('refused');
-    }
+    // If the vendor has already accepted the coupon, only the new cost is missing.
+    if (!isCostOutdated) await AmwellModule.applyCouponCode(code);
     setCouponResult('accepted');
     setCostOutdated(true);
     try {
@@ -116,6 +115,9 @@ export const useVisitCost = (givenCost?: AmwellVisitCost) => {
       await refetch();
     }
   };
+
+  const applyCoupon = (code: string) =>
+    write(() => sendCoupon(code), { onFailure: () => setCouponResult('refused') });
 
   const onUpdatePaymentMethod = (stored: AmwellPaymentMethod) => {
     setCard(stored);

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { jump, type Routes } from '#/core/routing';
+import { useVisitWrite } from '#/hooks/visitWrites';
 import { useReportFailure } from '#/screens/telehealth/useReportFailure';
-import { useVisitWrite } from './visitWrites';
 
 type Step = { [Name in keyof Routes]: undefined extends Routes[Name] ? Name : never }[keyof Routes];
 

@@ -1,7 +1,7 @@
 import { resumeSigningIn } from '@wren/device';
 import { useRequest } from '@wren/mobile-ui';
 import { useCallback } from 'react';
-import { whenVisitWritten } from './visitWrites';
+import { whenVisitWritten } from '#/hooks/visitWrites';
 
 export const pause = (milliseconds: number) => new Promise(resolve => setTimeout(resolve, milliseconds));
 

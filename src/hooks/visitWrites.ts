@@ -1,0 +1,37 @@
+import { AmwellModule } from '@wren/device';
+import { sendInTurn, useWrite, whenWritten } from '@wren/mobile-ui';
+import { container, jump } from '#/core/routing';
+import { joinWaitingRoom } from '#/core/telehealth/waitingRoom';
+
+/*
+ * The vendor prepares one visit at a time, and its calls don't name it. So they are sent in turn, and whatever reads
+ * or builds the visit waits for them.
+ */
+const VISIT = 'visit';
+
+export const useVisitWrite = () => useWrite(VISIT);
+
+/** For a change that doesn't come from a press in the visit's steps. */
+export const sendInVisitsTurn = <Result>(request: () => Promise<Result>) => sendInTurn(request, VISIT);
+
+export const whenVisitWritten = () => whenWritten(VISIT);
+
+/** For a patient who left while their visit was starting: it would go on, and cost them. */
+export const cancelAbandonedVisit = async (tellFailure: (error: unknown) => void) => {
+  try {
+    if (!(await AmwellModule.cancelVisit())) throw new Error('The vendor hasn’t cancelled the visit');
+  } catch (error) {
+    tellFailure(error);
+    const activeVisit = await AmwellModule.findActiveVisit().catch(() => undefined);
+    if (activeVisit) jump('TelehealthRejoinActiveVisit', { activeVisit });
+  }
+};
+
+/** Joins the first available provider, once one is found for the patient who waits on the visit's last step. */
+export const joinFoundProvider = (tellFailure: (error: unknown) => void) => {
+  const step = container.getCurrentRoute()?.key;
+  return sendInVisitsTurn(async () => {
+    await joinWaitingRoom();
+    if (container.getCurrentRoute()?.key !== step) await cancelAbandonedVisit(tellFailure);
+  });
+};
