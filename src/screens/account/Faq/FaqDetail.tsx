@@ -1,4 +1,4 @@
-import { useRetry } from '@wren/mobile-ui';
+import { useLoadState } from '@wren/mobile-ui';
 import { RootView, Text } from '#/components/base';
 import { ErrorMessage } from '#/components/partial/ErrorMessage';
 import { useRouteParams } from '#/core/routing';
@@ -7,14 +7,14 @@ import { useFaqContentQuery } from './faq.host';
 
 export const FaqDetail = () => {
   const { id } = useRouteParams<'FaqDetail'>();
-  const { data, loading, error, refetch } = useFaqContentQuery();
-  const { retry } = useRetry(refetch);
-  const entry = data?.faqContent?.find(entry => Number(entry.id) === Number(id));
+  const result = useFaqContentQuery();
+  const entry = result.data?.faqContent?.find(entry => Number(entry.id) === Number(id));
+  const { state, retry } = useLoadState(result, entry);
 
   return (
     <RootView>
-      {loading && <PageSpinner />}
-      {!loading && error && <ErrorMessage onPress={retry} />}
+      {state === 'loading' && <PageSpinner />}
+      {state === 'failed' && <ErrorMessage onPress={retry} />}
       <PageTitle>{entry?.question}</PageTitle>
       <Text color="textSecondary">{entry?.body}</Text>
     </RootView>
