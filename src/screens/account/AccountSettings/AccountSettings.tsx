@@ -1,9 +1,10 @@
 import { useLoadState } from '@wren/mobile-ui';
 import { useTranslation } from 'react-i18next';
 import { RootView } from '#/components/base';
+import { ScreenSpinner } from '#/components/base/ScreenSpinner';
 import { ErrorMessage } from '#/components/partial/ErrorMessage';
 import { useUserAccount } from '#/core/account/userAccount.host';
-import { PageSpinner, PageTitle } from '#/screens/account/pageParts';
+import { PageTitle } from '#/screens/account/pageParts';
 import { useEmailVerificationOffer } from '#/screens/account/useEmailVerificationOffer';
 import { AccountSettingsList } from './AccountSettingsList';
 
@@ -20,7 +21,7 @@ export const AccountSettings = () => {
       <PageTitle>{t('title')}</PageTitle>
       {state === 'failed' && <ErrorMessage onPress={retry} />}
       {state === 'loading' ? (
-        <PageSpinner />
+        <ScreenSpinner />
       ) : (
         <AccountSettingsList
           initialSettings={{ emailAddress: account?.email ?? '', phoneNumber: account?.phoneNumber ?? '' }}

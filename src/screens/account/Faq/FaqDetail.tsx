@@ -1,8 +1,9 @@
 import { useLoadState } from '@wren/mobile-ui';
 import { RootView, Text } from '#/components/base';
+import { ScreenSpinner } from '#/components/base/ScreenSpinner';
 import { ErrorMessage } from '#/components/partial/ErrorMessage';
 import { useRouteParams } from '#/core/routing';
-import { PageSpinner, PageTitle } from '#/screens/account/pageParts';
+import { PageTitle } from '#/screens/account/pageParts';
 import { useFaqContentQuery } from './faq.host';
 
 export const FaqDetail = () => {
@@ -13,7 +14,7 @@ export const FaqDetail = () => {
 
   return (
     <RootView>
-      {state === 'loading' && <PageSpinner />}
+      {state === 'loading' && <ScreenSpinner />}
       {state === 'failed' && <ErrorMessage onPress={retry} />}
       <PageTitle>{entry?.question}</PageTitle>
       <Text color="textSecondary">{entry?.body}</Text>

@@ -6,6 +6,7 @@ import type { ScrollView } from 'react-native';
 import { useSelector } from 'react-redux';
 import { myAccountEmptyState } from '#/asset/img/index.generated';
 import { RootView } from '#/components/base';
+import { ScreenSpinner } from '#/components/base/ScreenSpinner';
 import { EmptyStateCta } from '#/components/partial/EmptyStateCta';
 import { usePatientDemographics } from '#/core/account/demographics.serviceLayer';
 import { AnalyticsUserFlow } from '#/core/analytics/interactionEvents';
@@ -13,7 +14,6 @@ import { FeatureStatus, RemoteConfigKeys } from '#/core/flags/remoteSwitches';
 import { useFeatureStatus } from '#/core/flags/useFeatureStatus';
 import { selectors } from '#/core/store/auth';
 import { BiometricAuthDebugger, PushDebugger } from '#/dev/panels';
-import { PageSpinner } from '#/screens/account/pageParts';
 import { UnauthUserScreen } from '#/screens/home/UnauthUserScreen/UnauthUserScreen';
 import { LogOutCard } from './LogOutCard';
 import { ProfileMenu } from './ProfileMenu';
@@ -46,7 +46,7 @@ export const ProfileHome = () => {
           <LogOutCard />
         </>
       )}
-      {state === 'loading' && <PageSpinner />}
+      {state === 'loading' && <ScreenSpinner />}
       {state === 'content' && (
         <>
           <ProfileMenu name={`${firstName} ${lastName ?? ''}`} billing={billing} insurance={insurance} />
