@@ -3,8 +3,7 @@ import { type NavigationProp, type ParamListBase, useNavigation } from '@react-n
 import type { StackHeaderProps } from '@react-navigation/stack';
 import type { ChunkFallbackProps } from '@wren/mobile-ui';
 import { use } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { Spinner } from '#/components/base';
+import { ScreenSpinner } from '#/components/base/ScreenSpinner';
 import { BackButtonHeader } from '#/components/partial/BackButtonHeader';
 import { ErrorMessage } from '#/components/partial/ErrorMessage';
 
@@ -27,15 +26,7 @@ export const ScreenFallback = ({ retry }: ChunkFallbackProps) => {
       {!hasHeader && liesOnAnotherScreen(navigation) && (
         <BackButtonHeader navigation={navigation} back={back} />
       )}
-      {retry ? (
-        <ErrorMessage onPress={retry} />
-      ) : (
-        <View style={styles.waiting}>
-          <Spinner />
-        </View>
-      )}
+      {retry ? <ErrorMessage onPress={retry} /> : <ScreenSpinner />}
     </>
   );
 };
-
-const styles = StyleSheet.create({ waiting: { flex: 1, alignItems: 'center', justifyContent: 'center' } });

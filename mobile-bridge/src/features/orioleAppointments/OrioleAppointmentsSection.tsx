@@ -2,8 +2,8 @@ import { getSpaceFromToken, themedStyles, useTheme, WuiButton, WuiText } from '@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { type UrgentCareSchedulingData, useFeatureData } from '../../contract';
+import { RetryPanel } from '../../panels/RetryPanel';
 import { getChevronRightIcon } from '../../pictures';
-import { OrioleAppointmentsError } from './OrioleAppointmentsError';
 import { SlotGrid } from './SlotGrid';
 import { formatAppointmentDate } from './slots';
 import { useOpenScheduler } from './useOpenScheduler';
@@ -22,7 +22,16 @@ export const OrioleAppointmentsSection = () => {
   const date = appointments[0]?.date;
 
   const body = () => {
-    if (error) return <OrioleAppointmentsError isRetrying={loading} onRetry={refetch} />;
+    if (error) {
+      return (
+        <RetryPanel
+          text={t('appointments.error')}
+          buttonText={t('appointments.retry')}
+          isRetrying={loading}
+          onRetry={refetch}
+        />
+      );
+    }
     if (loading) return <WuiText role="status" text={t('appointments.loading')} />;
     if (!appointments.length) return <WuiText text={t('appointments.noAppointments')} />;
     return (

@@ -1,29 +1,31 @@
-import { useRetry } from '@wren/mobile-ui';
+import { useLoadState } from '@wren/mobile-ui';
 import { useTranslation } from 'react-i18next';
 import { RootView } from '#/components/base';
+import { ScreenSpinner } from '#/components/base/ScreenSpinner';
 import { ErrorMessage } from '#/components/partial/ErrorMessage';
 import { useUserAccount } from '#/core/account/userAccount.host';
-import { PageSpinner, PageTitle } from '#/screens/account/pageParts';
+import { PageTitle } from '#/screens/account/pageParts';
 import { useEmailVerificationOffer } from '#/screens/account/useEmailVerificationOffer';
 import { AccountSettingsList } from './AccountSettingsList';
 
 export const AccountSettings = () => {
   const { t } = useTranslation('screen-AccountSettings');
   const result = useUserAccount();
-  const { retry: reload } = useRetry(result.refetch);
   useEmailVerificationOffer(result);
   const account = result.data?.viewer?.user?.account;
+  // After a change, the old address doesn't stay while the new one loads.
+  const { state, retry } = useLoadState(result, result.loading ? undefined : account);
 
   return (
     <RootView>
       <PageTitle>{t('title')}</PageTitle>
-      {!result.loading && result.error && <ErrorMessage onPress={reload} />}
-      {result.loading ? (
-        <PageSpinner />
+      {state === 'failed' && <ErrorMessage onPress={retry} />}
+      {state === 'loading' ? (
+        <ScreenSpinner />
       ) : (
         <AccountSettingsList
           initialSettings={{ emailAddress: account?.email ?? '', phoneNumber: account?.phoneNumber ?? '' }}
-          onChanged={reload}
+          onChanged={retry}
         />
       )}
     </RootView>

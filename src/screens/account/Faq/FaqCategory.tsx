@@ -1,12 +1,13 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { RootView } from '#/components/base';
+import { ScreenSpinner } from '#/components/base/ScreenSpinner';
 import { CtaCard } from '#/components/partial/CtaCard';
 import { ErrorMessage } from '#/components/partial/ErrorMessage';
 import { spacing } from '#/components/theme';
 import { useRouteParams } from '#/core/routing';
 import { callNumber } from '#/core/support/callNumber';
-import { PageSpinner, PageTitle } from '#/screens/account/pageParts';
+import { PageTitle } from '#/screens/account/pageParts';
 import { BILLING_CATEGORY_ID, type FaqCategoryRecord } from './faq.host';
 import { Questions, SubHeading } from './faqParts';
 import { useFaq } from './useFaq';
@@ -44,7 +45,7 @@ export const FaqCategory = () => {
     <RootView>
       <PageTitle>{category?.title}</PageTitle>
       {isLoading ? (
-        <PageSpinner />
+        <ScreenSpinner />
       ) : (
         <>
           {hasFailed && <ErrorMessage onPress={retry} />}

@@ -1,7 +1,8 @@
 import { useTranslation } from 'react-i18next';
 import { RootView } from '#/components/base';
+import { ScreenSpinner } from '#/components/base/ScreenSpinner';
 import { ErrorMessage } from '#/components/partial/ErrorMessage';
-import { PageSpinner, PageTitle } from '#/screens/account/pageParts';
+import { PageTitle } from '#/screens/account/pageParts';
 import { FaqCategoryListItem } from './FaqCategoryListItem';
 import { Questions, SubHeading } from './faqParts';
 import { useFaq } from './useFaq';
@@ -14,7 +15,7 @@ export const FaqHome = () => {
     <RootView>
       <PageTitle>{t('profile.faq.title')}</PageTitle>
       {isLoading ? (
-        <PageSpinner />
+        <ScreenSpinner />
       ) : (
         <>
           {hasFailed && <ErrorMessage onPress={retry} />}

@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { RootView, Text } from '#/components/base';
+import { ScreenSpinner } from '#/components/base/ScreenSpinner';
 import { ErrorMessage } from '#/components/partial/ErrorMessage';
 import { NotificationPermissionModal } from '#/components/partial/NotificationPermissionModal';
 import { NotificationPreferencesList } from '#/components/partial/NotificationPreferencesList/NotificationPreferencesList';
@@ -14,7 +15,7 @@ import { useLoadPreferencesOnFocus } from '#/core/push/useQueryNotificationPrefe
 import StorageKeys from '#/core/StorageKeys';
 import { actions, selectors } from '#/core/store/pushNotification';
 import { useThunkDispatch } from '#/core/store/useThunkDispatch';
-import { PageSpinner, PageTitle } from '#/screens/account/pageParts';
+import { PageTitle } from '#/screens/account/pageParts';
 import { useEmailVerificationOffer } from '#/screens/account/useEmailVerificationOffer';
 import { PushDeniedWarning } from './PushDeniedWarning';
 
@@ -51,7 +52,7 @@ export const NotificationSettingsHome = () => {
       ) : (
         <PageTitle>{t('title.notifications')}</PageTitle>
       )}
-      {isLoading && <PageSpinner />}
+      {isLoading && <ScreenSpinner />}
       {!isLoading && !error && channels && (
         <>
           {isPushDenied && <PushDeniedWarning onPress={offerPush} />}

@@ -1,11 +1,12 @@
 import { useScrollToTop } from '@react-navigation/native';
-import { useRetry } from '@wren/mobile-ui';
+import { useLoadState } from '@wren/mobile-ui';
 import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { ScrollView } from 'react-native';
 import { useSelector } from 'react-redux';
 import { myAccountEmptyState } from '#/asset/img/index.generated';
 import { RootView } from '#/components/base';
+import { ScreenSpinner } from '#/components/base/ScreenSpinner';
 import { EmptyStateCta } from '#/components/partial/EmptyStateCta';
 import { usePatientDemographics } from '#/core/account/demographics.serviceLayer';
 import { AnalyticsUserFlow } from '#/core/analytics/interactionEvents';
@@ -13,7 +14,6 @@ import { FeatureStatus, RemoteConfigKeys } from '#/core/flags/remoteSwitches';
 import { useFeatureStatus } from '#/core/flags/useFeatureStatus';
 import { selectors } from '#/core/store/auth';
 import { BiometricAuthDebugger, PushDebugger } from '#/dev/panels';
-import { PageSpinner } from '#/screens/account/pageParts';
 import { UnauthUserScreen } from '#/screens/home/UnauthUserScreen/UnauthUserScreen';
 import { LogOutCard } from './LogOutCard';
 import { ProfileMenu } from './ProfileMenu';
@@ -24,31 +24,30 @@ export const ProfileHome = () => {
   const isSignedIn = useSelector(selectors.isAuthenticatedSelector);
   const insurance = useFeatureStatus(RemoteConfigKeys.INSURANCE, FeatureStatus.Enabled);
   const billing = useFeatureStatus(RemoteConfigKeys.BILLING, FeatureStatus.Enabled);
-  const { data, loading, error, refetch } = usePatientDemographics({ skip: !isSignedIn });
-  const { retry } = useRetry(refetch);
+  const result = usePatientDemographics({ skip: !isSignedIn });
+  const { firstName, lastName } = result.data?.patient?.demographics ?? {};
+  const { state, retry } = useLoadState(result, firstName || undefined);
   const scroller = useRef<ScrollView>(null);
   useScrollToTop(scroller);
   if (!isSignedIn) return <UnauthUserScreen analyticsFlow={AnalyticsUserFlow.MY_ACCOUNT} />;
 
-  const { firstName, lastName } = data?.patient?.demographics ?? {};
-  const hasMenu = !loading && Boolean(firstName);
-  const hasFailed = Boolean(error) || (!loading && !firstName);
-
   return (
     <RootView ref={scroller}>
-      {hasFailed && (
-        <EmptyStateCta
-          fullWidth
-          imageSource={myAccountEmptyState}
-          title={t('error.title')}
-          subtitle={error?.message}
-          ctaText={t('error.ctaLabel')}
-          onPressCta={retry}
-        />
+      {(state === 'failed' || state === 'empty') && (
+        <>
+          <EmptyStateCta
+            fullWidth
+            imageSource={myAccountEmptyState}
+            title={t('error.title')}
+            subtitle={result.error?.message}
+            ctaText={t('error.ctaLabel')}
+            onPressCta={retry}
+          />
+          <LogOutCard />
+        </>
       )}
-      {hasFailed && !hasMenu && <LogOutCard />}
-      {loading && <PageSpinner />}
-      {hasMenu && (
+      {state === 'loading' && <ScreenSpinner />}
+      {state === 'content' && (
         <>
           <ProfileMenu name={`${firstName} ${lastName ?? ''}`} billing={billing} insurance={insurance} />
           <VersionBlock />

@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { AmwellModule } from '@wren/device';
+import { useLoadState } from '@wren/mobile-ui';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { Button, ListItem, RootView, Text } from '#/components/base';
@@ -15,7 +16,7 @@ import { useViewEvent } from '#/screens/telehealth/steps/useViewEvent';
 
 const readPharmacy = async () => {
   const pharmacy = await AmwellModule.getConsumerPharmacy();
-  if (!pharmacy) return;
+  if (!pharmacy) return null;
   logPharmacy(pharmacy);
   await pause(750);
   return pharmacy;
@@ -25,13 +26,15 @@ const goOn = () => jump('TelehealthCallbackNumber');
 
 const PharmacyOnFile = () => {
   const { t } = useTranslation('screen-Telehealth-PreVisit-TelehealthPharmacy');
-  const { data: pharmacy, loading, error, refetch } = useVendorRead(readPharmacy);
+  const result = useVendorRead(readPharmacy);
+  const pharmacy = result.data;
+  const { state, retry } = useLoadState(result, pharmacy);
 
-  if (loading) return <ScreenSpinner />;
+  if (state === 'loading') return <ScreenSpinner />;
   return (
     <RootView edges={['left', 'right', 'bottom']}>
       <StepTitle title={t('title')} />
-      {Boolean(error) && <ErrorMessage onPress={refetch} />}
+      {state === 'failed' && <ErrorMessage onPress={retry} />}
       {pharmacy && (
         <ListItem onPress={goOn}>
           <View style={styles.pharmacy}>

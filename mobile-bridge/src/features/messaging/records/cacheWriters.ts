@@ -4,7 +4,7 @@ import type {
   ReplyToMessageMutationVariables,
   SendNewMessageMutationVariables,
 } from '../../../queries/serviceLayer.generated';
-import { serviceLayerMessagesQuery } from '../messages.serviceLayer';
+import { messagesPage, serviceLayerMessagesQuery } from '../messages.serviceLayer';
 import { messageThreadByIdQuery, providerFragment } from './threads.serviceLayer';
 import { type Message, providerOf } from './UnifiedMessage';
 
@@ -23,7 +23,7 @@ const isSame = (one: Identity) => (other: Identity) =>
 
 const windowQuery = (includeTestResults: boolean) => ({
   query: serviceLayerMessagesQuery,
-  variables: { limit: 1000, offset: 0, includeTestResults },
+  variables: { ...messagesPage, includeTestResults },
 });
 
 export const getMessagesFromCache = ({ cache, includeTestResults }: MessageCache) =>
