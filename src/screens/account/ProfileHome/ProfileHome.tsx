@@ -46,8 +46,8 @@ export const ProfileHome = () => {
           onPressCta={retry}
         />
       )}
-      {hasFailed && !hasMenu && <LogOutCard />}
       {loading && <PageSpinner />}
+      {!hasMenu && <LogOutCard />}
       {hasMenu && (
         <>
           <ProfileMenu name={`${firstName} ${lastName ?? ''}`} billing={billing} insurance={insurance} />
