@@ -13,14 +13,14 @@ export const AccountSettings = () => {
   const { retry: reload } = useRetry(result.refetch);
   useEmailVerificationOffer(result);
   const account = result.data?.viewer?.user?.account;
+  const hasFailed = !result.loading && (Boolean(result.error) || !account);
 
   return (
     <RootView>
       <PageTitle>{t('title')}</PageTitle>
-      {!result.loading && result.error && <ErrorMessage onPress={reload} />}
-      {result.loading ? (
-        <PageSpinner />
-      ) : (
+      {result.loading && <PageSpinner />}
+      {hasFailed && <ErrorMessage onPress={reload} />}
+      {!result.loading && !hasFailed && (
         <AccountSettingsList
           initialSettings={{ emailAddress: account?.email ?? '', phoneNumber: account?.phoneNumber ?? '' }}
           onChanged={reload}

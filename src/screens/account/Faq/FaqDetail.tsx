@@ -1,20 +1,31 @@
-import { useRetry } from '@wren/mobile-ui';
-import { RootView, Text } from '#/components/base';
+import { useLoadState } from '@wren/mobile-ui';
+import { useTranslation } from 'react-i18next';
+import { RootView } from '#/components/base/RootView';
+import { Text } from '#/components/base/Text';
 import { ErrorMessage } from '#/components/partial/ErrorMessage';
-import { useRouteParams } from '#/core/routing';
+import { jump, useRouteParams } from '#/core/routing';
 import { PageSpinner, PageTitle } from '#/screens/account/pageParts';
 import { useFaqContentQuery } from './faq.host';
 
 export const FaqDetail = () => {
+  const { t } = useTranslation('screen-Faq-FaqDetail');
   const { id } = useRouteParams<'FaqDetail'>();
-  const { data, loading, error, refetch } = useFaqContentQuery();
-  const { retry } = useRetry(refetch);
-  const entry = data?.faqContent?.find(entry => Number(entry.id) === Number(id));
+  const result = useFaqContentQuery();
+  const entry = result.data?.faqContent?.find(entry => Number(entry.id) === Number(id));
+  const { state, retry } = useLoadState(result, entry);
 
   return (
     <RootView>
-      {loading && <PageSpinner />}
-      {!loading && error && <ErrorMessage onPress={retry} />}
+      {state === 'loading' && <PageSpinner />}
+      {state === 'failed' && <ErrorMessage onPress={retry} />}
+      {state === 'empty' && (
+        <ErrorMessage
+          title={t('notFound.title')}
+          subtitle={t('notFound.subtitle')}
+          buttonLabel={t('notFound.cta')}
+          onPress={() => jump('FaqHome')}
+        />
+      )}
       <PageTitle>{entry?.question}</PageTitle>
       <Text color="textSecondary">{entry?.body}</Text>
     </RootView>
