@@ -95,6 +95,29 @@ test('the focus goes to the heading of the active screen, and never to a covered
   await expect(myVisits(page)).toBeFocused();
 });
 
+test('Enter presses a link, and the focus stays on a title whose content loads', async ({ page, world }) => {
+  await startSignedIn(page, ben);
+  await page.getByRole('link', { name: 'View all' }).press('Enter');
+  await expect(myVisits(page)).toBeFocused();
+  await press(page, 'Back');
+
+  await openTab(page, 'My health');
+  await world.traffic.fail('GET_MEDICATIONS', { delay: 1500 });
+  await page.getByText('Medications').click();
+  const title = page.getByRole('heading', { name: 'Medications' });
+  await expect(title).toBeFocused();
+  await expect(page.getByRole('progressbar')).toHaveCount(0);
+  await expect(title).toBeFocused();
+
+  // Released on a link, but pressed elsewhere.
+  await openTab(page, 'Home');
+  await page.keyboard.down('Enter');
+  await page.getByRole('link', { name: 'View all' }).focus();
+  await page.keyboard.up('Enter');
+  await expect(page.getByRole('heading', { name: 'Book a visit' })).toBeVisible();
+  await expect(myVisits(page)).toHaveCount(0);
+});
+
 test('an unknown feature name opens the first feature', async ({ page }) => {
   await openFeature(page, 'BillingReminder');
   await expect(page.getByRole('heading', { name: /Immunization/i }).first()).toBeVisible();

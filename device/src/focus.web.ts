@@ -12,3 +12,6 @@ export const moveFocus = (element: HostInstance) => {
 
 /** A field on a screen that was just covered holds the focus until the browser's next frame. */
 export const isTyping = () => Boolean(document.activeElement?.matches(':is(input, textarea):not([inert] *)'));
+
+export const hasFocus = (element: HostInstance | null) =>
+  document.activeElement === (element as unknown as HTMLElement);

@@ -18,7 +18,7 @@ export { deviceId } from './deviceId';
 export { encryptedStore } from './encryptedStore';
 export { errorCodeOf } from './errorCodeOf';
 export { files } from './files';
-export { isTyping, moveFocus } from './focus';
+export { hasFocus, isTyping, moveFocus } from './focus';
 export { fonts } from './fonts';
 export { interactionAnalytics } from './interactionAnalytics';
 export { iosActionSheet } from './iosActionSheet';

@@ -1,8 +1,10 @@
 import { registerRootComponent } from 'expo';
 import type { ComponentType } from 'react';
+import { pressLinksByEnter } from './linkKeys.web';
 import { showInPhoneColumn } from './phoneColumn.web';
 
 export const registerApp = (App: ComponentType) => {
   showInPhoneColumn();
+  pressLinksByEnter();
   registerRootComponent(App);
 };

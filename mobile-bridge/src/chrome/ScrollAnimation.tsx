@@ -1,4 +1,12 @@
-import { type ComponentType, createContext, type ReactNode, useContext, useMemo, useState } from 'react';
+import {
+  type ComponentType,
+  createContext,
+  type ReactNode,
+  useContext,
+  useEffect,
+  useMemo,
+  useState,
+} from 'react';
 import { Animated } from 'react-native';
 
 interface ScrollAnimation {
@@ -39,6 +47,8 @@ export const useScrollAnimation = () => {
 /** For the `onScroll` of the screen's list, with a `scrollEventThrottle` of 5. */
 export const useScrollAnimationHandler = () => {
   const { scrollOffsetY } = useScrollAnimation();
+  // A reload replaces the list with a new one, which starts at the top.
+  useEffect(() => () => scrollOffsetY.setValue(0), [scrollOffsetY]);
   return useMemo(
     () =>
       Animated.event([{ nativeEvent: { contentOffset: { y: scrollOffsetY } } }], { useNativeDriver: false }),

@@ -1,5 +1,5 @@
-import { isTyping, moveFocus } from '@wren/device';
-import { createContext, type Ref, use, useEffect, useImperativeHandle, useRef } from 'react';
+import { hasFocus, isTyping, moveFocus } from '@wren/device';
+import { createContext, type Ref, use, useEffect, useImperativeHandle, useLayoutEffect, useRef } from 'react';
 import { StyleSheet, Text, type TextProps, View, type ViewProps } from 'react-native';
 import { hidden } from '../hidden';
 
@@ -47,6 +47,14 @@ const Heading = ({ ref, ...props }: TextWithRef) => {
     // A field that the screen focuses itself, or that the patient already types in, keeps the focus.
     if (!isTyping()) moveFocus(heading.current);
   }, [screen]);
+
+  // The title of a loading state leaves the focus to the title that replaces it.
+  useLayoutEffect(
+    () => () => {
+      if (screen && screen === focusedScreen && hasFocus(heading.current)) focusedScreen = undefined;
+    },
+    [screen],
+  );
 
   return <Text {...props} ref={heading} />;
 };

@@ -45,12 +45,13 @@ export const WuiText = (props: WuiTextProps) => {
   const look = StyleSheet.flatten([ownLook(), style, customStyles]);
   const { fontFamily, fontWeight, fontStyle } = look;
   const content = text ?? children;
+  const role = textProps.role ?? (textProps.onPress && (isNested ? 'link' : 'button'));
 
   return (
     <HeadingAwareText
-      role={textProps.onPress && (isNested ? 'link' : 'button')}
-      {...keyPress.byEnter(textProps.onPress)}
+      {...(role === 'button' && keyPress.byEnter(textProps.onPress))}
       {...textProps}
+      role={role}
       style={withTextScale(withBrandFont(look), textProps)}
     >
       {typeof content === 'string' ? (

@@ -14,7 +14,7 @@ export interface RootViewProps extends ScrollViewProps {
 }
 
 /** The root view of a screen. Its content starts below the header. */
-export const RootView = ({ children, scrollable = true, edges, ...rest }: RootViewProps) => {
+export const RootView = ({ children, scrollable = true, edges, style, ...rest }: RootViewProps) => {
   const headerHeight = useHeaderHeight();
   const safeEdges = edges ?? (headerHeight > 0 ? ['left', 'right'] : ['left', 'right', 'top']);
   const paddingBottom = Math.max(spacing.gutter, useBottomInset());
@@ -33,7 +33,7 @@ export const RootView = ({ children, scrollable = true, edges, ...rest }: RootVi
     <SafeAreaView edges={safeEdges} style={styles.root}>
       <ScrollView
         showsVerticalScrollIndicator={false}
-        style={styles.root}
+        style={[styles.root, style]}
         contentContainerStyle={[styles.filling, content, { paddingBottom }]}
         {...rest}
       >

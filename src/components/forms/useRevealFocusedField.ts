@@ -1,11 +1,11 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
-import { type ScrollView, type ScrollViewProps, TextInput, type View } from 'react-native';
+import { type ScrollView, type ScrollViewProps, TextInput, type View, type ViewStyle } from 'react-native';
 import { isAndroid, isIos } from '#/core/platform';
 import { useHeaderHeight } from '#/core/useHeaderHeight';
 
 /**
  * `ScrollView` props that keep the focused field in view when the focus moves or the keyboard opens. Browsers
- * do this by themselves.
+ * do this by themselves, and need to know only about the space below the field.
  */
 export const useRevealFocusedField = (extraScrollHeight: number, forwardedRef?: Ref<ScrollView>) => {
   const headerHeight = useHeaderHeight();
@@ -30,7 +30,9 @@ export const useRevealFocusedField = (extraScrollHeight: number, forwardedRef?: 
     );
   };
 
-  if (!isIos && !isAndroid) return { ref: scrollView };
+  if (!isIos && !isAndroid) {
+    return { ref: scrollView, style: { scrollPaddingBottom: extraScrollHeight } as ViewStyle };
+  }
   return {
     ref: scrollView,
     innerViewRef: content as ScrollViewProps['innerViewRef'],

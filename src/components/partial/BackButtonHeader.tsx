@@ -22,9 +22,8 @@ export interface BackButtonHeaderProps extends HeaderProps {
   edges?: readonly Edge[];
 }
 
-/** The total width reserved on both sides of the title. */
-const ROOM_FOR_BUTTON = 128;
-const ROOM_FOR_ACCESSORY = 180;
+/** The width reserved on both sides of the title, for an icon button each. */
+const ROOM_FOR_BUTTONS = 128;
 
 /** The header of the host's stacks: a title, and a back button if there is a previous screen. */
 export const BackButtonHeader = ({
@@ -42,7 +41,7 @@ export const BackButtonHeader = ({
   const { width } = useWindowDimensions();
   const shownTitle =
     title ?? (typeof options?.headerTitle === 'string' ? options.headerTitle : options?.title);
-  const maxWidth = width - (accessoryView ? ROOM_FOR_ACCESSORY : ROOM_FOR_BUTTON);
+  const maxWidth = width - ROOM_FOR_BUTTONS;
 
   const goBack = () => {
     if (navigation.isFocused() && navigation.canGoBack()) navigation.goBack();

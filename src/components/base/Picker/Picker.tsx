@@ -2,11 +2,13 @@ import { useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { ChooserField, type ChooserFieldProps } from '#/components/base/ChooserField';
 import { useDialog } from '#/core/dialogs';
+import { useLiveContent } from '#/core/dialogs/useLiveContent';
 import { closedText, type Option } from './option';
 import { PickerSheet } from './PickerSheet';
 
 interface PickerProps<Value>
   extends Omit<ChooserFieldProps, 'text' | 'isOpen' | 'onPress' | 'onChange' | 'defaultValue'> {
+  /** Undefined while they load. Without any, the field is disabled. */
   options?: Option<Value>[];
   /** The initially selected value. */
   defaultValue?: Value;
@@ -24,19 +26,20 @@ const CLOSE_DELAY = 250;
 
 /** A field whose options open in a sheet. */
 export const Picker = <Value,>({
-  options = [],
+  options,
   defaultValue,
   onChange,
   onPress,
   title,
   placeholder,
   usePlaceHolder = false,
+  disabled,
   ...rest
 }: PickerProps<Value>) => {
   const { currentDialog, showDialog, removeDialog } = useDialog();
-  const [sheetId, setSheetId] = useState<string>();
+  const [sheetId, setSheetId] = useState('');
 
-  const defaultOption = options.find(({ value }) => value === defaultValue);
+  const defaultOption = options?.find(({ value }) => value === defaultValue);
   const [lastDefault, setLastDefault] = useState(defaultOption);
   const [chosen, setChosen] = useState(defaultOption);
   if (defaultOption?.value !== lastDefault?.value) {
@@ -51,25 +54,29 @@ export const Picker = <Value,>({
     if (isNew) onChange(chosen);
   }, [chosen, onChange]);
 
+  const close = () => removeDialog(sheetId);
+  const sheet = useLiveContent(
+    <PickerSheet
+      options={options}
+      result={chosen}
+      title={title}
+      onChange={option => {
+        setChosen(option);
+        setTimeout(close, CLOSE_DELAY);
+      }}
+      onClose={close}
+    />,
+  );
+
+  const hasNoOptions = options?.length === 0;
+  useEffect(() => {
+    if (hasNoOptions) removeDialog(sheetId);
+  }, [hasNoOptions, removeDialog, sheetId]);
+
   const open = () => {
     onPress?.();
     Keyboard.dismiss();
-    const id = showDialog({
-      variant: 'sheet',
-      content: (
-        <PickerSheet
-          options={options}
-          result={chosen}
-          title={title}
-          onChange={option => {
-            setChosen(option);
-            setTimeout(() => removeDialog(id), CLOSE_DELAY);
-          }}
-          onClose={() => removeDialog(id)}
-        />
-      ),
-    });
-    setSheetId(id);
+    setSheetId(showDialog({ variant: 'sheet', content: sheet }));
   };
 
   const text = closedText(chosen);
@@ -79,7 +86,8 @@ export const Picker = <Value,>({
       {...rest}
       text={text ?? (usePlaceHolder ? undefined : placeholder)}
       placeholder={usePlaceHolder ? placeholder : undefined}
-      isOpen={Boolean(sheetId) && currentDialog?.id === sheetId}
+      isOpen={sheetId !== '' && currentDialog?.id === sheetId}
+      disabled={disabled || hasNoOptions}
       onPress={open}
     />
   );

@@ -5,6 +5,7 @@ import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 're
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { Radio } from '#/components/base/Radio';
 import { SheetTitle } from '#/components/base/SheetTitle';
+import { Spinner } from '#/components/base/Spinner';
 import { Text } from '#/components/base/Text';
 import { TextInput } from '#/components/base/TextInput';
 import { defaultTheme } from '#/components/theme';
@@ -12,8 +13,9 @@ import { useSetAccessibilityFocus } from '#/core/accessibility';
 import type { Option } from './option';
 
 interface PickerSheetProps<Value> {
-  options: Option<Value>[];
-  /** The option that was selected when the sheet opened. */
+  /** Undefined while they load. */
+  options?: Option<Value>[];
+  /** The selected option. */
   result?: Option<Value>;
   title?: string;
   onChange: (option: Option<Value>) => void;
@@ -35,8 +37,8 @@ export const PickerSheet = <Value,>({
   const { height } = useWindowDimensions();
   const { focusRef, setFocus } = useSetAccessibilityFocus();
   const [search, setSearch] = useState('');
-  const [tapped, setTapped] = useState<Option<Value>>();
-  const hasSearch = options.length >= SEARCH_FROM;
+  const isLoaded = options !== undefined;
+  const hasSearch = isLoaded && options.length >= SEARCH_FROM;
 
   useEffect(() => {
     if (hasSearch) keyboardAdjust.pan();
@@ -44,12 +46,14 @@ export const PickerSheet = <Value,>({
   }, [hasSearch]);
 
   useEffect(() => {
+    if (!isLoaded) return;
     const timer = setTimeout(setFocus, FOCUS_DELAY);
     return () => clearTimeout(timer);
-  }, [setFocus]);
+  }, [isLoaded, setFocus]);
 
-  const isMarked = (option: Option<Value>) => (tapped ? option === tapped : option.value === result?.value);
-  const found = options.filter(({ label }) => label.toLocaleLowerCase().includes(search.toLocaleLowerCase()));
+  const found = options?.filter(({ label }) =>
+    label.toLocaleLowerCase().includes(search.toLocaleLowerCase()),
+  );
 
   return (
     <SafeAreaView
@@ -78,22 +82,20 @@ export const PickerSheet = <Value,>({
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.list}
       >
-        {found.map((option, at) => (
+        {!found && <Spinner style={styles.loading} />}
+        {found?.map((option, at) => (
           <Pressable
             key={`${option.value} ${option.label}`}
             ref={at === 0 ? focusRef : undefined}
             role="radio"
-            aria-checked={isMarked(option)}
-            onPress={() => {
-              setTapped(option);
-              onChange(option);
-            }}
+            aria-checked={option.value === result?.value}
+            onPress={() => onChange(option)}
             style={styles.row}
           >
             <Text variant="body1Bold" style={styles.label}>
               {option.label}
             </Text>
-            <Radio checked={isMarked(option)} pointerEvents="none" />
+            <Radio checked={option.value === result?.value} pointerEvents="none" />
           </Pressable>
         ))}
       </ScrollView>
@@ -107,6 +109,7 @@ const styles = StyleSheet.create({
   sheet: { maxHeight: '100%', flexShrink: 1 },
   search: { padding: spacing.standard },
   list: { paddingHorizontal: spacing.gutter, paddingBottom: spacing.standard },
+  loading: { alignItems: 'center', padding: spacing.gutter },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -19,10 +19,9 @@ export const AccountSettings = () => {
   return (
     <RootView>
       <PageTitle>{t('title')}</PageTitle>
-      {state === 'failed' && <ErrorMessage onPress={retry} />}
-      {state === 'loading' ? (
-        <ScreenSpinner />
-      ) : (
+      {state === 'loading' && <ScreenSpinner />}
+      {(state === 'failed' || state === 'empty') && <ErrorMessage onPress={retry} />}
+      {state === 'content' && (
         <AccountSettingsList
           initialSettings={{ emailAddress: account?.email ?? '', phoneNumber: account?.phoneNumber ?? '' }}
           onChanged={retry}

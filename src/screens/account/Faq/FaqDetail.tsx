@@ -1,12 +1,15 @@
 import { useLoadState } from '@wren/mobile-ui';
-import { RootView, Text } from '#/components/base';
+import { useTranslation } from 'react-i18next';
+import { RootView } from '#/components/base/RootView';
 import { ScreenSpinner } from '#/components/base/ScreenSpinner';
+import { Text } from '#/components/base/Text';
 import { ErrorMessage } from '#/components/partial/ErrorMessage';
-import { useRouteParams } from '#/core/routing';
+import { jump, useRouteParams } from '#/core/routing';
 import { PageTitle } from '#/screens/account/pageParts';
 import { useFaqContentQuery } from './faq.host';
 
 export const FaqDetail = () => {
+  const { t } = useTranslation('screen-Faq-FaqDetail');
   const { id } = useRouteParams<'FaqDetail'>();
   const result = useFaqContentQuery();
   const entry = result.data?.faqContent?.find(entry => Number(entry.id) === Number(id));
@@ -16,6 +19,14 @@ export const FaqDetail = () => {
     <RootView>
       {state === 'loading' && <ScreenSpinner />}
       {state === 'failed' && <ErrorMessage onPress={retry} />}
+      {state === 'empty' && (
+        <ErrorMessage
+          title={t('notFound.title')}
+          subtitle={t('notFound.subtitle')}
+          buttonLabel={t('notFound.cta')}
+          onPress={() => jump('FaqHome')}
+        />
+      )}
       <PageTitle>{entry?.question}</PageTitle>
       <Text color="textSecondary">{entry?.body}</Text>
     </RootView>

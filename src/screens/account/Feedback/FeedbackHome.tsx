@@ -4,7 +4,8 @@ import { useEffect } from 'react';
 import { useController, useForm, useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { DeviceEventEmitter, StyleSheet, View } from 'react-native';
-import { Picker, Text } from '#/components/base';
+import { Picker } from '#/components/base/Picker';
+import { Text } from '#/components/base/Text';
 import { FormFrame } from '#/components/forms/FormFrame';
 import { FormTextInput } from '#/components/forms/FormTextInput';
 import { BottomButtons } from '#/components/partial/BottomButtons';
@@ -23,7 +24,7 @@ export const FeedbackHome = () => {
   const { t } = useTranslation('screen-Feedback-FeedbackHome');
   const navigation = useNavigation();
   const { showToast } = useToasts();
-  const { data, error, refetch } = useFeedbackTopicsQuery();
+  const { data, loading, error, refetch } = useFeedbackTopicsQuery();
   const { retry, isRetrying } = useRetry(refetch);
   const { control, handleSubmit, reset } = useForm({
     defaultValues: { topic: { label: '', value: '' }, feedback: '' },
@@ -36,7 +37,7 @@ export const FeedbackHome = () => {
     return () => subscription.remove();
   }, [reset]);
 
-  const options = (data?.feedbackTopics ?? []).flatMap(({ title, tag }) =>
+  const topics = (data?.feedbackTopics ?? []).flatMap(({ title, tag }) =>
     title && tag ? [{ label: title, value: tag }] : [],
   );
 
@@ -67,7 +68,7 @@ export const FeedbackHome = () => {
       <Picker
         accessibilityLabel={t('topic.label')}
         placeholder={t('topic.placeholder')}
-        options={options}
+        options={loading ? undefined : topics}
         defaultValue={topicField.value.value}
         onChange={topicField.onChange}
       />

@@ -34,19 +34,17 @@ export const ProfileHome = () => {
   return (
     <RootView ref={scroller}>
       {(state === 'failed' || state === 'empty') && (
-        <>
-          <EmptyStateCta
-            fullWidth
-            imageSource={myAccountEmptyState}
-            title={t('error.title')}
-            subtitle={result.error?.message}
-            ctaText={t('error.ctaLabel')}
-            onPressCta={retry}
-          />
-          <LogOutCard />
-        </>
+        <EmptyStateCta
+          fullWidth
+          imageSource={myAccountEmptyState}
+          title={t('error.title')}
+          subtitle={result.error?.message}
+          ctaText={t('error.ctaLabel')}
+          onPressCta={retry}
+        />
       )}
       {state === 'loading' && <ScreenSpinner />}
+      {state !== 'content' && <LogOutCard />}
       {state === 'content' && (
         <>
           <ProfileMenu name={`${firstName} ${lastName ?? ''}`} billing={billing} insurance={insurance} />

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { ScreenSpinner } from '#/components/base/ScreenSpinner';
 import { AddressForm } from '#/components/forms/AddressForm';
 import type { AddressValues } from '#/components/forms/addressRules';
+import { spacing } from '#/components/theme';
 import { usePatientDemographics } from '#/core/account/demographics.serviceLayer';
 import { useRouteParams } from '#/core/routing';
 import { useHeaderHeight } from '#/core/useHeaderHeight';
@@ -18,7 +19,7 @@ export const TelehealthPharmacyAddressConfirmation = () => {
   const { t } = useTranslation('screen-Telehealth-PreVisit-TelehealthPharmacyAddressConfirmation');
   const { pharmacy } = useRouteParams<'TelehealthPharmacyAddressConfirmation'>();
   const { saveAndGoOn } = useNextStep('TelehealthCallbackNumber', t('toast.error'));
-  const paddingTop = useHeaderHeight();
+  const paddingTop = useHeaderHeight() + spacing.gutter;
   const shipping = useVendorRead(AmwellModule.getShippingAddress);
   const demographics = usePatientDemographics().data?.patient?.demographics;
   const home = shipping.error ? undefined : demographics;

@@ -29,8 +29,9 @@ const narrow = (pharmacies: AmwellPharmacy[], { type, text, isByName }: Filter) 
 export const TelehealthPharmacySearch = () => {
   const { t } = useTranslation('screen-Telehealth-PreVisit-TelehealthPharmacySearch');
   const { saveAndGoOn, isWriting } = useNextStep('TelehealthCallbackNumber', t('toast.error'));
-  const { data: pharmacies, loading, retry } = usePharmacySearch();
   const [filter, setFilter] = useState<Filter>({ type: 'Retail', text: '' });
+  const showAllNames = () => setFilter({ ...filter, text: '' });
+  const { data: pharmacies, loading, retry } = usePharmacySearch(showAllNames);
   const shown = narrow(pharmacies ?? [], filter);
   const performFilteredSearch = (text: string) => setFilter({ type: filter.type, text });
   const handleToggle = (type: Filter['type']) =>

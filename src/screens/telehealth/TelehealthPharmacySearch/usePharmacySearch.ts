@@ -23,7 +23,7 @@ const searchByPosition = (lat: number, lng: number) => {
 /**
  * The pharmacies near the stored address, nearest first. An address chosen during a search is searched next.
  */
-export const usePharmacySearch = () => {
+export const usePharmacySearch = (onSearch: () => void) => {
   const { t } = useTranslation('screen-Telehealth-PreVisit-TelehealthPharmacySearch');
   const reportFailure = useReportFailure();
   const { postalCode, lat, lng } = useSelector(selectors.addressSelector);
@@ -35,6 +35,7 @@ export const usePharmacySearch = () => {
   const isDue = place !== '' && place !== searchedPlace;
 
   const performSearch = async () => {
+    onSearch();
     setSearchedPlace(place);
     setLoading(true);
     hasFailed.current = false;

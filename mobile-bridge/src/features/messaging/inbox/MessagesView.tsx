@@ -1,22 +1,14 @@
 import type { ErrorLike } from '@apollo/client';
-import { useIsFocused } from '@react-navigation/native';
-import { useRetry, WuiList, WuiRefreshControl } from '@wren/mobile-ui';
-import { useCallback, useEffect, useRef } from 'react';
-import { type FlatList, ScrollView } from 'react-native';
+import { useRetry, WuiRefreshControl } from '@wren/mobile-ui';
+import type { ComponentProps } from 'react';
+import { ScrollView } from 'react-native';
 import { AnalyticSegmentSource } from '../../../analytics';
-import { useScrollAnimationHandler } from '../../../chrome';
 import { markQueryAsExpired } from '../../../client/expiryMarks';
 import { ErrorScreen, RowsLoading } from '../../../panels';
-import type { PatientType } from '../../../queries/patientType';
 import { billingWindow } from '../billingWindow';
-import { keyOf, type UnifiedMessage } from '../records/UnifiedMessage';
-import { type MessagingScreenProps, MessagingStackRoutes } from '../routes';
-import { EmptyMessagesList } from './EmptyMessagesList';
-import { MessageListItem } from './MessageListItem';
+import { MessagesList } from './MessagesList';
 
-interface MessagesViewProps extends MessagingScreenProps<'MessagesScreen'> {
-  messages: UnifiedMessage[];
-  patientType: PatientType;
+interface MessagesViewProps extends Omit<ComponentProps<typeof MessagesList>, 'refreshing' | 'onRefresh'> {
   loading: boolean;
   error?: ErrorLike;
   refetch: () => Promise<unknown>;
@@ -29,31 +21,8 @@ const expireLookUps = () => {
   markQueryAsExpired('GET_MEDICATIONS', { medicationType: 'ACTIVE' });
 };
 
-export const MessagesView = ({
-  messages,
-  patientType,
-  loading,
-  error,
-  refetch,
-  navigation,
-  route,
-}: MessagesViewProps) => {
-  const onScroll = useScrollAnimationHandler();
-  const list = useRef<FlatList<UnifiedMessage>>(null);
+export const MessagesView = ({ loading, error, refetch, ...list }: MessagesViewProps) => {
   const { retry, isRetrying } = useRetry(refetch);
-  const shouldScrollToTop =
-    useIsFocused() && !loading && messages.length > 0 && route.params?.shouldScrollToTop;
-
-  useEffect(() => {
-    if (!shouldScrollToTop) return;
-    navigation.setParams({ shouldScrollToTop: false });
-    setTimeout(() => list.current?.scrollToOffset({ offset: 0, animated: true }), 100);
-  }, [shouldScrollToTop, navigation]);
-
-  const openThread = useCallback(
-    (message: UnifiedMessage) => navigation.navigate(MessagingStackRoutes.MessageThreadScreen, { message }),
-    [navigation],
-  );
 
   const refresh = () => {
     expireLookUps();
@@ -68,19 +37,5 @@ export const MessagesView = ({
     );
   }
   if (loading) return <RowsLoading testID="messages-loading" variant="avatar" />;
-  return (
-    <WuiList
-      ref={list}
-      testID="messages-list"
-      data={messages}
-      keyExtractor={keyOf}
-      renderItem={({ item }) => <MessageListItem item={item} onPress={openThread} />}
-      dividerStyle="dividerOnlyleftMargin"
-      refreshing={isRetrying}
-      onRefresh={refresh}
-      onScroll={onScroll}
-      scrollEventThrottle={5}
-      ListEmptyComponent={<EmptyMessagesList type={patientType} />}
-    />
-  );
+  return <MessagesList {...list} refreshing={isRetrying} onRefresh={refresh} />;
 };

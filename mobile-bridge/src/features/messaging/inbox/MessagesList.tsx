@@ -1,0 +1,56 @@
+import { useIsFocused } from '@react-navigation/native';
+import { WuiList } from '@wren/mobile-ui';
+import { useCallback, useEffect, useRef } from 'react';
+import type { FlatList } from 'react-native';
+import { useScrollAnimationHandler } from '../../../chrome';
+import type { PatientType } from '../../../queries/patientType';
+import { keyOf, type UnifiedMessage } from '../records/UnifiedMessage';
+import { type MessagingScreenProps, MessagingStackRoutes } from '../routes';
+import { EmptyMessagesList } from './EmptyMessagesList';
+import { MessageListItem } from './MessageListItem';
+
+interface MessagesListProps extends MessagingScreenProps<'MessagesScreen'> {
+  messages: UnifiedMessage[];
+  patientType: PatientType;
+  refreshing: boolean;
+  onRefresh: () => void;
+}
+
+export const MessagesList = ({
+  messages,
+  patientType,
+  refreshing,
+  onRefresh,
+  navigation,
+  route,
+}: MessagesListProps) => {
+  const list = useRef<FlatList<UnifiedMessage>>(null);
+  const shouldScrollToTop = useIsFocused() && messages.length > 0 && route.params?.shouldScrollToTop;
+
+  useEffect(() => {
+    if (!shouldScrollToTop) return;
+    navigation.setParams({ shouldScrollToTop: false });
+    setTimeout(() => list.current?.scrollToOffset({ offset: 0, animated: true }), 100);
+  }, [shouldScrollToTop, navigation]);
+
+  const openThread = useCallback(
+    (message: UnifiedMessage) => navigation.navigate(MessagingStackRoutes.MessageThreadScreen, { message }),
+    [navigation],
+  );
+
+  return (
+    <WuiList
+      ref={list}
+      testID="messages-list"
+      data={messages}
+      keyExtractor={keyOf}
+      renderItem={({ item }) => <MessageListItem item={item} onPress={openThread} />}
+      dividerStyle="dividerOnlyleftMargin"
+      refreshing={refreshing}
+      onRefresh={onRefresh}
+      onScroll={useScrollAnimationHandler()}
+      scrollEventThrottle={5}
+      ListEmptyComponent={<EmptyMessagesList type={patientType} />}
+    />
+  );
+};

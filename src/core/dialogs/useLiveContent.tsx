@@ -1,0 +1,27 @@
+import { type ReactElement, useEffect, useState, useSyncExternalStore } from 'react';
+
+const createSlot = (initialContent: ReactElement) => {
+  let content = initialContent;
+  const listeners = new Set<() => void>();
+  return {
+    read: () => content,
+    write: (next: ReactElement) => {
+      content = next;
+      for (const notify of listeners) notify();
+    },
+    subscribe: (listener: () => void) => {
+      listeners.add(listener);
+      return () => listeners.delete(listener);
+    },
+  };
+};
+
+const SlotContent = ({ slot }: { slot: ReturnType<typeof createSlot> }) =>
+  useSyncExternalStore(slot.subscribe, slot.read);
+
+/** Dialog content that follows its owner's props and state; otherwise it stays as it was on opening. */
+export const useLiveContent = (content: ReactElement) => {
+  const [slot] = useState(() => createSlot(content));
+  useEffect(() => slot.write(content));
+  return <SlotContent slot={slot} />;
+};
