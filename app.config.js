@@ -16,6 +16,12 @@ const withFirebase = config => ({
   ],
 });
 
+/**
+ * The only links that do something in the app: reset links, confirmation links and the practice's own. iOS reads
+ * them from the website instead (see docs/real-services.md).
+ */
+const LINK_PATHS = ['/passwordReset', '/emailVerification/', '/page/app'];
+
 const withAppLinks = config => {
   const hosts = ['', 'dev.', 'uat.'].map(stage => stage + EXPO_PUBLIC_APP_LINK_HOST);
   return {
@@ -28,7 +34,7 @@ const withAppLinks = config => {
           action: 'VIEW',
           autoVerify: true,
           category: ['BROWSABLE', 'DEFAULT'],
-          data: hosts.map(host => ({ scheme: 'https', host, pathPrefix: '/page/app' })),
+          data: hosts.flatMap(host => LINK_PATHS.map(pathPrefix => ({ scheme: 'https', host, pathPrefix }))),
         },
       ],
     },

@@ -25,7 +25,8 @@ test('a forgotten password is replaced through the e-mail’s link, once', async
   test.slow();
   await openNewApp(page);
   await press(page, 'Forgot password');
-  await field(page, 'Email address').fill(maximiliana.email);
+  // Keyboards add a blank after an address that they suggest.
+  await field(page, 'Email address').fill(`${maximiliana.email} `);
   await expectAccessible(page);
   await world.traffic.fail('SendPasswordReset', { error: { message: 'Mail is down' }, times: 1 });
   await press(page, 'Send reset link');

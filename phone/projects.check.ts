@@ -29,7 +29,11 @@ const PERMISSIONS = [
 const copy = mkdtempSync(join(tmpdir(), 'native-projects-'));
 const read = (file: string) => readFileSync(join(copy, file), 'utf8');
 const run = (command: string, cwd: string) =>
-  execSync(command, { cwd, encoding: 'utf8', env: { ...process.env, EXPO_OFFLINE: '1', CI: '1' } });
+  execSync(command, {
+    cwd,
+    encoding: 'utf8',
+    env: { ...process.env, EXPO_OFFLINE: '1', CI: '1', EXPO_PUBLIC_APP_LINK_HOST: 'app.example' },
+  });
 
 before(() => {
   for (const input of INPUTS) cpSync(input, join(copy, input), { recursive: true });
@@ -50,6 +54,14 @@ test('Android requests only permissions that the app uses, and leaves push to ex
   const isRemoved = (tag: string) => tag.includes('tools:node="remove"');
   assert.deepEqual(namesOf(tags.filter(tag => !isRemoved(tag))), PERMISSIONS);
   assert.ok(namesOf(tags.filter(isRemoved)).includes('CountlyMessagingService'));
+});
+
+test('e-mailed links open the app', () => {
+  const paths = read('android/app/src/main/AndroidManifest.xml').match(
+    /(?<=host="app\.example" android:pathPrefix=")[^"]+/g,
+  );
+  assert.deepEqual(paths, ['/passwordReset', '/emailVerification/', '/page/app']);
+  assert.match(read('ios/koloMobile/koloMobile.entitlements'), /applinks:app\.example/);
 });
 
 test('every native module is linked, and only once', () => {

@@ -9,7 +9,7 @@ test('a patient opens a centre’s public scheduler and calls it; an unknown cen
   await press('(212) 555-0401');
   await waitFor(() =>
     expect(phone.opened).toEqual([
-      expect.stringMatching(/\/locations\/times-square#open-scheduler$/),
+      expect.stringMatching(/[^/]\/locations\/times-square#open-scheduler$/),
       'tel:2125550401',
     ]),
   );

@@ -32,6 +32,20 @@ const refusal = (name: string, message: string, status = 200) =>
     { status },
   );
 
+const BODY_FIELDS = ['operationName', 'query', 'variables'];
+
+/** As strict as a gateway can be: what a client library adds by itself is refused. */
+const refuseExtras =
+  (serve: (world: World, c: Context) => Response | Promise<Response>) => async (world: World, c: Context) => {
+    const isForm = c.req.header('content-type')?.includes('form');
+    const body: object = isForm ? {} : await c.req.raw.clone().json();
+    const extra = Object.keys(body).find(field => !BODY_FIELDS.includes(field));
+    if (extra) return Response.json({ message: `Unknown field "${extra}"` }, { status: 400 });
+    if (!['application/json', '*/*', undefined].includes(c.req.header('accept')))
+      return Response.json({ message: 'Only application/json is served' }, { status: 406 });
+    return serve(world, c);
+  };
+
 /** Serves guests what they may see; refuses an invalid token. */
 const serveHost = async (world: World, c: Context) => {
   const authorization = c.req.header('authorization');
@@ -59,6 +73,6 @@ const serveServiceLayer = async (world: World, c: Context) => {
 };
 
 export const routes = {
-  'POST /host/graphql': serveHost,
-  'POST /service-layer/graphql': serveServiceLayer,
+  'POST /host/graphql': refuseExtras(serveHost),
+  'POST /service-layer/graphql': refuseExtras(serveServiceLayer),
 } satisfies Routes;

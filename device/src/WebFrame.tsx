@@ -7,10 +7,10 @@ import { pageOriginOf } from './pageOriginOf';
 import { SAFE_LINK, sanitizeHtml } from './sanitizeHtml';
 import type { WebFrameHtmlProps, WebFramePageProps, WebFrameProps } from './WebFrame.types';
 
-const Letter = ({ html, title }: WebFrameHtmlProps) => (
+const Letter = ({ html, title, font }: WebFrameHtmlProps) => (
   <WebView
     accessibilityLabel={title}
-    source={{ html: sanitizeHtml(html) }}
+    source={{ html: sanitizeHtml(html, '', font) }}
     originWhitelist={['*']}
     javaScriptEnabled={false}
     domStorageEnabled={false}

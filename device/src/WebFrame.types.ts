@@ -1,5 +1,6 @@
 import type { Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
+import type { WebFont } from './sanitizeHtml';
 
 export interface WebFrameHandle {
   /** Posts a string or JSON value to the page's window, if the page still has the origin of `url`. */
@@ -19,9 +20,10 @@ interface CommonProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Static HTML that runs no script and loads no external resources. Only https, mailto and tel links open. */
+/** Static HTML that runs no script and loads nothing but its `font`. Only https, mailto and tel links open. */
 export interface WebFrameHtmlProps extends CommonProps {
   html: string;
+  font?: WebFont;
   url?: never;
 }
 

@@ -10,15 +10,20 @@ const PAGE_PERMISSIONS = 'camera; microphone; geolocation; fullscreen';
 const look = (style: WebFrameProps['style']) =>
   ({ border: 0, width: '100%', ...frameStyle(style) }) as CSSProperties;
 
-const Letter = ({ html, title, style }: WebFrameHtmlProps) => {
-  const [cleaner, setCleaner] = useState<{ sanitizeHtml: (html: string) => string } | Error>();
+const Letter = ({ html, title, font, style }: WebFrameHtmlProps) => {
+  const [cleaner, setCleaner] = useState<typeof import('./sanitizeHtml') | Error>();
   // Lazy-loaded: this file is in the main bundle, and the HTML parser is large.
   useEffect(() => void import('./sanitizeHtml').then(setCleaner, setCleaner), []);
   if (cleaner instanceof Error) throw cleaner;
 
   return (
     cleaner && (
-      <iframe title={title} srcDoc={cleaner.sanitizeHtml(html)} sandbox={HTML_SANDBOX} style={look(style)} />
+      <iframe
+        title={title}
+        srcDoc={cleaner.sanitizeHtml(html, '', font)}
+        sandbox={HTML_SANDBOX}
+        style={look(style)}
+      />
     )
   );
 };

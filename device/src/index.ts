@@ -56,6 +56,7 @@ export { AmwellMessagingModule } from './telehealth/AmwellMessagingModule';
 export type * from './telehealth/AmwellMessagingModule.types';
 export { AmwellModule } from './telehealth/AmwellModule';
 export { type AthenaEvent, AthenaModule } from './telehealth/AthenaModule';
+export { setUpTelehealth } from './telehealth/connection';
 export {
   AmwellEventName,
   AthenaEventName,
@@ -67,9 +68,9 @@ export {
   AWSDKMobileAvailability,
 } from './telehealth/enumerations';
 export { keepSigningIn, resumeSigningIn } from './telehealth/keepSigningIn';
+export { rawModule } from './telehealth/nativeModule';
 export type * from './telehealth/records.types';
 export { TelehealthSimulatorPage } from './telehealth/SimulatorPage';
-export { setTelehealthSimulator } from './telehealth/simulator';
 export { WebFrame } from './WebFrame';
 export type * from './WebFrame.types';
 export { webPages } from './webPages';

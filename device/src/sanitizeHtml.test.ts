@@ -21,3 +21,15 @@ test.each([
 ])('%j becomes %j', (html, cleaned) => {
   expect(sanitizeHtml(html)).toBe(sanitizeHtml('') + cleaned);
 });
+
+test('a web font brings in the hosts of its stylesheet and its files, and no script', () => {
+  const font = { stylesheet: 'https://css.example/css2?family=DM+Sans&x="', host: 'https://files.example' };
+  const html = sanitizeHtml('<script src="https://css.example/x.js"></script>Terms', '', font);
+  expect(html).toContain(
+    "default-src 'none'; img-src data:; font-src data: https://files.example; style-src 'unsafe-inline' https://css.example\"",
+  );
+  expect(html).toContain(
+    '<link rel="stylesheet" href="https://css.example/css2?family=DM+Sans&#38;x=&#34;">',
+  );
+  expect(html).not.toContain('x.js');
+});

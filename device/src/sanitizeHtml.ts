@@ -3,11 +3,27 @@ import { Parser } from 'htmlparser2';
 /** The links that may be followed. */
 export const SAFE_LINK = /^\s*(https|mailto|tel):/i;
 
+/** A font for a document of our own, from a web-font service. */
+export interface WebFont {
+  stylesheet: string;
+  /** Where the stylesheet loads the font files from. */
+  host: string;
+}
+
 /**
  * The content security policy blocks URLs in style sheets, which could tell the sender that a letter was
  * opened.
  */
-const HEAD = `<!DOCTYPE html><meta http-equiv="Content-Security-Policy" content="default-src 'none'; img-src data:; font-src data:; style-src 'unsafe-inline'"><meta name="viewport" content="width=device-width, initial-scale=1"><base target="_blank">`;
+const headOf = (font?: WebFont) => {
+  const [styles, files] = font
+    ? [font.stylesheet, font.host].map(address => ` ${new URL(address).origin}`)
+    : ['', ''];
+  return `<!DOCTYPE html><meta http-equiv="Content-Security-Policy" content="default-src 'none'; img-src data:; font-src data:${files}; style-src 'unsafe-inline'${styles}"><meta name="viewport" content="width=device-width, initial-scale=1"><base target="_blank">${
+    font
+      ? `<link rel="preconnect" href="${escapeHtml(font.host)}" crossorigin><link rel="stylesheet" href="${escapeHtml(font.stylesheet)}">`
+      : ''
+  }`;
+};
 
 const setOf = (names: string) => new Set(names.split(/\s+/));
 
@@ -43,7 +59,7 @@ const escapeCss = (css: string) => css.replace(/<!--|-->/g, ' ').replaceAll('<',
  * Rewrites an untrusted document from allowed tags and attributes, so that it runs nothing and loads nothing.
  * `baseStyles` come before the document's own.
  */
-export const sanitizeHtml = (html: string, baseStyles = '') => {
+export const sanitizeHtml = (html: string, baseStyles = '', font?: WebFont) => {
   const parts: string[] = [];
   let droppedDepth = 0;
   let isInStyle = false;
@@ -69,5 +85,5 @@ export const sanitizeHtml = (html: string, baseStyles = '') => {
     },
   }).end(html);
 
-  return `${HEAD}<style>${baseStyles}</style>${parts.join('').replace(NOT_IN_XML, ' ')}`;
+  return `${headOf(font)}<style>${baseStyles}</style>${parts.join('').replace(NOT_IN_XML, ' ')}`;
 };

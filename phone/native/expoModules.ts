@@ -1,5 +1,5 @@
 import { createHash, randomFillSync, randomUUID } from 'node:crypto';
-import { DeviceEventEmitter } from 'react-native';
+import { DeviceEventEmitter, Platform } from 'react-native';
 import { expo } from '../../app.json';
 import { submitPages } from '../support/network';
 import { NativeRequest, NativeResponse } from './fetch';
@@ -20,6 +20,20 @@ const signInOnAndroid = async (address: string) => {
   DeviceEventEmitter.emit('url', { url: await submitPages(address, phone.signInFields) });
   setTimeout(() => DeviceEventEmitter.emit('change', 'active'));
 };
+
+/** A tap on a notification, as each platform reports it for one that wasn't sent by Expo's service. */
+export const tapOn = (data: Record<string, string>) => ({
+  actionIdentifier: 'expo.modules.notifications.actions.DEFAULT',
+  notification: {
+    date: Date.now(),
+    request: {
+      identifier: randomUUID(),
+      ...(Platform.OS === 'ios'
+        ? { content: { data: null }, trigger: { type: 'push', payload: { aps: {}, ...data } } }
+        : { content: { data }, trigger: { type: 'push', channelId: null } }),
+    },
+  },
+});
 
 /**
  * Mocks of the Swift and Kotlin side of Expo's modules and ours. The others are jest-expo's, which return
@@ -52,7 +66,15 @@ const modules: Record<string, object> = {
       return { resultCode: -1 };
     },
   },
-  ExpoLocalAuthentication: { hasHardwareAsync: async () => false, isEnrolledAsync: async () => false },
+  ExpoLocalAuthentication: {
+    hasHardwareAsync: async () => phone.hasBiometrics,
+    isEnrolledAsync: async () => phone.hasBiometrics,
+    supportedAuthenticationTypesAsync: async () => [2],
+    async authenticateAsync() {
+      phone.recognitions++;
+      return { success: phone.hasBiometrics };
+    },
+  },
   ExpoLocation: {
     getForegroundPermissionsAsync: granted,
     requestForegroundPermissionsAsync: granted,
@@ -62,7 +84,10 @@ const modules: Record<string, object> = {
   ExpoNotificationChannelGroupManager: {},
   ExpoNotificationChannelManager: {},
   ExpoNotificationPermissionsModule: { getPermissionsAsync: granted, requestPermissionsAsync: granted },
-  ExpoNotificationsEmitter: { getLastNotificationResponse: () => null },
+  ExpoNotificationsEmitter: {
+    getLastNotificationResponse: () => (phone.launchedBy ? tapOn(phone.launchedBy) : null),
+    clearLastNotificationResponse() {},
+  },
   ExpoPushTokenManager: { getDevicePushTokenAsync: async () => 'device-token' },
   ExpoSecureStore: {
     getValueWithKeyAsync: async (key: string) => secrets.get(key) ?? null,

@@ -3,6 +3,12 @@ import type { AlertButton } from 'react-native';
 /** The mock phone's state, for a journey to set and read. */
 export const phone = {
   isOnline: true,
+  /** Its owner's face is enrolled, and always recognised. */
+  hasBiometrics: false,
+  /** How often the face was asked for. */
+  recognitions: 0,
+  /** The data of the notification whose tap starts the app. */
+  launchedBy: undefined as Record<string, string> | undefined,
   /** What the user types into the identity provider's pages. */
   signInFields: {} as Record<string, string>,
   /** URLs and files handed to other apps, the file viewer or the share sheet, oldest first. */

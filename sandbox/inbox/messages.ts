@@ -14,7 +14,7 @@ export interface Message {
 /** The code in every text message, and in the identity provider's e-mails. */
 export const SENT_CODE = '123456';
 
-const APP_LINKS = 'https://app.kestrelhealth.example/page/app';
+const APP_LINKS = 'https://app.kestrelhealth.example';
 
 /** Newest first. */
 export const messagesOf = perWorld((): Message[] => []);

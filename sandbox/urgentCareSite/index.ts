@@ -13,6 +13,9 @@ const centres = facilities.filter(({ org }) => org === 'ORL');
 
 const slugOf = ({ facilityNameShort }: Facility) => facilityNameShort.toLowerCase().replaceAll(' ', '-');
 
+/** Content services differ in whether an alias begins with a slash, so this one does both. */
+const aliasOf = (centre: Facility) => `${Number(centre.id) % 2 ? '/' : ''}locations/${slugOf(centre)}`;
+
 /** The content service's JSON:API, with the one filter that the app uses. */
 const findLocations = (_: World, c: Context) => {
   if (c.req.query('filter[field_location_id][operator]') !== 'IN')
@@ -24,7 +27,7 @@ const findLocations = (_: World, c: Context) => {
       .map(centre => ({
         type: 'node--location',
         id: centre.id,
-        attributes: { path: { alias: `locations/${slugOf(centre)}`, langcode: 'en' } },
+        attributes: { path: { alias: aliasOf(centre), langcode: 'en' } },
       })),
   });
 };

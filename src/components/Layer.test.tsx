@@ -71,3 +71,12 @@ test('a patient’s dialogs and toasts are cleared on sign-out, but a mandatory 
   await act(forgetAccount);
   expect(shown().map(text => text.props.children)).toEqual(['Mandatory update']);
 });
+
+test('a toast is within a screen reader’s reach while a dialog is open, and the screens aren’t', () => {
+  render(app());
+  fireEvent.press(screen.getByText('Tell'));
+  expect(screen.getAllByText(/Her |Tell/).map(text => text.props.children)).toEqual([
+    'Her dialog',
+    'Her toast',
+  ]);
+});

@@ -9,6 +9,7 @@ const SECOND_CLIENT = '8b3d5e7f-1a2c-4e6d-8f90-1b3c5d7e9f21';
 const tenantId = process.env.EXPO_PUBLIC_B2C_TENANT_ID ?? 'kolopatients.onmicrosoft.example';
 const clientId = process.env.EXPO_PUBLIC_B2C_CLIENT_ID ?? FIRST_CLIENT;
 const clientIdV2 = process.env.EXPO_PUBLIC_B2C_CLIENT_ID_V2 ?? SECOND_CLIENT;
+const termsFont = process.env.EXPO_PUBLIC_TERMS_FONT_STYLESHEET;
 const paymentSite = process.env.EXPO_PUBLIC_ATHENA_PAYMENT_SITE ?? `${serverUrl}/pages/payment`;
 
 export const settings = {
@@ -51,6 +52,11 @@ export const settings = {
 
   /** Simulates the telehealth vendor's SDK. A build for real services must never use it. */
   telehealthSimulator: process.env.EXPO_PUBLIC_HOST_ENDPOINT ? undefined : `${serverUrl}/telehealth`,
+
+  /** "DM Sans" from a web-font service, for the telehealth terms. Without it they have a plain font. */
+  termsFont: termsFont
+    ? { stylesheet: termsFont, host: process.env.EXPO_PUBLIC_TERMS_FONT_HOST ?? termsFont }
+    : undefined,
 
   pages: {
     telehealthPrivacyNotice:

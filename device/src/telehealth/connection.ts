@@ -1,7 +1,7 @@
 import { unauthorized, unavailable } from './errors';
 import { nativeModule } from './nativeModule';
 import { beginTelehealthSignIn, openGate, waitForSignIn } from './signInGate';
-import { simulator } from './simulator';
+import { setSimulatorAddress, simulator } from './simulator';
 import type { Subscription, Transport } from './transport.types';
 
 /* Shared by the vendor's two modules: one sign-in, and the choice between native code and the simulator. */
@@ -9,37 +9,60 @@ import type { Subscription, Transport } from './transport.types';
 type ModuleName = 'AmwellModule' | 'AmwellMessagingModule';
 
 /** Lasts until `logOut`. Work started in one session has no effect in the next. */
-const newSession = () => ({ isSignedIn: false, rejectCalls: new Set<(error: Error) => void>() });
+const newSession = () => ({ isSignedIn: false });
 type Session = ReturnType<typeof newSession>;
+
+/** A vendor that doesn't answer `logOut` in this time doesn't keep the next patient out. */
+const LONGEST_LOG_OUT = 15_000;
+
+/** Without `setUpTelehealth` the host has signed the patient in natively, and calls pass as they are. */
+let isSignInOurs = false;
 
 let session = newSession();
 const logins = new Set<Promise<unknown>>();
 let loggedOut: Promise<unknown> = Promise.resolve();
 
+/**
+ * For an app that signs its patients in with `loginWithToken`: from now on no call passes without that. Only a build
+ * for the sandbox passes the simulator's address.
+ */
+export const setUpTelehealth = (simulatorAddress: string | undefined) => {
+  isSignInOurs = true;
+  setSimulatorAddress(simulatorAddress);
+};
+
 /** The simulator doesn't share a native sign-in, so it never replaces just one of the modules. */
 const transportOf = (name: ModuleName) => (nativeModule('AmwellModule') ? nativeModule(name) : simulator());
 
+/** A call whose patient has left stays unanswered: its failure would be reported to the next one. */
 const run = (name: ModuleName, task: (transport: Transport, own: Session) => Promise<unknown>) =>
   new Promise((resolve, reject) => {
     const own = session;
     const transport = transportOf(name);
     if (!transport) throw unavailable();
-    own.rejectCalls.add(reject);
-    task(transport, own)
-      .then(resolve, reject)
-      .finally(() => own.rejectCalls.delete(reject));
+    task(transport, own).then(
+      result => own === session && resolve(result),
+      error => own === session && reject(error),
+    );
   });
 
-/** Clears the sign-in at once, closes the vendor's pages, rejects in-flight calls and drops later events. */
+const tellVendorToLogOut = () =>
+  new Promise<void>(resolve => {
+    const timer = setTimeout(resolve, LONGEST_LOG_OUT);
+    const end = () => {
+      clearTimeout(timer);
+      resolve();
+    };
+    Promise.resolve(transportOf('AmwellModule')?.call('logOut', [])).then(end, end);
+  });
+
+/** Clears the sign-in at once, closes the vendor's pages, and drops later answers and events. */
 export const logOut = async () => {
-  const ended = session;
   session = newSession();
-  for (const reject of ended.rejectCalls) reject(unauthorized());
   openGate();
-  const tellVendor = () => transportOf('AmwellModule')?.call('logOut', []);
   // A native login can't be interrupted. It is undone when it ends, and the next patient's waits for that.
-  const undoLogins = logins.size > 0 && Promise.allSettled(logins).then(tellVendor);
-  loggedOut = Promise.allSettled([loggedOut, tellVendor(), undoLogins]);
+  const undoLogins = logins.size > 0 && Promise.allSettled(logins).then(tellVendorToLogOut);
+  loggedOut = Promise.allSettled([loggedOut, tellVendorToLogOut(), undoLogins]);
 };
 
 export const loginWithToken = async (token: string) => {
@@ -57,8 +80,8 @@ export const loginWithToken = async (token: string) => {
 
 const call = (name: ModuleName, operation: string, args: unknown[]) =>
   run(name, async (transport, own) => {
-    await waitForSignIn();
-    if (own !== session || !own.isSignedIn) throw unauthorized();
+    if (isSignInOurs) await waitForSignIn();
+    if (own !== session || (isSignInOurs && !own.isSignedIn)) throw unauthorized();
     return transport.call(operation, args);
   });
 
@@ -76,6 +99,6 @@ export const eventsOf = <Events>(name: ModuleName) => ({
     listener: (payload: Events[Channel]) => void,
   ): Subscription =>
     transportOf(name)?.addListener(channel, (payload: Events[Channel]) => {
-      if (session.isSignedIn) listener(payload);
+      if (session.isSignedIn || !isSignInOurs) listener(payload);
     }) ?? { remove() {} },
 });

@@ -1,3 +1,5 @@
-import type { FindNativeModule } from './transport.types';
+import type { FindNativeModule, FindRawModule } from './transport.types';
+
+export const rawModule: FindRawModule = () => undefined;
 
 export const nativeModule: FindNativeModule = () => undefined;

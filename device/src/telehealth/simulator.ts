@@ -97,8 +97,7 @@ const transport: Transport = {
   },
 };
 
-/** Call this before using the vendor's modules. A build for real services passes no URL. */
-export const setTelehealthSimulator = (simulatorAddress: string | undefined) => {
+export const setSimulatorAddress = (simulatorAddress: string | undefined) => {
   address = simulatorAddress;
 };
 

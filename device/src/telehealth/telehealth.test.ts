@@ -1,7 +1,8 @@
+import { DeviceEventEmitter, NativeModules } from 'react-native';
 import { AmwellMessagingModule } from './AmwellMessagingModule';
 import { AmwellModule } from './AmwellModule';
+import { setUpTelehealth } from './connection';
 import { beginTelehealthSignIn } from './signInGate';
-import { setTelehealthSimulator } from './simulator';
 
 let mockNativeModules: Record<string, object> = {};
 jest.mock('expo', () => ({ requireOptionalNativeModule: (name: string) => mockNativeModules[name] ?? null }));
@@ -43,7 +44,7 @@ beforeEach(() => {
   mockNativeModules = {};
   sent = [];
   responses = { loginWithToken: () => ({ result: { token: 'session', cursor: 0 } }), events: never };
-  setTelehealthSimulator('http://sandbox/telehealth');
+  setUpTelehealth('http://sandbox/telehealth');
   globalThis.fetch = (async (address: string, { body, headers }: { body: string; headers: HeadersInit }) => {
     const operation = address.replace('http://sandbox/telehealth/', '');
     sent.push({
@@ -91,7 +92,7 @@ test('the simulator gets the arguments, with file contents inlined, and its refu
 });
 
 test('with neither, every call rejects and no request is sent', async () => {
-  setTelehealthSimulator(undefined);
+  setUpTelehealth(undefined);
   const calls = [
     AmwellModule.loginWithToken('token'),
     AmwellModule.getConsumer(),
@@ -117,22 +118,29 @@ test.each<[string, (endSignIn: () => void) => unknown, string]>([
   expect(call.outcome).toBe(outcome);
 });
 
-test('logOut rejects in-flight calls, refuses new ones and drops later events', async () => {
+test('logOut leaves in-flight calls unanswered, refuses new ones and drops later events', async () => {
   const native = installNative();
   const listener = jest.fn();
   AmwellModule.addListener('AmwellEvent', listener);
   const raise = native.addListener.mock.calls[0][1];
   await AmwellModule.loginWithToken('token');
-  native.getPracticeSourceId.mockImplementationOnce(never);
+  let answer = (_: string) => {};
+  native.getPracticeSourceId.mockImplementationOnce(
+    () =>
+      new Promise(resolve => {
+        answer = resolve;
+      }),
+  );
   const underWay = watch(AmwellModule.getPracticeSourceId());
   await later();
   raise({ eventName: 'chatOpen' });
 
   void AmwellModule.logOut();
   raise({ eventName: 'chatSend' });
+  answer('the last patient’s practice');
   const next = watch(AmwellModule.getPracticeSourceId());
   await later();
-  expect([underWay.outcome, next.outcome]).toEqual(['UNAUTHORIZED', 'UNAUTHORIZED']);
+  expect([underWay.outcome, next.outcome]).toEqual(['pending', 'UNAUTHORIZED']);
   expect(listener.mock.calls).toEqual([[{ eventName: 'chatOpen' }]]);
   expect(native.logOut).toHaveBeenCalled();
 });
@@ -152,5 +160,59 @@ test('a native login that finishes after sign-out doesn’t replace the next pat
   await AmwellModule.logOut();
   const second = watch(AmwellModule.loginWithToken('second'));
   await later(6000);
-  expect([first.outcome, second.outcome, signedIn]).toEqual(['UNAUTHORIZED', undefined, 'second']);
+  expect([first.outcome, second.outcome, signedIn]).toEqual(['pending', undefined, 'second']);
 });
+
+test('a vendor that never answers logOut keeps the next patient out for 15 s only', async () => {
+  const native = installNative();
+  await AmwellModule.loginWithToken('first');
+  native.logOut.mockImplementationOnce(never);
+  await AmwellModule.logOut();
+  const second = watch(AmwellModule.loginWithToken('second'));
+  await later(14_999);
+  expect(second.outcome).toBe('pending');
+  await later(1);
+  expect(second.outcome).toBeUndefined();
+});
+
+test('a classic React Native module works like one of Expo’s', async () => {
+  const classic = { ...installNative(), removeListeners: jest.fn() };
+  mockNativeModules = {};
+  NativeModules.AmwellModule = classic;
+  const listener = jest.fn();
+  const subscription = AmwellModule.addListener('AmwellEvent', listener);
+  await AmwellModule.loginWithToken('token');
+  DeviceEventEmitter.emit('AmwellEvent', { eventName: 'chatOpen' });
+  expect(listener).toHaveBeenCalledWith({ eventName: 'chatOpen' });
+  expect(await AmwellModule.getPracticeSourceId()).toBe('native practice');
+  subscription.remove();
+  delete NativeModules.AmwellModule;
+});
+
+const GENERIC = 'Something went wrong. Please try again.';
+
+test.each([
+  ['The mailbox is full.', 'The mailbox is full.'],
+  [
+    "Call to function 'AmwellModule.getVitals' has been rejected.\n→ Caused by: The mailbox is full.",
+    'The mailbox is full.',
+  ],
+  [
+    "FunctionCallException: Calling the 'getVitals' function has failed (at ExpoModulesCore/AsyncFunction.swift:12)\n→ Caused by: MailboxFull: The mailbox (yours) is full. (at App/Mailbox.swift:7)\n→ Caused by: NSError 7",
+    'The mailbox (yours) is full.',
+  ],
+  ['FULL: undefined reason (at ExpoModulesCore/Promise.swift:65)', GENERIC],
+  ['', GENERIC],
+])('of a native error saying %j the patient reads %j', async (message, text) => {
+  const native = installNative();
+  await AmwellModule.loginWithToken('token');
+  native.getPracticeSourceId.mockRejectedValueOnce(Object.assign(new Error(message), { code: 'FULL' }));
+  await expect(AmwellModule.getPracticeSourceId()).rejects.toMatchObject({ code: 'FULL', message: text });
+});
+
+test('a host that signs its patients in natively needs no sign-in here', () =>
+  jest.isolateModulesAsync(async () => {
+    installNative();
+    const { AmwellModule: module } = require('./AmwellModule');
+    expect(await module.getPracticeSourceId()).toBe('native practice');
+  }));

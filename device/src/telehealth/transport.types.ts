@@ -11,6 +11,9 @@ export interface Transport {
 /** Looks up a native module by its registered name. */
 export type FindNativeModule = (name: string) => Transport | undefined;
 
+/** The native module itself. */
+export type FindRawModule = (name: string) => object | undefined;
+
 /** An event of the simulator. */
 export interface SimulatorEvent {
   channel: string;

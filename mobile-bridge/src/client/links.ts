@@ -61,5 +61,11 @@ export const linksOf = (newest: () => ClientConfiguration) =>
       (operation, forward) => newest().customLink?.request(operation, forward) ?? forward(operation),
     ),
     errorLogger,
-    new HttpLink({ uri: () => newest().baseURL, fetch: request }),
+    // A strict gateway refuses the media type that Apollo prefers, and its `extensions` in the body.
+    new HttpLink({
+      uri: () => newest().baseURL,
+      fetch: request,
+      headers: { accept: 'application/json' },
+      includeExtensions: false,
+    }),
   ]);

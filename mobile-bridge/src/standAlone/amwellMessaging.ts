@@ -1,4 +1,4 @@
-import { AmwellMessagingModule } from '@wren/device';
+import { type MessagingOperations, rawModule } from '@wren/device';
 
 export type {
   AWSDKAttachment,
@@ -9,5 +9,9 @@ export type {
   AWSDKSentMessageDetails,
   AWSDKTopic,
 } from '@wren/device';
-// Imported first: `export … from` would put the whole device layer into the main web bundle.
-export { AmwellMessagingModule };
+
+/**
+ * The platform's own module, for a host that signs its patients in natively. Code of this app takes the one of
+ * `@wren/device`, which keeps patients apart.
+ */
+export const AmwellMessagingModule = rawModule('AmwellMessagingModule') as MessagingOperations | undefined;

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { AccessibilityInfo, Animated, Platform, StyleSheet, View } from 'react-native';
 import { nativeDriver } from '../nativeDriver';
 import { useTheme } from '../theme';
 import { themedStyles } from '../themedStyles';
@@ -21,6 +21,12 @@ export const Toast = ({ message, icon }: ToastItem) => {
       useNativeDriver: nativeDriver,
     }).start();
   }, [entry]);
+
+  // iOS has no live regions.
+  useEffect(() => {
+    if (Platform.OS === 'ios')
+      AccessibilityInfo.announceForAccessibilityWithOptions(message, { queue: true });
+  }, [message]);
 
   const rise = entry.interpolate({ inputRange: [0, 1], outputRange: [24, 0] });
   return (

@@ -25,7 +25,7 @@ export const DialogRoot = () => {
   const { id, content, variant, slideDuration = 250 } = currentDialog;
 
   return (
-    <View ref={focusRef} accessibilityViewIsModal style={styles.layer}>
+    <View ref={focusRef} style={styles.layer}>
       <Fade visible={visible} style={styles.backdrop}>
         <Pressable aria-hidden focusable={false} onPress={close} style={styles.fill} />
       </Fade>

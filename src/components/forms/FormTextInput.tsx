@@ -10,13 +10,14 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { InputWrapper, MaskedTextInput, TextInput, type TextInputProps } from '#/components/base';
 import type { Mask } from '#/components/base/MaskedTextInput/mask';
 
-/** Keyboard and autofill props for an e-mail field. */
+/** An e-mail field's keyboard and autofill. Keyboards add a blank after a suggested address. */
 export const EMAIL_INPUT = {
   inputMode: 'email',
   autoCapitalize: 'none',
   autoCorrect: false,
   autoComplete: 'email',
   textContentType: 'emailAddress',
+  transform: (text: string) => text.trim(),
 } as const;
 
 export interface FormTextInputProps<Values extends FieldValues>

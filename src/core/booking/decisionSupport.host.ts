@@ -5,8 +5,6 @@ import type {
   AbandonDecisionSupportMutationVariables,
   ContinueDecisionSupportMutation,
   ContinueDecisionSupportMutationVariables,
-  DecisionSupportElementSetFragment,
-  DecisionSupportStepFragment,
   GetDecisionSupportFlowsQuery,
   PreviousDecisionSupportMutation,
   PreviousDecisionSupportMutationVariables,
@@ -25,61 +23,40 @@ const GET_FLOWS: TypedDocumentNode<GetDecisionSupportFlowsQuery> = gql`
   }
 `;
 
-const ELEMENT_SET = gql`
-  fragment DecisionSupportElementSet on FlowResponseElementSet {
-    elementSetRef
-    elements {
-      dateRestrictionType
-      elementName
-      elementRef
-      elementSetRef
-      elementType
-      falseLabel
-      fieldName
-      inputType
-      isNoOptionSelectionEnabled
-      isRequired
-      maxLength
-      maxValue
-      messageText
-      minLength
-      minValue
-      noOptionSelectionDisplayName
-      orderIndex
-      questionText
-      selectOptions { fieldName label value }
-      trueLabel
-      valueType
-    }
-    title
-  }
-`;
-
-const STEP = gql`
-  fragment DecisionSupportStep on FlowResponse {
-    calendarIds { selected recommended }
-    elementSet { ...DecisionSupportElementSet }
-    enableUrgentCare
-    finishedDueToKickout
-    flowId
-    flowSessionId
-    hasValidationErrors
-    isEstablishedPatient
-    isFlowFinished
-    kickoutMessage
-    reasonForVisit
-    results { fields { currentValue fieldName valueType } }
-    validationMessages
-  }
-  ${ELEMENT_SET}
-`;
+/* The operations repeat their fields: a fragment would have to name types that the service may call otherwise. */
 
 const START: TypedDocumentNode<StartDecisionSupportMutation, StartDecisionSupportMutationVariables> = gql`
   mutation StartDecisionSupport($input: StartDecisionSupportInput!) {
     startDecisionSupport(input: $input) {
       errors { attribute code message thirdPartyCode type validationType }
       flowResponse {
-        elementSet { ...DecisionSupportElementSet }
+        elementSet {
+          elementSetRef
+          elements {
+            dateRestrictionType
+            elementName
+            elementRef
+            elementSetRef
+            elementType
+            falseLabel
+            fieldName
+            inputType
+            isNoOptionSelectionEnabled
+            isRequired
+            maxLength
+            maxValue
+            messageText
+            minLength
+            minValue
+            noOptionSelectionDisplayName
+            orderIndex
+            questionText
+            selectOptions { fieldName label value }
+            trueLabel
+            valueType
+          }
+          title
+        }
         flowSessionId
         hasValidationErrors
         isFlowFinished
@@ -88,7 +65,6 @@ const START: TypedDocumentNode<StartDecisionSupportMutation, StartDecisionSuppor
       }
     }
   }
-  ${ELEMENT_SET}
 `;
 
 const CONTINUE: TypedDocumentNode<ContinueDecisionSupportMutation, ContinueDecisionSupportMutationVariables> =
@@ -96,10 +72,49 @@ const CONTINUE: TypedDocumentNode<ContinueDecisionSupportMutation, ContinueDecis
   mutation ContinueDecisionSupport($input: ContinueDecisionSupportInput!) {
     continueDecisionSupport(input: $input) {
       errors { attribute code message type }
-      flowResponse { ...DecisionSupportStep }
+      flowResponse {
+        calendarIds { selected recommended }
+        elementSet {
+          elementSetRef
+          elements {
+            dateRestrictionType
+            elementName
+            elementRef
+            elementSetRef
+            elementType
+            falseLabel
+            fieldName
+            inputType
+            isNoOptionSelectionEnabled
+            isRequired
+            maxLength
+            maxValue
+            messageText
+            minLength
+            minValue
+            noOptionSelectionDisplayName
+            orderIndex
+            questionText
+            selectOptions { fieldName label value }
+            trueLabel
+            valueType
+          }
+          title
+        }
+        enableUrgentCare
+        finishedDueToKickout
+        flowId
+        flowSessionId
+        hasValidationErrors
+        isEstablishedPatient
+        isFlowFinished
+        kickoutMessage
+        reasonForVisit
+        results { fields { currentValue fieldName valueType } }
+        validationMessages
+      }
     }
   }
-  ${STEP}
 `;
 
 const PREVIOUS: TypedDocumentNode<PreviousDecisionSupportMutation, PreviousDecisionSupportMutationVariables> =
@@ -107,10 +122,49 @@ const PREVIOUS: TypedDocumentNode<PreviousDecisionSupportMutation, PreviousDecis
   mutation PreviousDecisionSupport($flowSessionId: ID!) {
     previousDecisionSupport(flowSessionId: $flowSessionId) {
       errors { attribute code message type }
-      flowResponse { ...DecisionSupportStep }
+      flowResponse {
+        calendarIds { selected recommended }
+        elementSet {
+          elementSetRef
+          elements {
+            dateRestrictionType
+            elementName
+            elementRef
+            elementSetRef
+            elementType
+            falseLabel
+            fieldName
+            inputType
+            isNoOptionSelectionEnabled
+            isRequired
+            maxLength
+            maxValue
+            messageText
+            minLength
+            minValue
+            noOptionSelectionDisplayName
+            orderIndex
+            questionText
+            selectOptions { fieldName label value }
+            trueLabel
+            valueType
+          }
+          title
+        }
+        enableUrgentCare
+        finishedDueToKickout
+        flowId
+        flowSessionId
+        hasValidationErrors
+        isEstablishedPatient
+        isFlowFinished
+        kickoutMessage
+        reasonForVisit
+        results { fields { currentValue fieldName valueType } }
+        validationMessages
+      }
     }
   }
-  ${STEP}
 `;
 
 const ABANDON: TypedDocumentNode<AbandonDecisionSupportMutation, AbandonDecisionSupportMutationVariables> =
@@ -123,9 +177,11 @@ const ABANDON: TypedDocumentNode<AbandonDecisionSupportMutation, AbandonDecision
 `;
 
 export type Flow = NonNullable<GetDecisionSupportFlowsQuery['decisionSupportFlows']>[number];
-export type FlowResponse = DecisionSupportStepFragment;
+export type FlowResponse = NonNullable<
+  NonNullable<ContinueDecisionSupportMutation['continueDecisionSupport']>['flowResponse']
+>;
 /** One question of a page. */
-export type FlowElement = NonNullable<DecisionSupportElementSetFragment['elements']>[number];
+export type FlowElement = NonNullable<NonNullable<FlowResponse['elementSet']>['elements']>[number];
 
 /** Refetches on every mount and shows the cached list meanwhile. */
 export const useQueryDecisionSupportFlows = () => useQuery(GET_FLOWS, { fetchPolicy: 'cache-and-network' });

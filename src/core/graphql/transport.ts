@@ -3,7 +3,10 @@ import { HttpLink } from '@apollo/client/link/http';
 import { request } from '@wren/device';
 import { defer, mergeMap } from 'rxjs';
 
-export const jsonTransport = (uri?: string) => new HttpLink({ uri, fetch: request });
+/** A strict gateway refuses the media type that Apollo prefers, and its `extensions` in the body. */
+const plain = { fetch: request, headers: { accept: 'application/json' }, includeExtensions: false };
+
+export const jsonTransport = (uri?: string) => new HttpLink({ uri, ...plain });
 
 /** A browser `File`, or a phone's file descriptor object. */
 const isFile = (value: unknown): value is Blob =>
@@ -17,7 +20,7 @@ const containsFile = (value: unknown): boolean =>
 const uploadTransport = new ApolloLink(operation =>
   defer(() => import('apollo-upload-client/UploadHttpLink.mjs')).pipe(
     mergeMap(({ default: UploadHttpLink }) =>
-      new UploadHttpLink({ fetch: request, isExtractableFile: isFile }).request(operation),
+      new UploadHttpLink({ ...plain, isExtractableFile: isFile }).request(operation),
     ),
   ),
 );

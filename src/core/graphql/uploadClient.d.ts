@@ -4,6 +4,8 @@ declare module 'apollo-upload-client/UploadHttpLink.mjs' {
 
   interface Options {
     fetch?: typeof fetch;
+    headers?: Record<string, string>;
+    includeExtensions?: boolean;
     isExtractableFile?: (value: unknown) => value is Blob;
   }
 

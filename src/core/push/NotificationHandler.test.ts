@@ -1,17 +1,15 @@
+import { AppState } from 'react-native';
 import { forgetAccount } from '#/core/accountCleanup';
-import { jump } from '#/core/routing';
 import type { ToastItem } from '#/core/toasts';
 import handler from './NotificationHandler';
-
-jest.mock('#/core/routing', () => ({ jump: jest.fn() }));
 
 const showToast = jest.fn(({ content }: ToastItem) => `toast ${content}`);
 const removeToast = jest.fn();
 const enable = () => handler.enable({}, showToast, removeToast);
-const arrive = (body: string, opened = false) =>
-  handler.handleNotification({ body, data: { route: 'Messages' }, opened });
+const arrive = (body: string) => handler.handleNotification({ body, data: {}, opened: false });
 
 beforeEach(() => {
+  AppState.currentState = 'active';
   handler.disable();
   jest.clearAllMocks();
 });
@@ -27,7 +25,6 @@ it('shows notifications in their order once the app is unlocked', () => {
     [{ content: 'second' }],
     [{ content: 'third' }],
   ]);
-  expect(jump).not.toHaveBeenCalled();
 });
 
 it('shows the next patient nothing that was meant for the last one', async () => {
@@ -39,11 +36,4 @@ it('shows the next patient nothing that was meant for the last one', async () =>
   enable();
   expect(showToast).toHaveBeenCalledTimes(1);
   expect(removeToast).toHaveBeenCalledWith('toast one');
-});
-
-it('navigates to the screen of the notification that launched the app', () => {
-  arrive('New message', true);
-  enable();
-  expect(jump).toHaveBeenCalledWith('Messages');
-  expect(showToast).not.toHaveBeenCalled();
 });

@@ -38,22 +38,7 @@ export const DELETE_REGISTRATIONS: TypedDocumentNode<
   }
 `;
 
-const PREFERENCES = gql`
-  fragment preferences on NotificationPreference {
-    appointmentReminders {
-      ...channels
-    }
-    patientInformation {
-      ...channels
-    }
-    dealsAndPromotions {
-      ...channels
-    }
-    prescriptions {
-      ...channels
-    }
-  }
-
+const CHANNELS = gql`
   fragment channels on NotificationPreferenceOption {
     pushNotification
     smsNotification
@@ -70,7 +55,18 @@ export const FIND_CREATE_NOTIFICATION_PREFERENCES: TypedDocumentNode<
     viewer {
       user {
         notificationPreference {
-          ...preferences
+          appointmentReminders {
+            ...channels
+          }
+          patientInformation {
+            ...channels
+          }
+          dealsAndPromotions {
+            ...channels
+          }
+          prescriptions {
+            ...channels
+          }
         }
         billingAccounts {
           patientMrn
@@ -86,7 +82,7 @@ export const FIND_CREATE_NOTIFICATION_PREFERENCES: TypedDocumentNode<
       }
     }
   }
-  ${PREFERENCES}
+  ${CHANNELS}
 `;
 
 export const UPDATE_NOTIFICATION_PREFERENCE: TypedDocumentNode<
@@ -96,7 +92,18 @@ export const UPDATE_NOTIFICATION_PREFERENCE: TypedDocumentNode<
   mutation UpdateNotificationPreference($input: UpdateNotificationPreferenceInput!) {
     updateNotificationPreference(notificationData: $input) {
       notificationPreference {
-        ...preferences
+        appointmentReminders {
+          ...channels
+        }
+        patientInformation {
+          ...channels
+        }
+        dealsAndPromotions {
+          ...channels
+        }
+        prescriptions {
+          ...channels
+        }
       }
       errors {
         message
@@ -104,5 +111,5 @@ export const UPDATE_NOTIFICATION_PREFERENCE: TypedDocumentNode<
       }
     }
   }
-  ${PREFERENCES}
+  ${CHANNELS}
 `;

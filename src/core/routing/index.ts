@@ -1,4 +1,4 @@
-export { allScreens, closeAll, container, jump, jumpUnchecked, jumpWithin } from './jump';
+export { allScreens, closeAll, container, isThere, jump, jumpUnchecked, jumpWithin } from './jump';
 export type * from './routes';
 export { useGoBack } from './useGoBack';
 export { useRouteParams } from './useRouteParams';

@@ -44,6 +44,10 @@ const bringToFront = (
   return { routes: [...(open ? routes.slice(0, at) : routes), front] };
 };
 
+/** Whether the navigators have that screen now: a flag may add or remove it. */
+export const isThere = (screen: keyof Routes) =>
+  container.isReady() && pathTo([screen], root, container.getRootState()) !== undefined;
+
 type Jump = <Name extends keyof Routes>(
   screen: Name | [...(keyof Routes)[], Name],
   ...params: undefined extends Routes[Name] ? [params?: Routes[Name]] : [params: Routes[Name]]

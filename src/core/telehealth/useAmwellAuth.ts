@@ -1,4 +1,4 @@
-import { AmwellModule, crashLog, keepSigningIn, setTelehealthSimulator } from '@wren/device';
+import { AmwellModule, crashLog, keepSigningIn, setUpTelehealth } from '@wren/device';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { onAccountLeft } from '#/core/accountCleanup';
@@ -12,7 +12,7 @@ import { CREATE_AMWELL_AUTH_TOKEN } from './amwellToken.host';
 const SIGN_IN_ATTEMPTS = 3;
 const RENEWAL_ATTEMPTS = 7;
 
-setTelehealthSimulator(settings.telehealthSimulator);
+setUpTelehealth(settings.telehealthSimulator);
 onAccountLeft(AmwellModule.logOut);
 
 const requestToken = async () => {

@@ -34,31 +34,37 @@ const lettersQuery: TypedDocumentNode<GetCareSummaryListKoloQuery, GetCareSummar
   query GET_CARE_SUMMARY_LIST_KOLO($limit: Int, $offset: Int) {
     patient {
       summaryCareRecords: letters(limit: $limit, offset: $offset, letterType: LETTER_SUMMARYCARERECORD) {
-        ...CareSummaryLetters
+        totalCount
+        items {
+          ...CareSummaryLetter
+        }
       }
       letterEpisodes: letters(limit: $limit, offset: $offset, letterType: LETTER_EPISODE) {
-        ...CareSummaryLetters
+        totalCount
+        items {
+          ...CareSummaryLetter
+        }
       }
       patientsCareSummaries: letters(limit: $limit, offset: $offset, letterType: LETTER_PATIENTCARESUMMARY) {
-        ...CareSummaryLetters
+        totalCount
+        items {
+          ...CareSummaryLetter
+        }
       }
     }
   }
-  fragment CareSummaryLetters on LetterPaginationWindow {
-    totalCount
-    items {
-      letterId
-      createdDatetime
-      html
-      letterText
-      paperformName
-      documentSubclass
-      provider {
-        providerId
-        firstName
-        lastName
-        displayName
-      }
+  fragment CareSummaryLetter on Letter {
+    letterId
+    createdDatetime
+    html
+    letterText
+    paperformName
+    documentSubclass
+    provider {
+      providerId
+      firstName
+      lastName
+      displayName
     }
   }
 `;

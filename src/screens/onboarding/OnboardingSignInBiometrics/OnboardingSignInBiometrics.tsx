@@ -40,7 +40,7 @@ export const OnboardingSignInBiometrics = () => {
   const submit = handleSubmit(values => {
     if (isBusy) return;
     reportPress('Sign in');
-    return signInWithPassword(values.email.trim(), values.password);
+    return signInWithPassword(values.email, values.password);
   });
   const [emailInput, passwordInput] = useInputs(2, submit);
 
@@ -96,7 +96,7 @@ export const OnboardingSignInBiometrics = () => {
       )}
       <Button
         title={t('signIn')}
-        isDisabled={!email?.trim() || !password}
+        isDisabled={!email || !password}
         isLoading={isBusy}
         onPress={submit}
         style={[styles.submit, { marginBottom: bottom }]}

@@ -47,7 +47,7 @@ export const SignUpFields = ({ onPlace }: { onPlace: (place: ChosenPlace) => voi
       />
       <LegalSexField {...textsOf('legalSex')} />
       <AddressFields onPlace={onPlace} />
-      <FormTextInput {...field('email')} {...EMAIL_INPUT} transform={text => text.trim()} />
+      <FormTextInput {...field('email')} {...EMAIL_INPUT} />
       <PasswordComponent
         {...field('password')}
         rules={{ deps: confirmPassword ? 'confirmPassword' : undefined }}

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { Button, ClearButton } from '#/components/base';
 import { FormFrame } from '#/components/forms/FormFrame';
-import { FormTextInput } from '#/components/forms/FormTextInput';
+import { EMAIL_INPUT, FormTextInput } from '#/components/forms/FormTextInput';
 import { EMAIL_ADDRESS } from '#/components/forms/fieldRules';
 import { BottomButtons } from '#/components/partial/BottomButtons';
 import { spacing } from '#/components/theme';
@@ -67,6 +67,7 @@ export const TelehealthInviteGuests = () => {
             keyboardType="email-address"
             autoCapitalize="none"
             autoCorrect={false}
+            transform={EMAIL_INPUT.transform}
             after={
               Boolean(typed[at]) && (
                 <ClearButton label={t('accessibility.removeGuest')} onPress={() => remove(at)} />

@@ -6,6 +6,7 @@ import { Button, Flex } from '#/components/base';
 import { BottomBar } from '#/components/partial/BottomBar';
 import { colors, spacing } from '#/components/theme';
 import { useRouteParams } from '#/core/routing';
+import { settings } from '#/core/settings';
 import { ConsentRow } from '#/screens/telehealth/ConsentRow';
 import { useNextStep } from '#/screens/telehealth/steps/useNextStep';
 
@@ -29,7 +30,12 @@ export const TelehealthTermsOfUse = () => {
 
   return (
     <>
-      <WebFrame title={t('title')} html={documentOf(disclaimer)} style={styles.terms} />
+      <WebFrame
+        title={t('title')}
+        html={documentOf(disclaimer)}
+        font={settings.termsFont}
+        style={styles.terms}
+      />
       <BottomBar style={styles.bar}>
         <Flex gap={4}>
           <ConsentRow text={t('readTermsOfUse')} isChecked={hasAgreed} onChange={setAgreed} />

@@ -13,7 +13,8 @@ export const PublicSchedulerButton = ({ facility }: { facility: Facility }) => {
 
   const openScheduler = () => {
     reportPress('Oriole Public scheduler', facility.id);
-    const address = `${settings.pages.urgentCareSite}/${path?.alias}#open-scheduler`;
+    const page = path?.alias?.replace(/^\//, '');
+    const address = `${settings.pages.urgentCareSite}/${page}#open-scheduler`;
     webSession.show(address, { showTitle: true }).catch(() => {});
   };
 
