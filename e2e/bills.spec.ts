@@ -115,22 +115,33 @@ test('a statement is fetched once, and a broken one shows an error and is fetche
   ]);
 });
 
-test('the pay buttons open their pages without an opener, the portal only for a plain tablespace', async ({
+test('a bill is paid at the portal or with a statement code, and the portal opens only for a plain tablespace', async ({
   page,
   context,
   world,
 }) => {
   await openBills(page);
-  for (const [button, address] of [
-    ['Pay via Athena patient portal', /\/pages\/portal\/kestrel\/$/],
-    ['Pay via statement code', /\/statement\/\?src=statement$/],
-  ] as const) {
+  const payOn = async (button: string, address: RegExp, pay: (opened: Page) => Promise<unknown>) => {
     const [opened] = await Promise.all([context.waitForEvent('page'), press(page, button)]);
     await expect(opened).toHaveURL(address);
-    await expect(opened.getByText(/stands in for/)).toBeVisible();
     expect(await opened.evaluate('window.opener')).toBeNull();
-    await opened.close();
-  }
+    const closed = opened.waitForEvent('close');
+    await pay(opened);
+    await closed;
+    await press(page, 'Refresh');
+  };
+  await payOn('Pay via Athena patient portal', /\/pages\/portal\/kestrel\/$/, async portal => {
+    await expectAccessible(portal);
+    await portal.getByRole('radio', { name: /^Urgent care visit/ }).check();
+    await press(portal, 'Pay');
+    await expect(text(portal, /^Thank you. \$35.00 is paid/)).toBeVisible();
+  });
+  await expect(page.getByTestId('total-due')).toHaveText('$1,460.10');
+  await payOn('Pay via statement code', /\/statement\/\?src=statement$/, async site => {
+    await press(site, 'Continue');
+    await press(site, 'Pay');
+  });
+  await expect(page.getByTestId('total-due')).toHaveText('$180.10');
 
   await world.attribution.change(samplePatients.ben.email, { tablespace: 'evil.example/x' });
   await Promise.all([

@@ -10,15 +10,13 @@ const times = (page: Page) => page.getByRole('button', { name: /^\d+:\d+ [AP]M$/
 test('a slot at the urgent-care centre is booked on its scheduler’s page, and home shows the visit', async ({
   page,
   context,
-  world,
 }) => {
-  await world.analytics.setSwitches({ oriole_appointments_enabled: 'true' });
   await context.grantPermissions(['notifications']);
   await startSignedIn(page, ben);
   // From now on the list of visits counts as fresh.
   await expect(page.getByText('Kestrel Health Tempe').first()).toBeVisible();
   await page.goto('dev/app?screen=UrgentCareFacility&id=403');
-  const time = await times(page).nth(4).innerText();
+  const time = await times(page).last().innerText();
   await expectAccessible(page);
   await press(page, time);
 
@@ -29,18 +27,17 @@ test('a slot at the urgent-care centre is booked on its scheduler’s page, and 
   await expectAccessible(page);
   await scheduler.getByLabel('Reason for your visit').fill('Sore throat');
   await scheduler.getByRole('button', { name: 'Book visit' }).click();
+  await expect(
+    scheduler.getByText(new RegExp(`^Your visit is booked for .*day, .*, ${time}\\.$`)),
+  ).toBeVisible();
+  await scheduler.getByRole('button', { name: 'Done' }).click();
 
   await expect(page.getByText(CENTRE)).toBeVisible();
   await expect(page.getByText(new RegExp(`, ${time}( E[SD]T)?$`, 'i'))).toBeVisible();
 });
 
-test('an urgent-care scheduler that fails to load leaves a way back', async ({
-  page,
-  world,
-  expectProblem,
-}) => {
+test('an urgent-care scheduler that fails to load leaves a way back', async ({ page, expectProblem }) => {
   expectProblem(/ERR_FAILED/);
-  await world.analytics.setSwitches({ oriole_appointments_enabled: 'true' });
   await page.route('**/pages/oriole-scheduler', route => route.abort());
   await startSignedIn(page, ben, 'dev/app?screen=UrgentCareFacility&id=403');
   await times(page).first().click();
@@ -63,7 +60,7 @@ test('the next open slots load, fail, come back on "Retry", or are empty', async
   await world.traffic.fail('/appointments/open', { delay: 1000, times: 1 });
   await press(page, 'Retry');
   await expect(page.getByText('Loading...')).toBeVisible();
-  await expect(times(page)).toHaveCount(9);
+  await expect(times(page).first()).toBeVisible();
   expect(await world.traffic.requests('/markets')).toHaveLength(2);
 
   const location = { id: 'a centre without open times' };

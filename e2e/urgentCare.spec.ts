@@ -21,13 +21,6 @@ const findAsPatient = async (page: Page) => {
   await findFromTimesSquare(page);
 };
 
-test.beforeEach(({ world }) =>
-  world.analytics.setSwitches({
-    oriole_appointments_enabled: 'true',
-    oriole_public_scheduler_enabled: 'true',
-  }),
-);
-
 test('a guest compares the centres, and opens the scheduler on the page of one', async ({
   page,
   context,

@@ -1,7 +1,7 @@
 import { launchSignedIn, openScreen, phone, press, samplePatients, screen, see, waitFor, world } from './app';
 
 test('a patient opens a centre’s public scheduler and calls it; an unknown centre’s screen closes', async () => {
-  await world.analytics.setSwitches({ oriole_public_scheduler_enabled: 'true' });
+  await world.analytics.setSwitches({ oriole_appointments_enabled: 'false' });
   await launchSignedIn(samplePatients.ben);
   await see('Book a visit');
   openScreen('UrgentCareFacility', { id: '401' });

@@ -10,6 +10,7 @@ export * as encounters from './encounters';
 export * as facilities from './facilities';
 export * as faq from './faq';
 export * as feedback from './feedback';
+export * as fonts from './fonts';
 export * as identity from './identity';
 export * as immunizations from './immunizations';
 export * as inbox from './inbox';

@@ -2,10 +2,13 @@ import type { Context } from 'hono';
 import type { Control, Routes } from '../capability';
 import { perWorld, type World } from '../world';
 
-const DEMO_SWITCHES = { oriole_appointments_enabled: 'true', oriole_public_scheduler_enabled: 'true' };
-
 /** The remote feature flags. For an unset one the app uses its own fallback. */
-const switches = perWorld((world): Record<string, unknown> => (world.name ? {} : { ...DEMO_SWITCHES }));
+const switches = perWorld(
+  (): Record<string, unknown> => ({
+    oriole_appointments_enabled: 'true',
+    oriole_public_scheduler_enabled: 'true',
+  }),
+);
 
 interface ProductEvent {
   key: string;

@@ -1,23 +1,27 @@
 import { html } from 'hono/html';
 import type { Patient } from '../patients/data';
 import { pdfOf } from '../pdf';
-import { claimsOf } from './data';
+import { claimsOf, type statementsOf } from './data';
 import { owedOn, sum } from './ledger';
 
-const dollars = (amount: number) => amount.toLocaleString('en-US', { style: 'currency', currency: 'USD' });
+export const dollars = (amount: number) =>
+  amount.toLocaleString('en-US', { style: 'currency', currency: 'USD' });
 
 export const billsOwedOn = (patient: Patient, day: string) =>
   claimsOf(patient)
     .map(claim => ({ claim, amount: owedOn(claim, day) }))
     .filter(({ amount }) => amount > 0);
 
-export const statementPdf = async (patient: Patient, day: string) => {
-  const bills = billsOwedOn(patient, day);
+type Statement = ReturnType<typeof statementsOf>[number];
+
+export const statementPdf = async (patient: Patient, { statementId, statementDate }: Statement) => {
+  const bills = billsOwedOn(patient, statementDate);
   const lines = [
     `${patient.firstName} ${patient.lastName}`,
-    `Statement date: ${day}`,
+    `Statement date: ${statementDate}`,
     ...bills.map(({ claim, amount }) => `Visit of ${claim.serviceDate}: ${dollars(amount)}`),
     `Amount due: ${dollars(sum(bills))}`,
+    `Statement code: ${statementId}`,
   ];
   return `data:application/pdf;base64,${(await pdfOf('Kestrel Health statement', lines.join('\n'))).toString('base64')}`;
 };

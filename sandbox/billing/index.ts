@@ -108,7 +108,7 @@ export const serviceLayer = {
         found(
           statementsOf(patient).find(statement => statement.statementId === statementId),
           'Statement',
-        ).statementDate,
+        ),
       ),
     receipt: (patient: Patient, { ePaymentId }: { ePaymentId: number }) => ({
       html: found(receiptHtml(patient, ePaymentId), 'Receipt'),

@@ -1,6 +1,5 @@
-import { html } from 'hono/html';
 import type { Routes } from '../capability';
-import { page } from '../page';
+import { payBill, showPortal, showStatement } from './payment';
 
 const common = [
   {
@@ -29,13 +28,6 @@ const faqs: Record<string, typeof common | undefined> = {
   ],
 };
 
-const portal = (tablespace = 'kestrel') =>
-  page(
-    'Patient Portal',
-    html`<p>This page stands in for the portal of the practice <b>${tablespace}</b>, where patients pay their bills and caregivers sign in.</p>`,
-    'athenahealth',
-  );
-
 export const routes = {
   'GET /care-engine/v2/faqs': (_, c) => {
     const data = faqs[c.req.query('line_of_business') ?? ''];
@@ -43,14 +35,8 @@ export const routes = {
       ? c.json({ data })
       : c.json({ error: 'Bad request' }, 400);
   },
-  'GET /pages/portal': (_, c) => c.html(portal()),
-  'GET /pages/portal/:tablespace/': (_, c) => c.html(portal(c.req.param('tablespace'))),
-  'GET /pages/payment/statement/': (_, c) =>
-    c.html(
-      page(
-        'Pay with your statement code',
-        html`<p>This page stands in for the site where a bill is paid with the code on its statement.</p>`,
-        'athenahealth',
-      ),
-    ),
+  'GET /pages/portal': showPortal,
+  'GET /pages/portal/:tablespace/': showPortal,
+  'GET /pages/payment/statement/': showStatement,
+  'POST /pages/payment': payBill,
 } satisfies Routes;

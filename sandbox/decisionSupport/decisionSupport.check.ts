@@ -1,5 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import { calendarIds } from '../booking/calendars';
+import { type Patient, samplePatients } from '../patients/data';
 import { worldOf } from '../world';
 import { flows } from './data';
 import { abandon, answerPage, start, stepBack } from './engine';
@@ -80,4 +82,16 @@ test('answers for another page, and an ended or abandoned session, are refused',
   const other = newSession();
   abandon(world, other.flowSessionId);
   assert.match(refusalOf(other.send('safety', { isEmergency: 'false' })) ?? '', /abandoned/);
+});
+
+test('a patient whom nobody has seen yet has no provider of their own', () => {
+  const calendarsFor = (patient?: Patient) => {
+    const { flowSessionId } = responseOf(start(world, { flowId: 'follow-up', fields: [] }, patient));
+    const responses = [{ elementRef: 'provider', responseValue: 'own' }];
+    return responseOf(answerPage(world, { flowSessionId, elementSetRef: 'provider', responses })).calendarIds;
+  };
+  const { ownProvider } = calendarIds;
+  assert.deepEqual(calendarsFor(samplePatients.ben), { selected: ownProvider, recommended: [] });
+  for (const patient of [samplePatients.newcomer, undefined])
+    assert.deepEqual(calendarsFor(patient), { selected: [], recommended: ownProvider });
 });

@@ -1,8 +1,9 @@
 import { randomUUID } from 'node:crypto';
+import type { Patient } from '../patients/data';
 import { refused } from '../refusals';
 import { perWorld, type World } from '../world';
 import { flows } from './data';
-import type { Flow } from './flow';
+import type { BookableEnd, Flow } from './flow';
 import { validationMessage, valueTypes } from './questions';
 
 interface Field {
@@ -30,6 +31,8 @@ interface Session {
   step: string;
   answeredPages: { step: string; fields: Field[] }[];
   isAbandoned: boolean;
+  /** A guest, or a patient whom nobody has seen yet, has no provider of their own. */
+  hasOwnProvider: boolean;
 }
 
 export const sessionsOf = perWorld(() => new Map<string, Session>());
@@ -54,11 +57,15 @@ const elementSetOf = ({ flow, step }: Session) =>
     })),
   };
 
+const calendarsOf = ({ hasOwnProvider }: Session, { selected = [], recommended = [] }: BookableEnd) =>
+  hasOwnProvider ? { selected, recommended } : { selected: [], recommended: [...selected, ...recommended] };
+
 const respond = (session: Session, validationMessages: string[] = []) => {
   const { id, flow, step, startingFields, answeredPages } = session;
   const fields = [...startingFields, ...answeredPages.flatMap(page => page.fields)];
   const answerTo = (name: string) => fields.find(({ fieldName }) => fieldName === name)?.currentValue ?? '';
   const end = flow.ends[step];
+  const calendarIds = end && calendarsOf(session, end);
 
   return {
     flowResponse: {
@@ -70,10 +77,11 @@ const respond = (session: Session, validationMessages: string[] = []) => {
       isFlowFinished: statusOf(session) === 'ended',
       finishedDueToKickout: step in (flow.kickouts ?? {}),
       kickoutMessage: flow.kickouts?.[step],
-      calendarIds: end && { selected: end.selected ?? [], recommended: end.recommended ?? [] },
+      calendarIds,
       reasonForVisit: end?.reasonForVisit?.replace(/{(\w+)}/g, (_, name) => answerTo(name)),
       enableUrgentCare: Boolean(end?.enableUrgentCare),
-      isEstablishedPatient: Boolean(end?.selected) || answerTo('IsEstablishedPatient') === 'true',
+      isEstablishedPatient:
+        Boolean(calendarIds?.selected.length) || answerTo('IsEstablishedPatient') === 'true',
       results: { fields },
     },
   };
@@ -86,7 +94,7 @@ const withOpenSession = <Payload>(world: World, id: string, act: (session: Sessi
   return status === 'open' ? act(session) : refused(409, `The flow session is ${status}.`);
 };
 
-export const start = (world: World, { flowId, fields }: Start) => {
+export const start = (world: World, { flowId, fields }: Start, patient?: Patient) => {
   const flow = flows.find(({ id }) => id === flowId);
   if (!flow || flow.outsidePage) return refused(404, 'Flow not found.');
   const [step] = Object.keys(flow.pages);
@@ -97,6 +105,7 @@ export const start = (world: World, { flowId, fields }: Start) => {
     startingFields: fields,
     answeredPages: [],
     isAbandoned: false,
+    hasOwnProvider: Boolean(patient && patient.records !== 'none'),
   };
   sessionsOf(world).set(session.id, session);
   return respond(session);

@@ -8,7 +8,8 @@ export interface Page {
   next: string;
 }
 
-interface BookableEnd {
+export interface BookableEnd {
+  /** The calendars of the patient's own provider. */
   selected?: string[];
   recommended?: string[];
   /** `{elementRef}` is replaced with the answer to that question. */

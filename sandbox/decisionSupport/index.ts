@@ -26,7 +26,8 @@ export const host = {
       })),
   },
   Mutation: {
-    startDecisionSupport: (_, { input }: { input: Start }, { world }) => start(world, input),
+    startDecisionSupport: (_, { input }: { input: Start }, { world, patient }) =>
+      start(world, input, patient),
     continueDecisionSupport: (_, { input }: { input: PageAnswers }, { world }) => answerPage(world, input),
     previousDecisionSupport: (_, { flowSessionId }: SessionId, { world }) => stepBack(world, flowSessionId),
     abandonDecisionSupport: (_, { flowSessionId }: SessionId, { world }) => abandon(world, flowSessionId),

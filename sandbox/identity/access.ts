@@ -1,4 +1,4 @@
-import { patientWithId } from '../patients/data';
+import { type Patient, patientWithId } from '../patients/data';
 import { perWorld, type World } from '../world';
 import { issue, read } from './tickets';
 
@@ -24,11 +24,18 @@ export const tokensFor = async (world: World, { patientId, policy, clientId }: G
   };
 };
 
+const lastCaller = perWorld((): { patient?: Patient } => ({}));
+
+/** The patient whose app made the last request, for pages that the app opens without a session. */
+export const patientAtApp = (world: World) => lastCaller(world).patient;
+
 /** The owner of this access token; undefined if it is forged, expired or revoked. */
 export const patientWithToken = async (world: World, authorization: string) => {
   const claims = await read(world, 'access', authorization.replace(/^Bearer /, ''));
   if (!claims?.sub || !claims.iat || claims.iat <= rules(world).withdrawnUntil) return undefined;
-  return patientWithId(world, claims.sub);
+  const patient = patientWithId(world, claims.sub);
+  lastCaller(world).patient = patient;
+  return patient;
 };
 
 /** The header's token, if it is that of a password-reset link and hasn't expired. */

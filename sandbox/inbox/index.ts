@@ -5,9 +5,9 @@ import type { World } from '../world';
 import { type Message, messagesOf } from './messages';
 
 const renderMessage = (world: World, { to, subject, text, link, at }: Message) =>
-  html`<article style="margin: 16px 0; padding: 16px; border-radius: 8px; background: #fff; overflow-wrap: anywhere">
-    <h2 style="margin: 0; font-size: 18px">${subject}</h2>
-    <small>To ${to}, ${new Date(at).toLocaleString('en-US', { timeZoneName: 'short' })}</small>
+  html`<article>
+    <h2>${subject}</h2>
+    <small>To ${to}, ${new Date(at).toLocaleString('en-US', { dateStyle: 'medium', timeStyle: 'short' })}</small>
     <p>${text}</p>
     ${link && html`<a href="${world.prefix}/#link=${encodeURIComponent(link.address)}">${link.label}</a>`}
   </article>`;

@@ -1,6 +1,8 @@
 // Runs in the urgent-care scheduler's page, and posts the booking to the embedding app.
 const SLOTS = '../care-engine/orl-ny-jfk/kestreloriolepractice/athena/appointments/open';
 const DAYS_AHEAD = 7;
+/** The app leaves the page as soon as it hears of the booking, so the patient may read about it first. */
+const READING_TIME = 5000;
 
 const find = name => document.querySelector(`[data-${name}]`);
 const write = (name, text) => {
@@ -27,6 +29,9 @@ const spoken = time => {
 
 let handedOver;
 
+let outcome = 'AuthOriole.Close';
+const leave = () => tell(outcome);
+
 const showTimes = async chosen => {
   const { location: centre } = handedOver;
   const date = find('day').value;
@@ -52,16 +57,22 @@ const showTimes = async chosen => {
       return label;
     }),
   );
-  const checked = document.querySelector('fieldset :checked');
-  find('times').scrollTop = checked?.parentElement.offsetTop ?? 0;
-  write('no-times', times.length ? '' : 'No free times on this day.');
+  find('no-times').hidden = times.length > 0;
   write(
     'problem',
     chosen && !times.includes(chosen)
       ? `${spoken(chosen)} has just been taken. Please choose another time.`
       : '',
   );
+  showChosen();
 };
+
+/** The chosen day and time, in words. */
+const chosenTime = () => {
+  const time = document.querySelector('[name=time]:checked')?.value;
+  return time ? `${find('day').selectedOptions[0].text}, ${spoken(time)}` : '';
+};
+const showChosen = () => write('chosen', chosenTime());
 
 const book = async event => {
   event.preventDefault();
@@ -79,9 +90,11 @@ const book = async event => {
   if (answer.status === 409) return showTimes(time);
   if (!answer.ok)
     return write('problem', 'We couldn’t book your visit. Please close this page and try again.');
+  write('state', `Your visit is booked for ${chosenTime()}.`);
   find('form').hidden = true;
-  write('state', `Your visit is booked for ${spoken(time)}.`);
-  tell('AuthOriole.AppointmentBooked');
+  find('done').hidden = false;
+  outcome = 'AuthOriole.AppointmentBooked';
+  setTimeout(leave, READING_TIME);
 };
 
 document.addEventListener('AuthOriole.DataInjected', ({ detail }) => {
@@ -92,6 +105,7 @@ document.addEventListener('AuthOriole.DataInjected', ({ detail }) => {
   write('address', [line1, city, `${state} ${postalCode}`].join(', '));
   write('patient', `${patient.firstName} ${patient.lastName}`);
   write('state', '');
+  find('visit').hidden = false;
   find('form').hidden = false;
   find('day').value = appointment?.date ?? written(new Date());
   showTimes(appointment?.time);
@@ -105,6 +119,7 @@ find('day').append(
   }),
 );
 find('day').addEventListener('change', () => showTimes());
+find('times').addEventListener('change', showChosen);
 find('form').addEventListener('submit', book);
 find('directions').addEventListener('click', () => tell('AuthOriole.LocationDirections'));
-find('close').addEventListener('click', () => tell('AuthOriole.Close'));
+for (const name of ['close', 'done']) find(name).addEventListener('click', leave);

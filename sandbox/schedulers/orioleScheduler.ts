@@ -11,33 +11,32 @@ const script = readFileSync('sandbox/schedulers/orioleScheduler.js', 'utf8');
 
 const content = html`
   <style>
-    header { padding-right: 110px; background: #a3123a; }
-    button { background: #a3123a; }
-    p { margin: 4px 0; }
-    [data-close] { position: absolute; top: 10px; right: 8px; width: auto; background: none; }
-    [data-directions] { width: auto; padding: 0; background: none; color: #a3123a; text-align: left; }
-    fieldset { position: relative; overflow-y: auto; max-height: 196px; display: grid; grid-template-columns: repeat(3, 1fr); gap: 8px; margin: 0; padding: 0; border: 0; }
-    fieldset label { position: relative; display: grid; place-items: center; min-height: 44px; border: 1px solid #8295a3; border-radius: 22px; background: #fff; font-weight: 400; }
-    fieldset input { position: absolute; inset: 0; width: 100%; height: 100%; opacity: 0; }
-    fieldset label:has(:checked) { border-color: #a3123a; background: #a3123a; color: #fff; }
-    fieldset label:has(:focus-visible) { outline: 3px solid #f2a541; outline-offset: 2px; }
+    [data-close], [data-directions] { width: auto; min-height: 44px; padding: 0; background: none; color: var(--action); font-size: 16px; }
+    [data-close] { position: absolute; top: 30px; right: 24px; }
+    [data-times] { grid-template-columns: repeat(3, 1fr); }
+    [data-times] label { justify-content: center; padding: 10px 0; border-radius: 22px; }
+    .booking { position: sticky; bottom: 0; padding: 12px 0; background: #fff; }
   </style>
   <button type="button" data-close>Close</button>
   <p role="status" data-state>Waiting for your details…</p>
+  <div data-visit hidden>
+    <b data-centre></b>
+    <p data-address></p>
+    <button type="button" data-directions>Get directions</button>
+    <p>Visit for <span data-patient></span></p>
+  </div>
   <form data-form hidden>
-    <div>
-      <strong data-centre></strong>
-      <p data-address></p>
-      <button type="button" data-directions>Get directions</button>
-      <p>Visit for <span data-patient></span></p>
-    </div>
+    <label>Reason for your visit<input name="reason" required /></label>
     <label>Day<select data-day></select></label>
     <fieldset data-times aria-label="Time"></fieldset>
-    <p data-no-times></p>
-    <label>Reason for your visit<input name="reason" required /></label>
-    <p role="alert" data-problem></p>
-    <button>Book visit</button>
+    <p data-no-times hidden>No free times on this day.</p>
+    <div class="booking">
+      <p role="alert" data-problem></p>
+      <p data-chosen></p>
+      <button>Book visit</button>
+    </div>
   </form>
+  <button type="button" data-done hidden>Done</button>
   <script>${raw(script)}</script>`;
 
 export const showOrioleScheduler = (_: World, c: Context) =>

@@ -63,7 +63,7 @@ const showVisit = async (world: World, c: Context) => {
   const visit = (await accountOfPage(world, c))?.openVisit;
   if (!visit) return c.html(simulatedPage('This visit has ended', '', ['Close']));
   const details = html`<p>Provider: <b>${nameOf(providerWithId(world, visit.providerId))}</b></p>
-    <p style="overflow-wrap: anywhere">Reason: <b>${visit.reason ?? 'None given'}</b></p>`;
+    <p>Reason: <b>${visit.reason ?? 'None given'}</b></p>`;
   return c.html(
     visit.hasProviderJoined
       ? simulatedPage('Visit in progress', details, ['End visit'])

@@ -1,4 +1,4 @@
-import { addDays, format } from 'date-fns';
+import { addDays, format, parse } from 'date-fns';
 import type { Context } from 'hono';
 import { html } from 'hono/html';
 import type { Routes } from '../capability';
@@ -32,27 +32,41 @@ const findLocations = (_: World, c: Context) => {
   });
 };
 
-const nextTimes = (world: World, { ehrLocationIds }: Facility) => {
-  const [startdate, enddate] = [-1, 3].map(days => format(addDays(new Date(), days), 'MM/dd/yyyy'));
+const DAYS_AHEAD = 4;
+const DAY = 'MM/dd/yyyy';
+
+/** The centre's open times, as "03/05/2026 14:30". */
+const openTimes = (world: World, { ehrLocationIds }: Facility) => {
+  // At the centre it may still be yesterday.
+  const [startdate, enddate] = [-1, DAYS_AHEAD].map(days => format(addDays(new Date(), days), DAY));
   const slots = openSlots(world, { departmentid: ehrLocationIds?.[0] ?? '', startdate, enddate }) ?? [];
-  return [...new Set(slots.map(({ date, starttime }) => `${date}, ${starttime}`))].slice(0, 6);
+  return [...new Set(slots.map(({ date, starttime }) => `${date} ${starttime}`))];
 };
+
+const inWords = (time: string, pattern: string) => format(parse(time, `${DAY} HH:mm`, new Date()), pattern);
 
 const centreOf = (c: Context) => centres.find(centre => slugOf(centre) === c.req.param('slug'));
 
-const scheduler = (times: string[], problem: string) =>
-  html`<form method="post">
-    <label>Time<select name="time">${times.map(time => html`<option>${time}</option>`)}</select></label>
+const dayGroup = ([first, ...others]: string[]) =>
+  html`<optgroup label="${inWords(first, 'EEEE, MMMM d')}">
+    ${[first, ...others].map(time => html`<option value="${time}">${inWords(time, 'EEE, MMM d, h:mm a')}</option>`)}
+  </optgroup>`;
+
+const scheduler = (times: string[], problem: string) => {
+  const days = [...new Set(times.map(time => time.slice(0, DAY.length)))];
+  return html`<form method="post">
+    <label>Time<select name="time">${days.map(day => dayGroup(times.filter(time => time.startsWith(day))))}</select></label>
     <label>Your name<input name="name" autocomplete="name" required /></label>
     <p role="alert">${problem}</p>
     <button>Book visit</button>
   </form>`;
+};
 
 const showCentre = (world: World, c: Context, problem = '') => {
   const centre = centreOf(c);
   if (!centre) return c.notFound();
   const { facilityNameLong, address, contactInfo } = centre;
-  const times = nextTimes(world, centre);
+  const times = openTimes(world, centre);
   return c.html(
     page(
       facilityNameLong,
@@ -72,13 +86,13 @@ const bookAsGuest = async (world: World, c: Context) => {
   const centre = centreOf(c);
   if (!centre) return c.notFound();
   const { time, name } = await c.req.parseBody();
-  const [date, starttime] = String(time).split(', ');
+  const [date, starttime] = String(time).split(' ');
   if (!takeSlot(world, { departmentid: centre.ehrLocationIds?.[0] ?? '', date, starttime }))
     return showCentre(world, c, 'This time is taken. Choose another.');
   return c.html(
     page(
       'Your visit is booked',
-      html`<p>${name}, see you on ${time} at ${centre.facilityNameLong}.</p>`,
+      html`<p>${name}, see you on ${inWords(String(time), "EEEE, MMMM d, 'at' h:mm a")} at ${centre.facilityNameLong}.</p>`,
       PRACTICE,
     ),
   );

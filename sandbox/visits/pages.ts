@@ -56,7 +56,7 @@ const waitingRoom = async (world: World, c: Context) => {
     page(
       'Waiting room',
       html`<p>${provider ? `${provider.firstName} ${provider.lastName}` : 'Your provider'} will be with you shortly.</p>
-        <video autoplay muted playsinline style="width: 100%; border-radius: 8px; background: #1d2b36"></video>
+        <video autoplay muted playsinline style="width: 100%; border-radius: 16px; background: #060b34"></video>
         <p role="status">Starting your camera…</p>
         <script>${raw(showCamera)}</script>`,
     ),
@@ -71,6 +71,8 @@ export const routes = {
   'POST /pages/check-in/:ticket': formsPage,
   'GET /pages/video-visit/:ticket': waitingRoom,
   'GET /pictures/urgent-care.svg': (_, c) => picture(c, urgentCareCentre),
-  'GET /pictures/providers/:file': (_, c) =>
-    picture(c, portraitOf(Number.parseInt(c.req.param('file') ?? '', 10))),
+  'GET /pictures/providers/:file': (_, c) => {
+    const portrait = portraitOf(c.req.param('file')?.replace('.svg', '') ?? '');
+    return portrait ? picture(c, portrait) : c.notFound();
+  },
 } satisfies Routes;

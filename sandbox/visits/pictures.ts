@@ -1,21 +1,43 @@
-const looks = [
-  { ground: '#d7e8ee', coat: '#f7fafb', skin: '#8d5b3c', hair: '#2b1d16', isShort: true },
-  { ground: '#e7e0f1', coat: '#f7fafb', skin: '#e7b48e', hair: '#6b3a1f', isShort: true },
-  { ground: '#f3e3d3', coat: '#dfeef2', skin: '#5c3a28', hair: '#17110e', isShort: true },
-  { ground: '#dcebd9', coat: '#f7fafb', skin: '#f0c8a8', hair: '#b98a4a', isShort: false },
-];
+/** By the first word of the provider's last name: gender, skin, hair, background. */
+const looks: Record<string, string | undefined> = {
+  lindqvist: 'woman #8d5b3c #2b1d16 #d7e8ee',
+  okonkwo: 'man #5c3a28 #17110e #e7e0f1',
+  whitfield: 'man #f0c8a8 #b98a4a #dcebd9',
+  marchetti: 'woman #e9bd98 #8d8580 #f3e3d3',
+  villanueva: 'man #c68f65 #2b1d16 #d7e8ee',
+  haddad: 'man #cf9d74 #17110e #f3e3d3',
+  ferreira: 'woman #d8a47c #4a2a1a #dcebd9',
+  zhang: 'man #eec39e #17110e #e7e0f1',
+  raman: 'woman #a8714b #17110e #e7e0f1',
+  oyelaran: 'man #4d3022 #17110e #dcebd9',
+  hartwell: 'man #f0c8a8 #a3522b #d7e8ee',
+  ibarra: 'man #c68f65 #17110e #f3e3d3',
+  rosenthal: 'woman #f0c8a8 #6b3a1f #d7e8ee',
+  liang: 'man #eec39e #2b1d16 #dcebd9',
+  pell: 'man #edbf9f #b5b0ab #e7e0f1',
+};
 
-/** An illustrated portrait that varies by provider id. */
-export const portraitOf = (providerId: number) => {
-  const { ground, coat, skin, hair, isShort } = looks[(providerId || 0) % looks.length];
+export const portraitAddress = (lastName: string, address: string) =>
+  `${address}/pictures/providers/${lastName.split('-')[0].toLowerCase()}.svg`;
+
+const longHair = 'M24 64c-4-20-2-50 21-50s25 30 21 50z';
+const fringe = 'M30 38c6 0 15-4 19-11 2 6 6 10 11 11-1-13-6-20-15-20s-14 7-15 20z';
+const shortHair = 'M29 40c-4-16 4-26 16-26s20 10 16 26c-1-6-3-9-5-12-7 2-15 2-22 0-2 3-4 6-5 12z';
+
+/** An illustrated portrait that fits the provider; undefined for an unknown one. */
+export const portraitOf = (name: string) => {
+  const look = looks[name];
+  if (!look) return undefined;
+  const [gender, skin, hair, background] = look.split(' ');
+  const isWoman = gender === 'woman';
   return `<svg xmlns="http://www.w3.org/2000/svg" width="180" height="180" viewBox="0 0 90 90">
-  <rect width="90" height="90" fill="${ground}"/>
-  <path d="M10 90c0-19 14-29 35-29s35 10 35 29z" fill="${coat}"/>
+  <rect width="90" height="90" fill="${background}"/>
+  ${isWoman ? `<path d="${longHair}" fill="${hair}"/>` : ''}
+  <path d="M10 90c0-19 14-29 35-29s35 10 35 29z" fill="#f7fafb"/>
   <path d="M37 52h16v13c0 5-16 5-16 0z" fill="${skin}"/>
-  <path d="M34 62l11 14 11-14 4 3-13 22h-4L30 65z" fill="#0b4f6c"/>
-  <path d="M26 38c0-16 8-24 19-24s19 8 19 24c0 ${isShort ? '-1-1 1-3 1H29c-2 0-3-1-3-1' : '6-1 9-3 11H29c-2-2-3-5-3-11'}z" fill="${hair}"/>
-  <ellipse cx="45" cy="40" rx="14" ry="17" fill="${skin}"/>
-  <path d="M30 35c6 0 14-3 18-9 2 5 7 8 12 9-1-11-7-17-15-17s-14 6-15 17z" fill="${hair}"/>
+  <path d="M34 62l11 14 11-14 4 3-13 22h-4L30 65z" fill="#2355ec"/>
+  <ellipse cx="45" cy="40" rx="${isWoman ? 14 : 15}" ry="17" fill="${skin}"/>
+  <path d="${isWoman ? fringe : shortHair}" fill="${hair}"/>
 </svg>`;
 };
 

@@ -1,3 +1,5 @@
+import { portraitAddress } from './pictures';
+
 export interface Provider {
   providerId: number;
   firstName: string;
@@ -129,5 +131,5 @@ export const providers: Provider[] = [
 export const providerWithId = (id?: number | null) =>
   providers.find(({ providerId }) => providerId === id) ?? null;
 
-export const pictureOf = ({ providerId, hasPicture }: Provider, address: string) =>
-  hasPicture ? `${address}/pictures/providers/${providerId}.svg` : null;
+export const pictureOf = ({ lastName, hasPicture }: Provider, address: string) =>
+  hasPicture ? portraitAddress(lastName, address) : null;

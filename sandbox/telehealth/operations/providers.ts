@@ -1,3 +1,4 @@
+import { portraitAddress } from '../../visits/pictures';
 import type { World } from '../../world';
 import { practiceOf } from '../account';
 import { type AmwellProvider, type Call, type Handlers, type ProviderOperations, refuse } from '../contract';
@@ -12,10 +13,9 @@ export const nameOf = ({ firstName, lastName }: Provider) => `${firstName} ${las
 export const providersIn = (world: World, stateCode?: string) =>
   practiceOf(world).providers.filter(({ state }) => state === stateCode);
 
-export const summaryOf = ({ world, address }: Call, provider: Provider): AmwellProvider => {
+export const summaryOf = ({ address }: Call, provider: Provider): AmwellProvider => {
   const { sourceId, firstName, lastName, specialty, gender, availability, waitingRoomCount, hasImage } =
     provider;
-  const imageUrl = `${address}/pictures/providers/${practiceOf(world).providers.indexOf(provider)}.svg`;
   return {
     sourceId,
     firstName,
@@ -25,7 +25,7 @@ export const summaryOf = ({ world, address }: Call, provider: Provider): AmwellP
     availability,
     waitingRoomCount,
     hasImage,
-    imageUrl,
+    imageUrl: portraitAddress(lastName, address),
   };
 };
 
