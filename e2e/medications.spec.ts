@@ -1,7 +1,7 @@
 import { expect, type Page } from '@playwright/test';
 import { samplePatients } from '../sandbox/patients/data';
 import { openFeature } from './packageHost';
-import { expectAccessible, openTab, press, signIn, signOut, startSignedIn, test } from './world';
+import { button, expectAccessible, openTab, press, signIn, signOut, startSignedIn, test } from './world';
 
 const { maximiliana, ben, newcomer } = samplePatients;
 const PLACES = '/findplacefromtext/json';
@@ -198,7 +198,9 @@ test('the old pharmacy doesn’t come back when the new one fails to load', asyn
   await world.traffic.fail('GET_PHARMACY_DEFAULT', { error: { message: 'Down' } });
   await press(sheet(page), SET_PREFERRED);
   await expect(searchField(page)).toHaveCount(0);
-  await expect(page.getByText('Something went wrong...')).toBeVisible();
+  await expect(page.getByText('Your pharmacy could not be loaded.')).toBeVisible();
+  await expect(button(page, 'Add pharmacy')).toHaveCount(0);
+  await expect(page.getByText('cetirizine')).toBeVisible();
 
   await world.traffic.repair();
   await press(page, 'Back');
@@ -246,6 +248,50 @@ for (const [feature, operation, empty] of [
     await expect(page.getByText('Unable to connect to account')).toBeVisible();
   });
 }
+
+test('without the inactive medications the active ones stay, and neither tab reads as complete', async ({
+  page,
+}) => {
+  await page.route('**/service-layer/graphql', route =>
+    route.request().postData()?.includes('"HISTORICAL"')
+      ? route.fulfill({ json: { data: { patient: null }, errors: [{ message: 'Down' }] } })
+      : route.continue(),
+  );
+  await openFeature(page, 'medications');
+  await expect(page.getByText(/^atorvastatin/)).toBeVisible();
+  await expect(page.getByText('Some medications could not be loaded.')).toBeVisible();
+  await page.getByRole('tab', { name: 'Inactive' }).click();
+  await expect(page.getByText('Something went wrong...')).toBeVisible();
+  await expect(page.getByText('No Medications')).toHaveCount(0);
+});
+
+test('offline, the stored record stays, and says that it may be incomplete', async ({
+  page,
+  expectProblem,
+}) => {
+  expectProblem(/Failed to load resource/);
+  const expectRecord = async (noticeCount: number) => {
+    const notice = page.getByRole('alert').filter({ hasText: 'could not be loaded.', visible: true });
+    await press(page, 'Medications');
+    await expect(notice).toHaveCount(noticeCount);
+    await expect(page.getByText(/^atorvastatin/)).toBeVisible();
+    await press(page, 'Back');
+    await press(page, 'Test results');
+    await expect(notice).toHaveCount(noticeCount);
+    await press(page, /^Lipid panel/);
+    await expect(notice).toHaveCount(noticeCount);
+    await expect(page.getByText('Ordered by Amara Lindqvist, MD')).toBeVisible();
+    await press(page, 'Back');
+    await press(page, 'Back');
+  };
+  await page.clock.install();
+  await startSignedIn(page, maximiliana);
+  await openTab(page, 'My health');
+  await expectRecord(0);
+  await page.route('**/service-layer/graphql', route => route.abort());
+  await page.clock.fastForward('20:00');
+  await expectRecord(1);
+});
 
 test('a second patient on the phone sees nothing of the first', async ({ page }) => {
   const expectRecord = async (result: string, medication: string, pharmacy: string) => {

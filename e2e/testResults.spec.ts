@@ -81,6 +81,12 @@ test('a stored page arrives byte for byte, a broken one shows an error, and noth
 
   await world.traffic.fail('GET_IMAGING_RESULT_PAGE', { error: { message: 'Down' } });
   await press(page, /^MRI/);
+  await expect(page.getByText('A part of this result could not be loaded.')).toBeVisible();
+  await expect(page.getByText(/^Ordered by/)).toBeVisible();
+  await press(page, 'Back');
+
+  await world.traffic.fail('GET_LAB_RESULT_DETAIL', { error: { message: 'Down' } });
+  await press(page, /^Lipid panel/);
   await expect(page.getByText('Something went wrong...')).toBeVisible();
 });
 

@@ -31,6 +31,7 @@ export { CoveredContext, Modal } from './Modal';
 export { mail } from './mail';
 export { mapApps } from './mapApps';
 export type * from './mapApps.types';
+export { fileEndingOf } from './mediaTypes';
 export { PdfFrame } from './PdfFrame';
 export { PinMap } from './PinMap';
 export type * from './PinMap.types';

@@ -20,6 +20,11 @@ test.each([
   expect(shortened(removeHtmlSignatureImgTag(letterAsHtml({ html: encoded })))).toBe(expected);
 });
 
+test('the letterhead has a width, and the height that goes with it', () => {
+  const [, size] = letterAsHtml({ html: '&lt;img height="0"&gt;' }).match(/svg%3E' (.*)\/>$/) ?? [];
+  expect(size).toBe("border='0' width='374'");
+});
+
 test('plain text keeps its lines, and the words after a "<"', () => {
   expect(letterAsHtml({ html: '', letterText: 'Keep LDL &lt;below 100\nRest' })).toBe(
     'Keep LDL &lt;below 100<br>Rest',

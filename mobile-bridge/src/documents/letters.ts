@@ -14,7 +14,7 @@ export const hasBody = (letter?: LetterBody) => Boolean(letter?.html || letter?.
 const GARBLED_BULLET = '\u00e2\u0080\u00a2';
 
 const letterhead = () =>
-  `<img id='letterhead' src='data:image/svg+xml,${encodeURIComponent(logos.kestrel).replaceAll("'", '%27')}' border='0' height='0' width='374'/>`;
+  `<img id='letterhead' src='data:image/svg+xml,${encodeURIComponent(logos.kestrel).replaceAll("'", '%27')}' border='0' width='374'/>`;
 
 /** Replaces the first image with our letterhead, and fixes garbled bullets. */
 export const replaceHtmlImgTag = (html: string) =>

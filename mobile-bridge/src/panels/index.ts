@@ -3,6 +3,7 @@ export { ErrorScreen } from './ErrorScreen';
 export { ListEmpty } from './ListEmpty';
 export { ListLoading } from './ListLoading';
 export { LiveChatBannerView } from './LiveChatBannerView';
+export { MissingPartNotice } from './MissingPartNotice';
 export { Modal } from './Modal';
 export { LargeTitle, RecordList, RecordPage, RowsLoading, rowIcons } from './RecordPage';
 export { ShimmerBlock } from './ShimmerBlock';

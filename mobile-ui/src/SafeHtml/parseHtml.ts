@@ -1,9 +1,10 @@
 import { Parser } from 'htmlparser2';
+import { styleSheetOf } from './styleSheet';
 
 export interface HtmlElement {
   name: string;
   attributes: Record<string, string | undefined>;
-  /** The declarations of its `style` attribute, in lower case. */
+  /** The declarations that apply to it, in lower case. */
   style: ReadonlyMap<string, string>;
   children: (HtmlElement | string)[];
   parent?: HtmlElement;
@@ -22,15 +23,18 @@ const MAX_DEPTH = 512;
 const CELLS = ['td', 'th'];
 const CONTAINERS = ['table', 'ul', 'ol'];
 
-const NO_STYLE: HtmlElement['style'] = new Map();
-
-const parseStyle = (style: string) =>
-  new Map(
-    style.split(';').map(declaration => {
-      const [property, value = ''] = declaration.toLowerCase().split(/[:!]/);
-      return [property.trim(), value.trim()];
-    }),
-  );
+const newElement = (
+  name: string,
+  attributes: HtmlElement['attributes'],
+  parent?: HtmlElement,
+): HtmlElement => ({
+  name,
+  attributes,
+  style: new Map(),
+  children: [],
+  parent,
+  isHidden: false,
+});
 
 /** A new cell, row or item ends the previous one. The parser misses that while a tag inside is still open. */
 const parentFor = (name: string, current: HtmlElement) => {
@@ -43,26 +47,29 @@ const parentFor = (name: string, current: HtmlElement) => {
   return current;
 };
 
-const addElement = (parent: HtmlElement, name: string, attributes: HtmlElement['attributes']) => {
-  const style = attributes.style ? parseStyle(attributes.style) : NO_STYLE;
+const addElement = (parent: HtmlElement, element: HtmlElement) => {
+  const { name, attributes, style } = element;
   const isRemoved = NOT_TEXT.has(name) || 'hidden' in attributes || style.get('display') === 'none';
   // An invisible element keeps its place, which matters for a table's cell.
-  const isHidden = parent.isHidden || isRemoved || style.get('visibility') === 'hidden';
-  const element: HtmlElement = { name, attributes, style, children: [], parent, isHidden };
+  element.isHidden = parent.isHidden || isRemoved || style.get('visibility') === 'hidden';
   if (!isRemoved && !parent.isHidden) parent.children.push(element);
-  return element;
 };
 
 /** Parses HTML into a tree of its visible content, with entities decoded. */
 export const parseHtml = (html: string) => {
-  const root: HtmlElement = { name: '', attributes: {}, style: NO_STYLE, children: [], isHidden: false };
+  const root = newElement('', {});
+  const styleOf = styleSheetOf(html);
   let start = root;
 
   for (let rest = html.replace(/\r\n?/g, '\n'); rest; ) {
     const open = [start];
     const parser = new Parser({
       onopentag(name, attributes) {
-        open.push(addElement(parentFor(name, open.at(-1)!), name, attributes));
+        const parent = parentFor(name, open.at(-1)!);
+        const element = newElement(name, attributes, parent);
+        element.style = styleOf(element);
+        addElement(parent, element);
+        open.push(element);
         if (open.length > MAX_DEPTH) parser.pause();
       },
       onclosetag() {

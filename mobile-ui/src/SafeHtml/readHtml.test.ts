@@ -46,6 +46,33 @@ test.each([
   expect(textFromHtml(html)).toBe(text);
 });
 
+const DOSES = '<p class="dose old">20 mg</p><p class="dose">10 mg</p>';
+
+test.each([
+  ['.old{text-decoration:line-through}', '[crossed out: 20 mg]\n10 mg'],
+  ['<!-- p.x, P.old { DISPLAY: none !important } -->', '10 mg'],
+  ['/* a */ @import "b.css"; .now .old {display:none}', '10 mg'],
+  ['p.old{display:none} .old,p{display:block}', '10 mg'],
+  ['@media print{.old{display:none}} p:hover,.old+p,.later .old{display:none}', '20 mg\n10 mg'],
+])('a letter’s own style %s keeps its meaning', (css, text) => {
+  expect(textFromHtml(`<div class="now">${DOSES}</div><style>${css}</style>`)).toBe(text);
+});
+
+test('a filled-in form shows what was ticked and typed', () => {
+  const form = `<label><input type=checkbox checked>Aspirin</label> <input type="CHECKBOX"> Latex
+    <input type=radio checked>Yes <input type=radio>No <input value="5 mg"><input type=hidden value=7>`;
+  expect(textFromHtml(form)).toBe('☑ Aspirin ☐ Latex ◉ Yes ○ No 5 mg');
+});
+
+test('a small table can’t span itself into a million cells', () => {
+  const rows = '<tr><td rowspan=1000 colspan=50>5 mg'.repeat(400);
+  const [table] = readHtml(`<table>${rows}</table>`);
+  const cells = table.kind === 'table' ? table.rows.flat() : [];
+  expect(cells.filter(({ blocks }) => blocks.length)).toHaveLength(400);
+  expect(cells.length).toBeLessThan(1000);
+  expect(Math.max(...cells.map(({ columnSpan }) => columnSpan))).toBeLessThanOrEqual(100);
+});
+
 test.each([
   ['an empty cell', '<tr><td>Na<td><td>140', 'Na |  | 140'],
   ['an invisible cell', '<tr><td>Na<td style="visibility:hidden">1<td>140', 'Na |  | 140'],
@@ -97,9 +124,12 @@ test('plain text survives a round trip through HTML', () => {
   expect(textFromHtml(htmlFromText(typed))).toBe(typed);
 });
 
-test.each(['<div><b>', '<a href="', '</p><b>', '<', '&#'])('a flood of %s is parsed quickly', flood => {
-  const began = Date.now();
-  readHtml(`Hello${flood.repeat(50_000)}`);
-  // Generous, as the machine may be busy: this only needs to catch worse-than-linear parsing.
-  expect(Date.now() - began).toBeLessThan(5000);
-});
+test.each(['<div><b>', '<a href="', '</p><b>', '<', '&#', '<style>/*'])(
+  'a flood of %s is parsed quickly',
+  flood => {
+    const began = Date.now();
+    readHtml(`Hello${flood.repeat(50_000)}`);
+    // Generous, as the machine may be busy: this only needs to catch worse-than-linear parsing.
+    expect(Date.now() - began).toBeLessThan(5000);
+  },
+);

@@ -74,6 +74,15 @@ const kindOf = (name: string): TextKind | undefined => {
   if (HEADINGS.includes(name)) return 'heading';
 };
 
+const CHECKBOXES = { checkbox: ['☐', '☑'], radio: ['○', '◉'] };
+
+/** A filled-in form's field as text. */
+const fieldText = ({ type = 'text', value = '', ...attributes }: HtmlElement['attributes']) => {
+  const kind = type.toLowerCase();
+  if (kind === 'checkbox' || kind === 'radio') return `${CHECKBOXES[kind]['checked' in attributes ? 1 : 0]} `;
+  return kind === 'text' ? value : '';
+};
+
 const contextInside = (element: HtmlElement, outer: Context): Context => {
   const { name, style } = element;
   const isList = LISTS.includes(name);
@@ -126,6 +135,7 @@ const readBlocks = (nodes: HtmlElement['children'], top: Context): Block[] => {
 
     if (name === 'br') writer.addVerbatim('\n', outer.look);
     if (name === 'img' && !isHidden) writer.addText(attributes.alt ?? '', context.look);
+    if (name === 'input' && !isHidden) writer.addText(fieldText(attributes), context.look);
     if (name === 'hr') writer.addBlock({ kind: 'rule' }, context);
     if (name === 'li') writer.beginItem(context.markerOf(element), context);
 

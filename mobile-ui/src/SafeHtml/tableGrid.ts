@@ -1,12 +1,13 @@
 import type { HtmlElement } from './parseHtml';
 
-/** A grid position in a row. It has no element if a cell from an earlier row spans into it. */
+/** A part of a row. It has no element where cells from earlier rows span into it. */
 interface Slot {
   element?: HtmlElement;
   columnSpan: number;
 }
 
-const MAX_COLUMN_SPAN = 50;
+/** Spans end here. Otherwise cells that span a thousand rows would add columns with every row. */
+const MAX_COLUMNS = 100;
 
 const span = (text = '') => Math.max(1, Number.parseInt(text, 10) || 1);
 
@@ -47,11 +48,13 @@ export const tableGrid = (table: HtmlElement) => {
     const slots: Slot[] = [];
     let column = 0;
     for (const element of cells) {
-      for (; freeFrom[column] > row; column++) slots.push({ columnSpan: 1 });
-      const columnSpan = Math.min(span(element.attributes.colspan), MAX_COLUMN_SPAN);
+      const start = column;
+      while (freeFrom[column] > row) column++;
+      if (column > start) slots.push({ columnSpan: column - start });
+      const columnSpan = Math.max(1, Math.min(span(element.attributes.colspan), MAX_COLUMNS - column));
       slots.push({ element, columnSpan });
       for (const end = column + columnSpan; column < end; column++) {
-        freeFrom[column] = row + span(element.attributes.rowspan);
+        if (column < MAX_COLUMNS) freeFrom[column] = row + span(element.attributes.rowspan);
       }
     }
     return slots;

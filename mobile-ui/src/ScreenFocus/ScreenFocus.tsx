@@ -1,7 +1,19 @@
 import { hasFocus, isTyping, moveFocus } from '@wren/device';
-import { createContext, type Ref, use, useEffect, useImperativeHandle, useLayoutEffect, useRef } from 'react';
+import {
+  Children,
+  createContext,
+  type ReactNode,
+  type Ref,
+  use,
+  useEffect,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+} from 'react';
 import { StyleSheet, Text, type TextProps, View, type ViewProps } from 'react-native';
 import { hidden } from '../hidden';
+import { PHONE } from '../phonePattern';
+import { unbrokenPhones } from '../unbrokenPhones';
 
 /** The route key of the surrounding screen while it is focused. */
 const FrontScreenContext = createContext<string | undefined>(undefined);
@@ -59,8 +71,21 @@ const Heading = ({ ref, ...props }: TextWithRef) => {
   return <Text {...props} ref={heading} />;
 };
 
-/** React Native's `Text`, whose headings take part in `ScreenFocus`. */
-export const HeadingAwareText = (props: TextWithRef) =>
-  props.role === 'heading' ? <Heading {...props} /> : <Text {...props} />;
+const hasPhone = (child: ReactNode) => typeof child === 'string' && PHONE.test(child);
+
+const withUnbrokenPhones = (children: ReactNode) =>
+  [children].flat().some(hasPhone)
+    ? Children.map(children, child => (hasPhone(child) ? unbrokenPhones(child as string) : child))
+    : children;
+
+/** React Native's `Text`. Its headings take part in `ScreenFocus`, and its phone numbers stay on one line. */
+export const HeadingAwareText = ({ children, ...props }: TextWithRef) => {
+  const content = withUnbrokenPhones(children);
+  return props.role === 'heading' ? (
+    <Heading {...props}>{content}</Heading>
+  ) : (
+    <Text {...props}>{content}</Text>
+  );
+};
 
 const styles = StyleSheet.create({ frame: { pointerEvents: 'box-none' } });

@@ -8,7 +8,7 @@ import { ShimmerBlock } from '../../panels/ShimmerBlock';
 import { getBillIcon } from '../../pictures';
 import { getFormattedAmount, getTotalDueForAllOpenClaims } from './records/amounts';
 import { useOpenClaims } from './records/billing.serviceLayer';
-import { claimsOf } from './records/lists';
+import { claimsOf, failureOf } from './records/lists';
 
 interface SectionProps {
   onPress: () => void;
@@ -41,6 +41,7 @@ const BillingReminderSection = ({ onPress, testID }: SectionProps) => {
   const { data, loading, error } = useOpenClaims();
   const claims = claimsOf(data?.patient?.claimsOpen);
   const hasClaims = claims.length > 0;
+  const totalDue = failureOf(error, 'claimsOpen') ? undefined : getTotalDueForAllOpenClaims(claims);
 
   useEffect(() => {
     if (error && hasClaims) console.warn('Partial GraphQL error in openClaims', error.message);
@@ -55,12 +56,17 @@ const BillingReminderSection = ({ onPress, testID }: SectionProps) => {
         <View style={styles.row}>
           <WuiIcon.Simple src={getBillIcon(appContext)} size={24} />
           <View style={styles.texts}>
-            <WuiText testID="billing-reminder-title" text={t('billingReminder.youHaveOutstandingBill')} />
             <WuiText
-              testID="billing-reminder-amount"
-              text={getFormattedAmount(getTotalDueForAllOpenClaims(claims))}
-              textVariant="font-heading-4"
+              testID="billing-reminder-title"
+              text={t(`billingReminder.youHaveOutstandingBill${totalDue === undefined ? 's' : ''}`)}
             />
+            {totalDue !== undefined && (
+              <WuiText
+                testID="billing-reminder-amount"
+                text={getFormattedAmount(totalDue)}
+                textVariant="font-heading-4"
+              />
+            )}
           </View>
         </View>
         <WuiButton text={t('billingReminder.viewBills')} buttonSize="medium" onPress={onPress} />

@@ -5,11 +5,17 @@ import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { AnalyticSegmentSource, useOncePerFocus } from '../../analytics';
 import { useApp } from '../../contract';
-import { ConnectAccountErrorScreen, checkAccountError, ErrorScreen, ListLoading } from '../../panels';
+import {
+  ConnectAccountErrorScreen,
+  checkAccountError,
+  ErrorScreen,
+  ListLoading,
+  MissingPartNotice,
+} from '../../panels';
 import { BillingEmpty } from './BillingEmpty';
 import { ClaimListItem } from './ClaimListItem';
 import { useClosedClaims, useOpenClaims } from './records/billing.serviceLayer';
-import { claimsOf, listState, refetchInTurn } from './records/lists';
+import { claimsOf, failureOf, listState, refetchInTurn } from './records/lists';
 import type { Claim } from './records/types';
 import { BillsAndPaymentStackRoutes, type BillsScreenProps } from './routes';
 import { useBillingEvent } from './useBillingEvent';
@@ -56,12 +62,19 @@ export const BillsListScreen = ({ navigation }: BillsScreenProps<'BillsListScree
     </View>
   );
   const empty = `billsList.emptyState.${showsOpen ? 'openClaims' : 'closedClaims'}` as const;
+  const state = showsOpen ? openState : closedState;
+  const failure = showsOpen ? failureOf(open.error, 'claimsOpen') : failureOf(closed.error, 'claimsClosed');
+  const errorView = <ErrorScreen error={failure} source={AnalyticSegmentSource.billing} />;
+
+  const emptyView = () => {
+    if (state === 'loading') return loadingView;
+    if (state === 'failed') return errorView;
+    return <BillingEmpty title={t(`${empty}.title`)} description={t(`${empty}.description`)} />;
+  };
 
   if (checkAccountError(appContext, closed.error)) return <ConnectAccountErrorScreen />;
   if (closedState === 'loading') return loadingView;
-  if (closedState === 'failed' || openState === 'failed') {
-    return <ErrorScreen error={closed.error ?? open.error} source={AnalyticSegmentSource.billing} />;
-  }
+  if (closedState === 'failed' && openState === 'failed') return errorView;
   return (
     <WuiList<Claim>
       testID="billing-list"
@@ -73,21 +86,18 @@ export const BillsListScreen = ({ navigation }: BillsScreenProps<'BillsListScree
       refreshing={isRetrying}
       onRefresh={retry}
       ListHeaderComponent={
-        <WuiTabs
-          leftTabTitle={t('billsList.tabs.outstanding')}
-          rightTabTitle={t('billsList.tabs.paid')}
-          initialTab={showsOpen ? 'left' : 'right'}
-          leftTabOnClickCallback={showTab(true)}
-          rightTabOnClickCallback={showTab(false)}
-        />
+        <>
+          <WuiTabs
+            leftTabTitle={t('billsList.tabs.outstanding')}
+            rightTabTitle={t('billsList.tabs.paid')}
+            initialTab={showsOpen ? 'left' : 'right'}
+            leftTabOnClickCallback={showTab(true)}
+            rightTabOnClickCallback={showTab(false)}
+          />
+          {failure && state === 'content' && <MissingPartNotice text={t('billsNotLoaded')} />}
+        </>
       }
-      ListEmptyComponent={
-        showsOpen && openState === 'loading' ? (
-          loadingView
-        ) : (
-          <BillingEmpty title={t(`${empty}.title`)} description={t(`${empty}.description`)} />
-        )
-      }
+      ListEmptyComponent={emptyView()}
     />
   );
 };

@@ -33,7 +33,9 @@ export const ClaimListItem = ({ claim, onClick }: { claim: Claim; onClick: () =>
       <Row>
         <RowTexts title={title} subtitle={longDate(claim.serviceDate)} />
         <View style={styles.status}>
-          <WuiText text={getFormattedAmount(amount)} textVariant="font-subheading-1" />
+          {amount !== undefined && (
+            <WuiText text={getFormattedAmount(amount)} textVariant="font-subheading-1" />
+          )}
           <WuiLozenge label={label} variant={VARIANTS[status]} />
         </View>
       </Row>

@@ -1,4 +1,4 @@
-import { type AWSDKAttachment, files } from '@wren/device';
+import { type AWSDKAttachment, fileEndingOf, files } from '@wren/device';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Text } from '#/components/base';
@@ -7,7 +7,7 @@ import { jump } from '#/core/routing';
 import { useErrorToast } from '#/screens/mailbox/useErrorToast';
 
 const endingOf = ({ name, mimeType }: AWSDKAttachment) =>
-  name.match(/\.(\w+)$/)?.[1] ?? mimeType.split('/')[1] ?? '';
+  name.match(/\.(\w+)$/)?.[1] ?? fileEndingOf(mimeType);
 
 /** A PDF opens in the viewer; any other file goes to the share sheet. */
 export const Attachments = ({ attachments }: { attachments: AWSDKAttachment[] }) => {

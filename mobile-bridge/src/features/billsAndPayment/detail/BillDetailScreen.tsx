@@ -13,7 +13,7 @@ import {
   withScrollAnimation,
 } from '../../../chrome';
 import { dateFormats, formatDate } from '../../../formats';
-import { ErrorScreen, ListLoading } from '../../../panels';
+import { ErrorScreen, ListLoading, MissingPartNotice } from '../../../panels';
 import { useInsurance } from '../../insurance/useInsurance';
 import { BillingLozenge } from '../BillingLozenge';
 import { PaymentHistoryListItem } from '../payments/PaymentHistoryListItem';
@@ -67,6 +67,7 @@ export const BillDetailScreen = withScrollAnimation(
 
     const serviceDate = formatDate(claim.serviceDate ?? '', dateFormats.fullDate) ?? '';
     const isPaid = !isOpenClaim(claim) || claim.outstanding === 0;
+    const amountDue = amountDueOf(claim);
     const summary = summaryOf(claim);
     const transactions = groupPatientPaymentsById(summary.patientPayments);
     const insurer =
@@ -92,7 +93,11 @@ export const BillDetailScreen = withScrollAnimation(
             <Title text={title} />
             <WuiText text={serviceDate} />
           </TitleContainer>
-          <TotalDue amount={amountDueOf(claim)} />
+          {amountDue === undefined ? (
+            <MissingPartNotice text={t('amountNotLoaded')} />
+          ) : (
+            <TotalDue amount={amountDue} />
+          )}
           <BillingLozenge claim={claim} />
           {isPaid ? (
             <View style={styles.history}>

@@ -7,14 +7,15 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { AnalyticSegmentSource, useOncePerFocus } from '../../../analytics';
 import { HeaderControl, useScrollAnimationHandler, withScrollAnimation } from '../../../chrome';
 import { dateFormats } from '../../../formats';
-import { LargeTitle, Modal, RecordPage } from '../../../panels';
+import { LargeTitle, MissingPartNotice, Modal, RecordPage } from '../../../panels';
 import { SvgAssets } from '../../../pictures';
+import { refetchOnScreen } from '../../../queries';
 import { BillingLozenge } from '../BillingLozenge';
 import { ClaimListItem } from '../ClaimListItem';
 import { getTotalDueForAllOpenClaims } from '../records/amounts';
 import { useOpenClaims, useStatements } from '../records/billing.serviceLayer';
 import { isOverdue } from '../records/billStatus';
-import { claimsOf, listState, refetchInTurn } from '../records/lists';
+import { claimsOf, failureOf, listState, refetchInTurn } from '../records/lists';
 import { type Claim, ClaimType } from '../records/types';
 import { BillsAndPaymentStackRoutes, type BillsScreenProps } from '../routes';
 import { Section } from '../Section';
@@ -42,11 +43,18 @@ export const BillsAndPaymentScreen = withScrollAnimation(
     const onScroll = useScrollAnimationHandler();
     const claimsResult = useOpenClaims();
     const statementsResult = useStatements(statementWindow(new Date()));
-    const { retry, isRetrying } = useRetry(() => refetchInTurn(claimsResult, statementsResult));
+    const { retry, isRetrying } = useRetry(() => {
+      // The portal's address depends on it.
+      refetchOnScreen(claimsResult.client, ['PATIENT_ATTRIBUTION_DATA']);
+      return refetchInTurn(claimsResult, statementsResult);
+    });
     const [showsSupport, setShowsSupport] = useState(false);
     const [explainsStatements, setExplainsStatements] = useState(false);
 
     const claims = claimsOf(claimsResult.data?.patient?.claimsOpen);
+    const totalDue = failureOf(claimsResult.error, 'claimsOpen')
+      ? undefined
+      : getTotalDueForAllOpenClaims(claims);
     const statements = [...(statementsResult.data?.patient?.statements?.items ?? [])].reverse();
     const statementsState = listState(statementsResult, 'statements', statements);
 
@@ -107,7 +115,11 @@ export const BillsAndPaymentScreen = withScrollAnimation(
           >
             <LargeTitle />
             {claims.some(isOverdue) && <BillingLozenge />}
-            <TotalDue amount={getTotalDueForAllOpenClaims(claims)} numOutstanding={claims.length} />
+            {totalDue === undefined ? (
+              <MissingPartNotice text={t('totalNotLoaded')} />
+            ) : (
+              <TotalDue amount={totalDue} numOutstanding={claims.length} />
+            )}
             <BillingPayButtons />
             <Section
               isLarge

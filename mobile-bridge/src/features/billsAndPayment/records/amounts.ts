@@ -53,18 +53,22 @@ export const summaryOf = ({ chargeLevelDetails }: Claim) =>
   getBillSummary(chargeLevelDetails?.filter(({ amount }) => (amount ?? 0) > 0) ?? []);
 
 /**
- * A balance in collection is no longer in `outstanding`: the amount due is what was transferred, less what
- * was recovered.
+ * Undefined for a bill that arrived without its amount. A balance in collection is no longer in `outstanding`:
+ * the amount due is what was transferred, less what was recovered.
  */
 export const amountDueOf = (claim: Claim) => {
   if (!isOpenClaim(claim)) return 0;
-  if (!claim.isInCollection) return claim.outstanding ?? 0;
+  if (!claim.isInCollection) return claim.outstanding ?? undefined;
+  if (!claim.chargeLevelDetails) return undefined;
   const { sumCollect, sumRecovery } = summaryOf(claim);
   return -(sumCollect + sumRecovery);
 };
 
+/** Undefined unless the amount of every claim is known. */
 export const getTotalDueForAllOpenClaims = (claims: OpenClaim[]) =>
-  claims.reduce((total, claim) => total + amountDueOf(claim), 0);
+  claims
+    .map(amountDueOf)
+    .reduce((total, amount) => (total === undefined || amount === undefined ? undefined : total + amount), 0);
 
 /** A card payment is posted once for each charge that it covers. Its parts are merged into the first. */
 export const groupPatientPaymentsById = (payments: ClaimTransaction[]) =>

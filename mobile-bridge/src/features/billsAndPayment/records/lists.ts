@@ -6,21 +6,29 @@ import { graphQLErrorsOf } from '../../../queries/errorCode';
 export const claimsOf = <Item>(groups?: { claims: Item[] | null }[] | null) =>
   groups?.flatMap(({ claims }) => claims ?? []).reverse() ?? [];
 
-/** A 404 at the list's own path means that there is none; any other error leaves a missing list unknown. */
+type ListField = 'claimsOpen' | 'claimsClosed' | 'statements';
+
+/** The error that leaves a list, or a part of it, unknown. A 404 isn't one: it means that there is none. */
+export const failureOf = (error: ErrorLike | undefined, field: ListField) => {
+  const errors = error ? graphQLErrorsOf(error) : [];
+  const hasNone =
+    errors.length > 0 &&
+    errors.every(
+      ({ path, extensions }) =>
+        path?.join('.').startsWith(`patient.${field}`) && Number(extensions?.status_code) === 404,
+    );
+  return hasNone ? undefined : error;
+};
+
 export const listState = (
   { data, loading, error }: { data?: object; loading: boolean; error?: ErrorLike },
-  field: 'claimsOpen' | 'claimsClosed' | 'statements',
+  field: ListField,
   items: unknown[],
 ) => {
-  const hasNone =
-    error &&
-    graphQLErrorsOf(error).some(
-      ({ path, extensions }) =>
-        path?.join('.') === `patient.${field}` && Number(extensions?.status_code) === 404,
-    );
-  return hasNone
+  const failure = failureOf(error, field);
+  return error && !failure
     ? loadState({ data: null, loading: false }, items)
-    : loadState({ data, error, loading: loading && !data }, items);
+    : loadState({ data, error: failure, loading: loading && !data }, items);
 };
 
 type Query = { refetch: () => Promise<{ error?: ErrorLike }> };

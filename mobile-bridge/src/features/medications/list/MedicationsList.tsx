@@ -1,9 +1,9 @@
+import { loadState } from '@wren/mobile-ui';
 import { useState } from 'react';
 import { AnalyticEventName, AnalyticSegmentSource, useAnalytics, useOncePerFocus } from '../../../analytics';
 import { withScrollAnimation } from '../../../chrome';
 import { useApp } from '../../../contract';
 import { checkAccountError, RecordPage } from '../../../panels';
-import { showSomethingWentWrongError } from '../../../queries';
 import { MedicationType } from '../../../schema/enumerations';
 import useDefaultPharmacy from '../../pharmacy/records/useDefaultPharmacy';
 import { useMedications } from '../useMedications';
@@ -20,12 +20,8 @@ export const MedicationsList = withScrollAnimation(() => {
   const active = activeMedications.data.patient.medications;
   const historical = historicalMedications.data.patient.medications;
   const isActiveTab = tab === MedicationType.ACTIVE;
-  const shown = (isActiveTab ? active : historical) ?? [];
-  const queries = [
-    { ...activeMedications, data: active },
-    { ...historicalMedications, data: historical },
-    pharmacy,
-  ];
+  const selected = isActiveTab ? activeMedications : historicalMedications;
+  const shown = selected.data.patient.medications ?? [];
 
   useOncePerFocus(Boolean(active && historical), () =>
     recordEvent(isActiveTab ? AnalyticEventName.viewMedications : AnalyticEventName.medicationsInactive, {
@@ -34,10 +30,15 @@ export const MedicationsList = withScrollAnimation(() => {
     }),
   );
 
+  const queries = [activeMedications, historicalMedications, pharmacy];
   const isLoading = queries.some(({ loading }) => loading);
-  const hasFailed = queries.some(({ error, data }) => showSomethingWentWrongError(error, data));
   const errors = isLoading ? [] : queries.flatMap(({ error }) => error ?? []);
-  const settledState = hasFailed ? 'failed' : 'content';
+  const hasNothing = [
+    loadState(activeMedications, active),
+    loadState(historicalMedications, historical),
+    loadState(pharmacy, pharmacy.data),
+  ].every(state => state === 'failed');
+  const settledState = hasNothing ? 'failed' : 'content';
 
   return (
     <RecordPage
@@ -48,7 +49,9 @@ export const MedicationsList = withScrollAnimation(() => {
     >
       <MedicationsListView
         medications={shown}
-        preferredPharmacy={pharmacy.data}
+        error={selected.error}
+        isIncomplete={Boolean(activeMedications.error ?? historicalMedications.error)}
+        pharmacy={pharmacy}
         hasTabs={active?.length !== 0 || historical?.length !== 0}
         tab={tab}
         onSelectTab={setTab}

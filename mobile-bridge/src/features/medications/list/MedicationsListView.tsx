@@ -1,10 +1,12 @@
+import type { ErrorLike } from '@apollo/client';
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { getSpaceFromToken, themedStyles, useTheme, WuiListItem, WuiTabs } from '@wren/mobile-ui';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
+import { AnalyticSegmentSource } from '../../../analytics';
 import { AppContextType, useApp } from '../../../contract';
 import { dateFormats, formatDate } from '../../../formats';
-import { LargeTitle, ListEmpty, RecordList } from '../../../panels';
+import { ErrorScreen, LargeTitle, ListEmpty, MissingPartNotice, RecordList } from '../../../panels';
 import { getChevronRightIcon, SvgAssets } from '../../../pictures';
 import { MedicationType } from '../../../schema/enumerations';
 import { PharmacyBox } from '../../pharmacy/components';
@@ -16,7 +18,11 @@ import type { Medication } from '../useMedications';
 interface MedicationsListViewProps {
   /** The selected tab's medications. */
   medications: Medication[];
-  preferredPharmacy?: PreferredPharmacy | null;
+  /** Why they, or their newest version, failed to load. */
+  error?: ErrorLike;
+  /** Whether either tab's medications failed to load. */
+  isIncomplete: boolean;
+  pharmacy: { data?: PreferredPharmacy | null; error?: ErrorLike };
   hasTabs: boolean;
   tab: MedicationType;
   onSelectTab: (tab: MedicationType) => void;
@@ -45,7 +51,9 @@ const MedicationRow = ({ medication }: { medication: Medication }) => {
 
 export const MedicationsListView = ({
   medications,
-  preferredPharmacy,
+  error,
+  isIncomplete,
+  pharmacy,
   hasTabs,
   tab,
   onSelectTab,
@@ -54,6 +62,7 @@ export const MedicationsListView = ({
   const isWren = useApp().appContext === AppContextType.wren;
   const { theme } = useTheme();
   const styles = getStylesWithTheme(theme);
+  const hasFailed = error && medications.length === 0;
 
   return (
     <RecordList
@@ -62,7 +71,11 @@ export const MedicationsListView = ({
       ListHeaderComponent={
         <>
           <LargeTitle />
-          <PharmacyBox preferredPharmacy={preferredPharmacy} />
+          {pharmacy.error && !pharmacy.data ? (
+            <MissingPartNotice text={t('pharmacyNotLoaded')} />
+          ) : (
+            <PharmacyBox preferredPharmacy={pharmacy.data} />
+          )}
           {hasTabs && (
             <View style={styles.tabs}>
               <WuiTabs
@@ -74,15 +87,20 @@ export const MedicationsListView = ({
               />
             </View>
           )}
+          {isIncomplete && !hasFailed && <MissingPartNotice text={t('medicationsNotLoaded')} />}
         </>
       }
       ListEmptyComponent={
-        <ListEmpty
-          title={t('noMedications')}
-          content={t('noMedicationsDescription')}
-          iconWren={<SvgAssets.NoMedicationsWren />}
-          topMargin={isWren ? theme.spacing['space-200'] : 0}
-        />
+        hasFailed ? (
+          <ErrorScreen error={error} source={AnalyticSegmentSource.viewMedications} />
+        ) : (
+          <ListEmpty
+            title={t('noMedications')}
+            content={t('noMedicationsDescription')}
+            iconWren={<SvgAssets.NoMedicationsWren />}
+            topMargin={isWren ? theme.spacing['space-200'] : 0}
+          />
+        )
       }
     />
   );

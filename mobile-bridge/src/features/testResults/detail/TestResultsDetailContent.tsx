@@ -5,7 +5,7 @@ import type { AnalyticSegmentSource } from '../../../analytics';
 import { Title, TitleContainer, useScrollAnimationHandler } from '../../../chrome';
 import { AppContextType, useApp } from '../../../contract';
 import { dateFormats, formatDate } from '../../../formats';
-import { ErrorScreen } from '../../../panels';
+import { ErrorScreen, MissingPartNotice } from '../../../panels';
 import { getAnalytes, getDepartmentBrand } from '../records/resultRules';
 import type { ResultDetails, TestResultSummary } from '../records/TestResult';
 import { LoadingResult } from './LoadingResult';
@@ -49,17 +49,21 @@ export const TestResultsDetailContent = ({
     </TitleContainer>
   );
 
-  if (error || isLoading) {
+  const hasFailed = error && !data;
+  if (hasFailed || isLoading) {
     return (
       <>
         {title}
-        {error ? <ErrorScreen error={error} source={source} /> : <LoadingResult type={testResult.type} />}
+        {hasFailed ? <ErrorScreen error={error} source={source} /> : <LoadingResult type={testResult.type} />}
       </>
     );
   }
   return (
     <ScrollView onScroll={onScroll} scrollEventThrottle={5} showsVerticalScrollIndicator={false}>
       {title}
+      {error && (
+        <MissingPartNotice text="A part of this result could not be loaded. Please try again later." />
+      )}
       <TestResultsHeader
         providerName={data?.provider?.displayName}
         formattedDate={formatDate(testResult.date, dateFormats.fullDate)}

@@ -8,14 +8,16 @@ import {
   LargeTitle,
   ListEmpty,
   LiveChatBannerView,
+  MissingPartNotice,
   RecordList,
   RowsLoading,
 } from '../../../panels';
-import { showSomethingWentWrongError } from '../../../queries';
 import type { TestResultSummary } from '../records/TestResult';
 import { TestResultsImageAssets } from '../TestResultsImageAssets';
-import { MissingResultsNotice } from './MissingResultsNotice';
 import { TestResultsListItem } from './TestResultsListItem';
+
+/** Labs and imaging load separately. When one of them fails, the other must not pass for the whole list. */
+export const MISSING_RESULTS = 'Some results could not be loaded. Please try again later.';
 
 interface TestResultsListViewProps {
   testResults: TestResultSummary[];
@@ -48,7 +50,7 @@ export const TestResultsListView = ({
       </>
     );
   }
-  if (showSomethingWentWrongError(error, testResults)) {
+  if (error && testResults.length === 0) {
     return (
       <>
         {header}
@@ -64,7 +66,7 @@ export const TestResultsListView = ({
       ListHeaderComponent={
         <>
           {header}
-          {error && <MissingResultsNotice />}
+          {error && <MissingPartNotice text={MISSING_RESULTS} />}
         </>
       }
       ListEmptyComponent={

@@ -57,6 +57,7 @@ export const SelectBillingVisitScreen = withScrollAnimation(
               key={visit.appointmentId}
               title={startOf(visit, 'eeee, MMM d, h:mm aaa')}
               subtitle={visit.provider?.displayName ?? ''}
+              subtitleProps={{ numberOfLines: undefined }}
               avatarIconProps={{ source: visit.provider?.imageUrl ?? '', size: 'm' }}
               onPress={() => choose(visit)}
             />

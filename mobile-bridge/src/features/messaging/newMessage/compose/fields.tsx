@@ -1,4 +1,10 @@
-import { DEFAULT_KEYBOARD_TOOLBAR, WuiInput } from '@wren/mobile-ui';
+import {
+  DEFAULT_KEYBOARD_TOOLBAR,
+  getSpaceFromToken,
+  themedStyles,
+  useTheme,
+  WuiInput,
+} from '@wren/mobile-ui';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { Divider } from '../../../../chrome';
@@ -13,6 +19,7 @@ interface FieldProps {
 
 export const MessageSubject = ({ value, onChange, editable }: FieldProps) => {
   const { t } = useTranslation('messaging');
+  const styles = getStylesWithTheme(useTheme().theme);
   return (
     <>
       <CharacterHint text={value} limit={MAX_SUBJECT_LENGTH} isBanner />
@@ -39,6 +46,7 @@ export const MessageBody = ({
   placeholder,
 }: FieldProps & { placeholder?: string }) => {
   const { t } = useTranslation('messaging');
+  const styles = getStylesWithTheme(useTheme().theme);
   return (
     <>
       <CharacterHint text={value} limit={MAX_MESSAGE_LENGTH} isBanner />
@@ -52,14 +60,19 @@ export const MessageBody = ({
         inputAccessoryViewID={DEFAULT_KEYBOARD_TOOLBAR}
         outlineStyle={styles.noOutline}
         containerStyle={styles.fill}
-        style={styles.fill}
+        style={styles.body}
       />
     </>
   );
 };
 
-const styles = StyleSheet.create({
-  noOutline: { borderWidth: 0 },
-  subject: { height: 42, fontWeight: '600' },
-  fill: { flex: 1 },
+const getStylesWithTheme = themedStyles(({ spacing }) => {
+  // In line with the recipient above.
+  const paddingHorizontal = getSpaceFromToken(spacing['space-100']);
+  return StyleSheet.create({
+    noOutline: { borderWidth: 0 },
+    subject: { height: 42, fontWeight: '600', paddingHorizontal },
+    fill: { flex: 1 },
+    body: { flex: 1, paddingHorizontal },
+  });
 });

@@ -4,6 +4,7 @@ import {
   KeyboardAvoider,
   themedStyles,
   useTheme,
+  useToast,
   WuiButton,
   WuiInput,
   WuiText,
@@ -37,6 +38,7 @@ export const ReviewPrescriptionScreen = withScrollAnimation(
     const isKestrel = useApp().appContext === AppContextType.kestrel;
     const sendNewMessage = useSendNewMessage();
     const { send, isSending, failureSheet } = useSendOutcome(segments);
+    const toast = useToast();
     const scroller = useRef<ScrollView>(null);
     const [note, setNote] = useState('');
     const [isOut, setIsOut] = useState(false);
@@ -51,6 +53,7 @@ export const ReviewPrescriptionScreen = withScrollAnimation(
     }, [recordEvent]);
 
     const submit = async () => {
+      toast.hideAll();
       const text = [note, isOut && t('reviewPrescription.outOfMedicationNote')].filter(Boolean).join('\n\n');
       const isSent = await send(() =>
         sendNewMessage({

@@ -3,9 +3,9 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { withScrollAnimation } from '../../../../chrome';
-import { LargeTitle, RecordList } from '../../../../panels';
+import { LargeTitle, MissingPartNotice, RecordList } from '../../../../panels';
 import { MessageType } from '../../../../schema/enumerations';
-import { MissingResultsNotice } from '../../../testResults/list/MissingResultsNotice';
+import { MISSING_RESULTS } from '../../../testResults/list/TestResultsListView';
 import type { TestResultSummary } from '../../../testResults/records/TestResult';
 import { MessageCategory } from '../../MessageCategory';
 import { type MessagingScreenProps, MessagingStackRoutes } from '../../routes';
@@ -60,7 +60,7 @@ export const SelectTestResultScreen = withScrollAnimation(
           ListHeaderComponent={
             <>
               <LargeTitle />
-              {route.params.isIncomplete && <MissingResultsNotice />}
+              {route.params.isIncomplete && <MissingPartNotice text={MISSING_RESULTS} />}
             </>
           }
           keyExtractor={({ type, id }) => `${type} ${id}`}

@@ -1,13 +1,13 @@
 import { Banner, getSpaceFromToken, useTheme, WuiText } from '@wren/mobile-ui';
 import { View } from 'react-native';
 
-/** Labs and imaging load separately. When one of them fails, the other must not pass for the whole list. */
-export const MissingResultsNotice = () => {
+/** Says which part of a screen failed to load, so that the rest doesn't pass for everything there is. */
+export const MissingPartNotice = ({ text }: { text: string }) => {
   const { spacing } = useTheme().theme;
   return (
     <View role="alert" style={{ padding: getSpaceFromToken(spacing['space-100']) }}>
       <Banner>
-        <WuiText text="Some results could not be loaded. Please try again later." textVariant="font-body-2" />
+        <WuiText text={text} textVariant="font-body-2" />
       </Banner>
     </View>
   );
