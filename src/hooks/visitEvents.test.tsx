@@ -25,7 +25,11 @@ jest.mock('#/core/platform', () => ({
     return mockPlatform.isAndroid;
   },
 }));
-jest.mock('#/core/routing', () => ({ jump: jest.fn() }));
+const mockFront = { key: 'the last step' };
+jest.mock('#/core/routing', () => ({
+  jump: jest.fn(),
+  container: { getCurrentRoute: () => ({ ...mockFront }) },
+}));
 jest.mock('#/core/telehealth/recordTelehealthEvent');
 
 const logEvent = jest.spyOn(interactionAnalytics, 'logEvent');
@@ -126,6 +130,16 @@ test.each([
   expect(countlyEvents()).toEqual(joins ? ['amwell_visit_ffa_start'] : []);
   expect(toasts.showToast.mock.lastCall?.[0].content).toBe(toast);
   expect(store.getState().telehealth.ffaSearching).toBe(false);
+});
+
+test('a visit whose patient leaves while it starts is cancelled', async () => {
+  const cancel = jest.spyOn(AmwellModule, 'cancelVisit').mockResolvedValue(true);
+  join.mockImplementation(async () => {
+    mockFront.key = 'home';
+  });
+  store.dispatch(actions.setFFASearching(true));
+  await raise({ eventName: 'findFirstAvailable', providerFound: 'true' });
+  expect(cancel).toHaveBeenCalledTimes(1);
 });
 
 test.each<[string, AthenaEvent['endReason'], boolean]>([
