@@ -5,7 +5,7 @@ import { useMedications } from '../features/medications/useMedications';
 import { usePreferredPharmacy } from '../features/medications/usePreferredPharmacy';
 import useDefaultPharmacy from '../features/pharmacy/records/useDefaultPharmacy';
 import { usePharmacySearch } from '../features/pharmacy/search/usePharmacySearch';
-import { useGraphQLQuery } from '../queries';
+import { useGraphQLQuery } from '../queries/useGraphQLQuery';
 import { MockApolloProvider } from './MockApolloProvider';
 
 const Medications = () => {

@@ -1,4 +1,4 @@
-import { useGraphQLQuery } from '../../queries';
+import { useGraphQLQuery } from '../../queries/useGraphQLQuery';
 import { preferredPharmacyQuery } from './medications.serviceLayer';
 
 export const usePreferredPharmacy = (enabled = true) => {

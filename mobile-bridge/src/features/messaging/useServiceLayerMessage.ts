@@ -1,6 +1,5 @@
-import type { GraphQLQueryOptions } from '../../queries';
-import { useGraphQLQuery } from '../../queries';
 import type { MessagesQuery, MessagesQueryVariables } from '../../queries/serviceLayer.generated';
+import { type GraphQLQueryOptions, useGraphQLQuery } from '../../queries/useGraphQLQuery';
 import { messagesPage, serviceLayerMessagesQuery } from './messages.serviceLayer';
 
 const FIVE_MINUTES = 5 * 60_000;

@@ -1,6 +1,6 @@
 import { useLoadState } from '@wren/mobile-ui';
 import { useTranslation } from 'react-i18next';
-import { RootView } from '#/components/base';
+import { RootView } from '#/components/base/RootView';
 import { ScreenSpinner } from '#/components/base/ScreenSpinner';
 import { ErrorMessage } from '#/components/partial/ErrorMessage';
 import { useUserAccount } from '#/core/account/userAccount.host';

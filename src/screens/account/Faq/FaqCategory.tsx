@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
-import { RootView } from '#/components/base';
+import { RootView } from '#/components/base/RootView';
 import { ScreenSpinner } from '#/components/base/ScreenSpinner';
 import { CtaCard } from '#/components/partial/CtaCard';
 import { ErrorMessage } from '#/components/partial/ErrorMessage';

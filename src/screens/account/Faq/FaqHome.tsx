@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { RootView } from '#/components/base';
+import { RootView } from '#/components/base/RootView';
 import { ScreenSpinner } from '#/components/base/ScreenSpinner';
 import { ErrorMessage } from '#/components/partial/ErrorMessage';
 import { PageTitle } from '#/screens/account/pageParts';

@@ -5,7 +5,7 @@ import { useTranslation } from 'react-i18next';
 import type { ScrollView } from 'react-native';
 import { useSelector } from 'react-redux';
 import { myAccountEmptyState } from '#/asset/img/index.generated';
-import { RootView } from '#/components/base';
+import { RootView } from '#/components/base/RootView';
 import { ScreenSpinner } from '#/components/base/ScreenSpinner';
 import { EmptyStateCta } from '#/components/partial/EmptyStateCta';
 import { usePatientDemographics } from '#/core/account/demographics.serviceLayer';

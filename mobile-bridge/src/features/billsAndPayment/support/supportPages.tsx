@@ -13,10 +13,12 @@ import {
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { callNumber } from '../../../callNumber';
-import { Divider, HeaderCloseButton, HeaderControl } from '../../../chrome';
+import { Divider } from '../../../chrome/Divider';
+import { HeaderCloseButton } from '../../../chrome/HeaderCloseButton';
+import { HeaderControl } from '../../../chrome/HeaderControl';
 import { AppContextType, useApp } from '../../../contract';
 import { formatToReadablePhone } from '../../../formats';
-import { ListLoading } from '../../../panels';
+import { ListLoading } from '../../../panels/ListLoading';
 import { getBackIcon, ImagesAssets, SvgAssets } from '../../../pictures';
 import { settings } from '../../../settings';
 import { chevron } from '../rowParts';

@@ -1,7 +1,8 @@
 import { getSpaceFromToken, NavBarHeader, useTheme, WuiButton } from '@wren/mobile-ui';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, View } from 'react-native';
-import { AnalyticEventName, AnalyticSegmentSource, useAnalytics } from '../../../analytics';
+import { useAnalytics } from '../../../analytics/useAnalytics';
+import { AnalyticEventName, AnalyticSegmentSource } from '../../../analytics/vocabulary';
 import { useApp } from '../../../contract';
 import { TallSheet } from '../../../panels/TallSheet';
 import { getCloseIcon } from '../../../pictures';

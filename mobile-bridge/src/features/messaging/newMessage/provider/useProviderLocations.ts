@@ -2,7 +2,7 @@ import { useRequest } from '@wren/mobile-ui';
 import { useCallback } from 'react';
 import { ternApi } from '../../../../careEngine/ternApi';
 import { AppContextType, lineOfBusinessOf, useApp } from '../../../../contract';
-import { usePatientAttributionData } from '../../../../queries';
+import { usePatientAttributionData } from '../../../../queries/patient';
 
 export interface ProviderLocation {
   departmentid: string;
