@@ -1,3 +1,5 @@
+const { readdirSync } = require('node:fs');
+const { join } = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 const { withModuleCache } = require('./scripts/moduleCache');
 const { sandboxProxy } = require('./scripts/sandboxProxy');
@@ -23,9 +25,19 @@ const resolveRequest = (context, name, platform) => {
   return context.resolveRequest(context, name === 'graphql' ? 'graphql/language' : name, platform);
 };
 
+const filesOf = library => {
+  const folder = join(__dirname, 'node_modules', library);
+  return readdirSync(folder, { recursive: true }).map(file => join(folder, file));
+};
+/** The GraphQL libraries have hot loops, in which an inlined `require` would look its module up at each step. */
+const hotFiles = ['@apollo/client', '@wry', 'graphql', 'optimism', 'rxjs'].flatMap(filesOf);
+
 /** Inline requires: a module runs on first use, and many aren't used before the first screen. */
 const getTransformOptions = async () => ({
-  transform: { inlineRequires: true, experimentalImportSupport: false },
+  transform: {
+    inlineRequires: { blockList: Object.fromEntries(hotFiles.map(file => [file, true])) },
+    experimentalImportSupport: false,
+  },
 });
 
 module.exports = withModuleCache({

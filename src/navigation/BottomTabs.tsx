@@ -1,7 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { CoveredContext, Modal } from '@wren/device';
 import { BottomNavbar, Features, useHandlePortalInvite, useUnreadMessages } from '@wren/mobile-bridge';
-import { createContext, use } from 'react';
+import { createContext, use, useMemo } from 'react';
 import { useSelector } from 'react-redux';
 import { PatientFetchErrorModal } from '#/components/partial/PatientFetchErrorModal';
 import TabIcon from '#/components/partial/TabIcon';
@@ -68,6 +68,16 @@ export const BottomTabs = Tabs.with(({ Navigator }) => {
   const isCovered = use(CoveredContext) || isAccountUnusable;
   const { patient, unreadCount } = usePatientsBar();
   useFeatureFlags();
+  // Memoised: these hooks change often, and the navigator would redraw all four tabs each time.
+  const tabs = useMemo(
+    () => (
+      <Navigator
+        tabBar={props => <BottomNavbar.TabBar {...props} />}
+        screenOptions={({ route }) => (route.name === 'Messages' ? { tabBarBadge: unreadCount } : {})}
+      />
+    ),
+    [Navigator, unreadCount],
+  );
 
   return (
     <MessagingContext value={messaging}>
@@ -76,12 +86,7 @@ export const BottomTabs = Tabs.with(({ Navigator }) => {
       </Modal>
       <BottomNavbar bridgeParams={patient.params}>
         <TabsParamsContext value={patient}>
-          <CoveredContext value={isCovered}>
-            <Navigator
-              tabBar={props => <BottomNavbar.TabBar {...props} />}
-              screenOptions={({ route }) => (route.name === 'Messages' ? { tabBarBadge: unreadCount } : {})}
-            />
-          </CoveredContext>
+          <CoveredContext value={isCovered}>{tabs}</CoveredContext>
         </TabsParamsContext>
       </BottomNavbar>
     </MessagingContext>

@@ -99,6 +99,35 @@ test('an entry without an id is found by its other fields, not by its position',
   expect(await cachedAfter(ALLERGIES, before, withFailed(allergy('Latex', null), peanuts))).toBeNull();
 });
 
+test('in the thread list a provider keeps a picture that failed, even in a new thread', async () => {
+  const query = gql`
+    query MESSAGES {
+      patient { messages { items { subject messageThreads { sender { provider { providerId imageUrl } } } } } }
+    }
+  `;
+  const thread = (subject: string, imageUrl: string | null) => ({
+    __typename: 'Message',
+    subject,
+    messageThreads: [
+      {
+        __typename: 'MessageThread',
+        sender: { __typename: 'Messenger', provider: { __typename: 'Provider', providerId: 11, imageUrl } },
+      },
+    ],
+  });
+  const listOf = (...items: object[]) =>
+    patient({ messages: { __typename: 'MessagePaginationWindow', items } });
+  const path = ['messages', 'items', 0, 'messageThreads', 0, 'sender', 'provider', 'imageUrl'];
+  const withNew = { data: listOf(thread('New', null), thread('Old', 'face.png')), errors: [at(path)] };
+  const noItems = patient({ messages: { __typename: 'MessagePaginationWindow', items: null } });
+  const failed = { data: noItems, errors: [at(['messages', 'items'])] };
+
+  expect(await cachedAfter(query, { data: listOf(thread('Old', 'face.png')) }, withNew, failed)).toEqual(
+    listOf(thread('New', 'face.png'), thread('Old', 'face.png')),
+  );
+  expect(await cachedAfter(query, failed)).toBeNull();
+});
+
 test('a null that is part of a record’s id stays', async () => {
   const data = patient({ vaccines: [{ __typename: 'Vaccine', id: 1, administeredDate: null }] });
   expect(await cachedAfter(VACCINES, { data, errors: [pathless] })).toEqual(data);

@@ -2,6 +2,7 @@ import { gql } from '@apollo/client';
 import { useApolloClient as useClient } from '@apollo/client/react';
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, configure, render, renderHook, screen, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
 import { Text } from 'react-native';
 import { AppActionsContext } from '../contract';
 import { useGraphQLMutation, useGraphQLQuery } from '../queries';
@@ -50,6 +51,11 @@ const Screen = () => {
 const Part = ({ token }: { token: string }) => (
   <ApolloProvider {...configuration} authToken={token}>
     <Screen />
+  </ApolloProvider>
+);
+const Client = ({ children }: { children: ReactNode }) => (
+  <ApolloProvider {...configuration} authToken={tokenOf('Ada')}>
+    {children}
   </ApolloProvider>
 );
 const shows = (text: string) => screen.findAllByText(text);
@@ -159,6 +165,34 @@ test('a response with errors is reported without its data, and does not count as
   expect(await isFresh(getCacheKey('PATIENT', undefined))).toBe(false);
 });
 
+test('a response without the patient is a failure, which keeps what is stored and is never fresh', async () => {
+  const More = () => <Text>{useGraphQLQuery(gql`query MORE { patient { name plan } }`).error?.message}</Text>;
+  const withoutPatient = () => ({ data: { patient: null } });
+  answer = withoutPatient;
+  render(<Part token={tokenOf('Ada')} />);
+  await shows('failed: The response has no patient');
+  expect(await isFresh(getCacheKey('PATIENT'))).toBe(false);
+  screen.unmount();
+
+  answer = () => ({ data: { patient: { __typename: 'Patient', name: 'Ada' } } });
+  render(
+    <Client>
+      <Screen />
+    </Client>,
+  );
+  await shows('Ada');
+
+  answer = withoutPatient;
+  screen.rerender(
+    <Client>
+      <Screen />
+      <More />
+    </Client>,
+  );
+  await shows('The response has no patient');
+  expect(screen.getByText('Ada')).toBeTruthy();
+});
+
 test('signing out empties the storage', async () => {
   render(<Part token={tokenOf('Ada')} />);
   await shows('Ada');
@@ -171,13 +205,7 @@ test('signing out empties the storage', async () => {
 test('a mutation that fails resolves with its error, and tells onError', async () => {
   const SEND = gql`mutation SEND { send }`;
   const onError = jest.fn();
-  const { result } = renderHook(() => useGraphQLMutation(SEND, { onError }), {
-    wrapper: ({ children }) => (
-      <ApolloProvider {...configuration} authToken={tokenOf('Ada')}>
-        {children}
-      </ApolloProvider>
-    ),
-  });
+  const { result } = renderHook(() => useGraphQLMutation(SEND, { onError }), { wrapper: Client });
   await waitFor(() => expect(result.current).toBeTruthy());
   answer = () => ({ errors: [{ message: 'down' }] });
 

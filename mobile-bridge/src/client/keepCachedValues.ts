@@ -25,18 +25,34 @@ const agrees = (incoming: unknown, cached: unknown): boolean =>
     ? Object.keys(incoming).every(key => agrees(incoming[key], cached[key]))
     : incoming === null || incoming === cached;
 
+/** The fields of each record with an id, from wherever it stands in the data. */
+const recordsIn = (data: unknown, idOf: (value: unknown) => string | undefined) => {
+  const records = new Map<string | undefined, Fields>();
+  const collect = (value: unknown) => {
+    if (!isObject(value)) return;
+    const id = idOf(value);
+    if (id) records.set(id, { ...records.get(id), ...value });
+    Object.values(value).forEach(collect);
+  };
+  collect(data);
+  return records;
+};
+
 /**
  * Returns what to cache from a response with errors: each null caused by a failure is replaced with the
  * cached value. Without one the field is omitted, so that it stays unknown rather than empty. `cached` is the
- * cached result of the same query, and `identify` returns a record's cache id.
+ * cached result of the same query, and `identify` returns a record's cache id. With `isWhole` the cache doesn't
+ * keep the records of the response apart.
  */
 export const keepCachedValues = (
   data: unknown,
   cachedData: unknown,
   errors: readonly GraphQLFormattedError[],
   identify: (record: Fields) => string | undefined,
+  isWhole = false,
 ) => {
   const idOf = (value: unknown) => (isObject(value) ? identify(value) : undefined);
+  const cachedRecords = isWhole ? recordsIn(cachedData, idOf) : undefined;
 
   /** Never by position: a list may have changed, and one entry must not get another's values. */
   const sameEntry = (entry: unknown, cachedList: unknown[]) => {
@@ -63,7 +79,7 @@ export const keepCachedValues = (
       if (value !== null) return [key, keep(value, cached[key], [...path, key])];
       if (!isFailure([...path, key], errors) || isKeyField(key)) return [key, null];
       // A record with an id keeps the fields that aren't written. Any other is replaced whole.
-      return [key, id || !path.length ? undefined : cached[key]];
+      return [key, id || !path.length ? cachedRecords?.get(id)?.[key] : cached[key]];
     });
     return Object.fromEntries(fields);
   };

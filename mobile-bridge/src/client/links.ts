@@ -3,7 +3,7 @@ import { SetContextLink } from '@apollo/client/link/context';
 import { ErrorLink } from '@apollo/client/link/error';
 import { HttpLink } from '@apollo/client/link/http';
 import { request } from '@wren/device';
-import { tap, throwError } from 'rxjs';
+import { map, tap, throwError } from 'rxjs';
 import type { ClientConfiguration } from './configuration';
 import { markAsFresh } from './expiryMarks';
 import { errorsToCacheLink } from './PatientCache';
@@ -27,6 +27,17 @@ const tokenGuard = new ApolloLink((operation, forward) =>
   operation.getContext().headers?.authorization
     ? forward(operation)
     : throwError(() => new Error('Token is empty')),
+);
+
+/** The service states the reason when a patient has no record. A null without one isn't an empty record. */
+const missingPatientLink = new ApolloLink((operation, forward) =>
+  forward(operation).pipe(
+    map(response =>
+      response.data?.patient === null && !response.errors?.length
+        ? { ...response, errors: [{ message: 'The response has no patient', path: ['patient'] }] }
+        : response,
+    ),
+  ),
 );
 
 const errorLogger = new ErrorLink(({ error }) => {
@@ -61,6 +72,7 @@ export const linksOf = (newest: () => ClientConfiguration) =>
       (operation, forward) => newest().customLink?.request(operation, forward) ?? forward(operation),
     ),
     errorLogger,
+    missingPatientLink,
     // A strict gateway refuses the media type that Apollo prefers, and its `extensions` in the body.
     new HttpLink({
       uri: () => newest().baseURL,

@@ -1,4 +1,4 @@
-import type { InMemoryCache, NormalizedCacheObject } from '@apollo/client';
+import type { InMemoryCache } from '@apollo/client';
 import { keyValueStore, secureRandom } from '@wren/device';
 import { patientOf } from './configuration';
 import { forgetUnstoredMarks, removeAllMarks, storeMarks, unstoredMarks } from './expiryMarks';
@@ -11,8 +11,8 @@ const MAX_SIZE = 2 * 1024 * 1024;
 /** Strings this long are Base64 documents, which are refetched when opened. */
 const DOCUMENT_LENGTH = 20_000;
 
-const withoutDocuments = async (stored: string) =>
-  JSON.stringify(JSON.parse(stored) as NormalizedCacheObject, (_, value) =>
+const withoutDocuments = async (records: unknown) =>
+  JSON.stringify(records, (_, value) =>
     typeof value === 'string' && value.length > DOCUMENT_LENGTH ? undefined : value,
   );
 
@@ -33,7 +33,7 @@ export const persistCache = async (cache: InMemoryCache, authToken: string) => {
     cache,
     key: CACHE,
     storage: {
-      getItem: keyValueStore.get,
+      getItem: async (key: string) => JSON.parse((await keyValueStore.get(key)) ?? 'null'),
       setItem: async (key: string, value: string) => {
         await keyValueStore.set(key, value);
         await storeMarks(marks);
@@ -41,6 +41,8 @@ export const persistCache = async (cache: InMemoryCache, authToken: string) => {
       removeItem: keyValueStore.remove,
     },
     maxSize: MAX_SIZE,
+    // It would write the records as text, only for `withoutDocuments` to parse them again. Its types lack this.
+    serialize: false as never,
     persistenceMapper: stored => {
       marks = unstoredMarks();
       return withoutDocuments(stored);

@@ -32,6 +32,8 @@ export const WuiList = <Item,>({
   return (
     <FlatList
       showsVerticalScrollIndicator={false}
+      // Two screens of rows above and below, where the default is ten.
+      windowSize={5}
       ListHeaderComponent={
         loading ? (
           <ActivityIndicator

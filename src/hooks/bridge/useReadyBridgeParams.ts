@@ -1,5 +1,5 @@
 import type { Features, IAppContext } from '@wren/mobile-bridge';
-import { createContext, useEffect, useState } from 'react';
+import { createContext, useEffect, useMemo, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { selectors } from '#/core/store/auth';
 import { useBridgeParams } from './useBridgeParams';
@@ -29,7 +29,8 @@ export const useReadyBridgeParams = (feature: Features) => {
   }, [buildParams, feature, userId]);
 
   const params = built?.authObject.lastAuthUser === userId ? built : undefined;
-  return { params, hasFailed: !params && failedFor === userId };
+  const hasFailed = !params && failedFor === userId;
+  return useMemo(() => ({ params, hasFailed }), [params, hasFailed]);
 };
 
 /** The tabs' bridge parameters, built once and shared by all tabs. */

@@ -4,46 +4,16 @@ import type {
   ReplyToMessageMutationVariables,
   SendNewMessageMutationVariables,
 } from '../../../queries/serviceLayer.generated';
-import { messagesPage, serviceLayerMessagesQuery } from '../messages.serviceLayer';
+import { findProvider, isSame, putFirst, readThreads, type ThreadList } from './threadList';
 import { messageThreadByIdQuery, providerFragment } from './threads.serviceLayer';
-import { type Message, providerOf } from './UnifiedMessage';
+import { providerOf } from './UnifiedMessage';
 
-/* These write the patient's changes to the cache, so that they show without a refetch. */
+/* These write the patient's messages to the cache, so that they show without a refetch. */
 
 type Provider = ReturnType<typeof providerOf>;
-type Identity = { documentId: number | null; documentType?: Message['documentType'] };
-
-interface MessageCache {
-  cache: ApolloCache;
-  includeTestResults: boolean;
-}
-
-const isSame = (one: Identity) => (other: Identity) =>
-  one.documentId === other.documentId && (one.documentType ?? null) === (other.documentType ?? null);
-
-const windowQuery = (includeTestResults: boolean) => ({
-  query: serviceLayerMessagesQuery,
-  variables: { ...messagesPage, includeTestResults },
-});
-
-export const getMessagesFromCache = ({ cache, includeTestResults }: MessageCache) =>
-  cache.readQuery(windowQuery(includeTestResults))?.patient?.messages?.items;
 
 const getDemographicsFromCache = (cache: ApolloCache) =>
   cache.readQuery({ query: demographicsQuery })?.patient?.demographics;
-
-/** Skips a list that was never fetched: a partial one would look like the whole inbox. */
-const updateMessagesCache = (
-  { cache, includeTestResults }: MessageCache,
-  change: (items: Message[]) => Message[],
-) =>
-  cache.updateQuery(windowQuery(includeTestResults), cached => {
-    const window = cached?.patient?.messages;
-    if (!window?.items) return undefined;
-    const items = change(window.items);
-    const totalCount = (window.totalCount ?? 0) + items.length - window.items.length;
-    return { patient: { ...cached?.patient, messages: { ...window, items, totalCount } } };
-  });
 
 const messenger = (displayName: string, provider: Provider) => ({
   __typename: 'Messenger',
@@ -69,11 +39,14 @@ const createThreadDetailMessage = (cache: ApolloCache, text: string, provider: P
   return { ...createMessageThread(text, provider), sender };
 };
 
-const getProviderFromCache = (cache: ApolloCache, providerId?: number | null): Provider => {
+/** The provider as the thread list or any other query has them. */
+const getProviderFromCache = (list: ThreadList, providerId?: number | null): Provider => {
   if (!providerId) return null;
+  const { cache } = list;
   const placeholder = { __typename: 'Provider', providerId, displayName: 'Provider', imageUrl: null };
   return {
     ...placeholder,
+    ...findProvider(list, providerId),
     ...cache.readFragment({
       id: cache.identify(placeholder),
       fragment: providerFragment,
@@ -81,18 +54,6 @@ const getProviderFromCache = (cache: ApolloCache, providerId?: number | null): P
     }),
   };
 };
-
-export const updateMessageReadStatus = (target: MessageCache, read: Identity) =>
-  updateMessagesCache(target, items =>
-    items.map(item =>
-      isSame(read)(item)
-        ? {
-            ...item,
-            messageThreads: item.messageThreads?.map(entry => ({ ...entry, unread: false })) ?? null,
-          }
-        : item,
-    ),
-  );
 
 /** How many times the cached thread contains this text. */
 export const countInThread = (
@@ -118,14 +79,9 @@ const updateMessageThreadDetailCache = (
   });
 
 /** `countBefore` is `countInThread` from before the send: a fetch since then may have brought the reply already. */
-export const writeReply = (
-  target: MessageCache,
-  reply: ReplyToMessageMutationVariables,
-  countBefore: number,
-) => {
+export const writeReply = (list: ThreadList, reply: ReplyToMessageMutationVariables, countBefore: number) => {
   const { messageThreadId, text } = reply;
-  const isThread = isSame({ documentId: messageThreadId });
-  const listed = getMessagesFromCache(target)?.find(isThread);
+  const listed = readThreads(list)?.find(isSame({ documentId: messageThreadId }));
   const provider = listed?.messageThreads?.map(providerOf).find(Boolean) ?? null;
   const thread = listed ?? {
     __typename: 'Message',
@@ -135,17 +91,14 @@ export const writeReply = (
     documentType: null,
   };
 
-  updateMessagesCache(target, items => [
-    { ...thread, messageThreads: [createMessageThread(text, provider)] },
-    ...items.filter(item => !isThread(item)),
-  ]);
-  if (countInThread(target.cache, reply) <= countBefore)
-    updateMessageThreadDetailCache(target.cache, messageThreadId, text, provider);
+  putFirst(list, { ...thread, messageThreads: [createMessageThread(text, provider)] }, [thread]);
+  if (countInThread(list.cache, reply) <= countBefore)
+    updateMessageThreadDetailCache(list.cache, messageThreadId, text, provider);
 };
 
 /** A question about a test result replaces that result's row. */
 export const writeNewMessage = (
-  target: MessageCache,
+  list: ThreadList,
   sent: SendNewMessageMutationVariables,
   documentId: number | null,
 ) => {
@@ -156,11 +109,10 @@ export const writeNewMessage = (
     documentId,
     documentType: null,
     messageType,
-    messageThreads: [createMessageThread(text, getProviderFromCache(target.cache, providerId))],
+    messageThreads: [createMessageThread(text, getProviderFromCache(list, providerId))],
   };
-  const replaced: Identity[] = [
+  putFirst(list, message, [
     ...(documentId ? [message] : []),
     ...(result ? [{ ...result, documentId: Number(result.documentId) }] : []),
-  ];
-  updateMessagesCache(target, items => [message, ...items.filter(item => !replaced.some(isSame(item)))]);
+  ]);
 };

@@ -7,20 +7,15 @@ import type {
   ReplyToMessageMutationVariables,
   SendNewMessageMutationVariables,
 } from '../../../queries/serviceLayer.generated';
-import {
-  countInThread,
-  getMessagesFromCache,
-  updateMessageReadStatus,
-  writeNewMessage,
-  writeReply,
-} from './cacheWriters';
+import { countInThread, writeNewMessage, writeReply } from './cacheWriters';
+import { markThreadAsRead, readThreads } from './threadList';
 import {
   markMessageAsReadMutation,
   replyToMessageMutation,
   sendNewMessageMutation,
 } from './threads.serviceLayer';
 
-const useMessageCache = () => {
+const useThreadList = () => {
   const includeTestResults = Boolean(useApp().isMessagingTestResultsEnabled);
   return (cache: ApolloCache) => ({ cache, includeTestResults });
 };
@@ -31,7 +26,7 @@ const optimisticResponse = {
 
 /** Optimistically marks the row as read, and rolls back if the service doesn't confirm. */
 export const useMarkMessageAsRead = (variables: MarkMessageAsReadMutationVariables) => {
-  const target = useMessageCache();
+  const threadList = useThreadList();
   const [mutate] = useGraphQLMutation(markMessageAsReadMutation);
   return () =>
     mutate({
@@ -39,7 +34,7 @@ export const useMarkMessageAsRead = (variables: MarkMessageAsReadMutationVariabl
       optimisticResponse,
       update: (cache, { data }) => {
         if (!data?.messaging?.markRead?.success) return;
-        updateMessageReadStatus(target(cache), {
+        markThreadAsRead(threadList(cache), {
           documentId: variables.messageThreadId,
           documentType: variables.documentType,
         });
@@ -61,14 +56,14 @@ const repeatThreadFetches = (client: ApolloClient) => {
 
 /** Resolves with whether the service accepted the reply. */
 export const useReplyToMessage = () => {
-  const target = useMessageCache();
+  const threadList = useThreadList();
   const [mutate, { client }] = useGraphQLMutation(replyToMessageMutation);
   return async (variables: ReplyToMessageMutationVariables) => {
     const countBefore = countInThread(client.cache, variables);
     const { data } = await mutate({
       variables,
       update: (cache, { data }) => {
-        if (data?.messaging?.replyToMessage?.success) writeReply(target(cache), variables, countBefore);
+        if (data?.messaging?.replyToMessage?.success) writeReply(threadList(cache), variables, countBefore);
       },
     });
     const isSent = data?.messaging?.replyToMessage?.success === true;
@@ -79,19 +74,19 @@ export const useReplyToMessage = () => {
 
 /** Resolves with whether the service accepted the message. */
 export const useSendNewMessage = () => {
-  const target = useMessageCache();
+  const threadList = useThreadList();
   const [mutate, { client }] = useGraphQLMutation(sendNewMessageMutation);
   return async (variables: SendNewMessageMutationVariables) => {
     const { data } = await mutate({
       variables,
       update: (cache, { data }) => {
         const sent = data?.messaging?.sendNewMessage;
-        if (sent?.success) writeNewMessage(target(cache), variables, sent.documentId);
+        if (sent?.success) writeNewMessage(threadList(cache), variables, sent.documentId);
       },
     });
     const isSent = data?.messaging?.sendNewMessage?.success === true;
     // A patient's first message creates their mailbox, so there was no list to add it to.
-    if (isSent && !getMessagesFromCache(target(client.cache))) refetchOnScreen(client, ['MESSAGES']);
+    if (isSent && !readThreads(threadList(client.cache))) refetchOnScreen(client, ['MESSAGES']);
     return isSent;
   };
 };

@@ -1,5 +1,5 @@
 import { KeyboardAvoider, WuiText } from '@wren/mobile-ui';
-import { Fragment, memo, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Fragment, memo, useDeferredValue, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { AnalyticSegmentSource } from '../../../analytics';
 import { Divider } from '../../../chrome';
@@ -38,6 +38,9 @@ const Entry = memo(({ name, imageUrl, isOwn, timestamp, text }: EntryProps) => {
   );
 });
 
+/** As many entries as fill a tall screen. */
+const NEWEST = 10;
+
 /** What a test result shows instead of a thread. */
 const summaryOf = ({ preview, timestamp, rawMessage }: ServiceLayerRow): MessageEntry => ({
   text: preview,
@@ -68,6 +71,8 @@ export const MessageThreadView = ({ message }: { message: ServiceLayerRow }) => 
     if (latestUnread !== undefined) void markAsRead();
   }, [latestUnread]);
 
+  // A long thread's newest entries show at once; the earlier ones follow above them.
+  const firstShown = useDeferredValue(hasShown) ? 0 : entries.length - NEWEST;
   const scrollToEnd = () => scroller.current?.scrollToEnd({ animated: false });
 
   if (!hasShown)
@@ -79,21 +84,30 @@ export const MessageThreadView = ({ message }: { message: ServiceLayerRow }) => 
   return (
     <KeyboardAvoider>
       {/* Not a virtualised list, which can't scroll to an end that it hasn't measured. */}
-      <ScrollView ref={scroller} tabIndex={0} onLayout={scrollToEnd} onContentSizeChange={scrollToEnd}>
+      <ScrollView
+        ref={scroller}
+        tabIndex={0}
+        onLayout={scrollToEnd}
+        onContentSizeChange={scrollToEnd}
+        maintainVisibleContentPosition={{ minIndexForVisible: 1 }}
+      >
         <ThreadTitle text={message.subject || thread?.subject || ''} />
-        {entries.map(({ sender, timestamp, text }, at) => (
-          <Fragment key={at}>
-            {at > 0 && <Divider />}
-            <Entry
-              name={sender?.displayName || sender?.provider?.displayName}
-              imageUrl={sender?.provider?.imageUrl}
-              // A provider who shares the patient's name is still not the patient.
-              isOwn={!sender?.provider && sender?.displayName === patientName}
-              timestamp={timestamp}
-              text={text}
-            />
-          </Fragment>
-        ))}
+        {entries.map(
+          ({ sender, timestamp, text }, at) =>
+            at >= firstShown && (
+              <Fragment key={at}>
+                {at > 0 && <Divider />}
+                <Entry
+                  name={sender?.displayName || sender?.provider?.displayName}
+                  imageUrl={sender?.provider?.imageUrl}
+                  // A provider who shares the patient's name is still not the patient.
+                  isOwn={!sender?.provider && sender?.displayName === patientName}
+                  timestamp={timestamp}
+                  text={text}
+                />
+              </Fragment>
+            ),
+        )}
       </ScrollView>
       <Reply message={message} />
     </KeyboardAvoider>
