@@ -94,6 +94,14 @@ test.describe('the account tab', () => {
     await press(page, 'Log out');
     await expect(page.getByText('Sign in to your account')).toBeVisible();
   });
+
+  test('offers log out while the service layer hangs', async ({ page, world }) => {
+    await world.traffic.fail('GET_PATIENT_DEMOGRAPHICS', { silent: true });
+    await startSignedIn(page, ben);
+    await openTab(page, 'My account');
+    await press(page, 'Log out');
+    await expect(page.getByText('Sign in to your account')).toBeVisible();
+  });
 });
 
 test.describe('the settings', () => {
@@ -169,6 +177,7 @@ test.describe('the settings', () => {
     await world.traffic.fail('UserAccount', { error: { message: 'Down' } });
     await openCard(page, 'Account settings');
     await expect(heading(page, 'Something went wrong')).toBeVisible();
+    await expect(button(page, /^Email/)).toHaveCount(0);
     await world.traffic.repair();
     await press(page, 'Try again');
     await expect(button(page, ben.email)).toBeVisible();

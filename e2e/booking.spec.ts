@@ -5,7 +5,7 @@ import { formatInTimeZone } from 'date-fns-tz';
 import { calendarIds } from '../sandbox/booking/calendars';
 import { slotWithId } from '../sandbox/booking/slots';
 import { samplePatients } from '../sandbox/patients/data';
-import { openTimes, startInTempe } from './booking';
+import { openFlow, openTimes, pick, startInTempe } from './booking';
 import {
   expectAccessible,
   heading,
@@ -139,6 +139,32 @@ test('a guest’s slot is reserved before the sign-in, and booked with a reason 
   expect(await lastSent(world.traffic.requests('bookAppointment'))).toMatchObject({
     data: { reasonForAppointment: 'a'.repeat(230) },
   });
+});
+
+test('a guest who wants virtual care instead of a booked-out provider signs in first', async ({
+  page,
+  world,
+}) => {
+  const none = { pages: [], pageInfo: { nextCursor: null } };
+  await world.traffic.fail('GetAvailabilities', {
+    body: { data: { selectedCalendarAvailabilities: none, availabilities: none } },
+  });
+  await openNewApp(page);
+  await skipSignIn(page);
+  await openFlow(page, 'New symptom or illness');
+  await page.getByText('No', { exact: true }).click();
+  await press(page, 'Continue');
+  await pick(page, 'Where is the problem?', 'None of these');
+  await page.getByLabel('Describe your symptoms').fill('Dizzy');
+  await page.getByRole('spinbutton', { name: 'When did they start?' }).click();
+  await page.locator('input[type=date]').fill('2024-03-05');
+  await press(page, 'Confirm');
+  await page.getByLabel('How bad is the pain?').fill('1');
+  await press(page, 'Continue');
+  await expect(heading(page, 'Before your visit')).toBeVisible();
+  await press(page, 'Continue');
+  await page.getByRole('button', { name: 'Get virtual urgent care' }).first().click();
+  await expect(page.getByText('Sign in to your account')).toBeVisible();
 });
 
 test('a slot that was taken or whose reservation has expired is never confirmed', async ({ page, world }) => {

@@ -32,8 +32,13 @@ test('both kinds of rows show, and a long thread opens at its newest entry and i
   await expectAccessible(page);
   await press(page, 'Back');
   await expect(row(page, /^Theodore.*Your blood pressure log/)).toBeVisible();
+
+  const title = page.getByRole('heading', { name: 'Inbox' }).locator('..');
+  await page.getByTestId('messages-list').evaluate(list => list.scrollBy(0, 100));
+  await expect(title).toHaveCSS('opacity', '0');
   await press(page, 'Refresh');
   await expect(row(page, /^Theodore.*Your blood pressure log/)).toBeVisible();
+  await expect(title).toHaveCSS('opacity', '1');
 });
 
 test('the tab’s dot clears with the last unread message, but stays if marking it read fails', async ({

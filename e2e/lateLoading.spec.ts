@@ -97,7 +97,13 @@ test('the focus goes to the heading of the active screen, and never to a covered
 
 test('Enter presses a link, and the focus stays on a title whose content loads', async ({ page, world }) => {
   await startSignedIn(page, ben);
-  await page.getByRole('link', { name: 'View all' }).press('Enter');
+  const link = page.getByRole('link', { name: 'View all' });
+  await link.waitFor();
+  await page.keyboard.down('Enter');
+  await link.focus();
+  await page.keyboard.up('Enter');
+  await expect(link, 'an Enter that went down elsewhere').toBeFocused();
+  await link.press('Enter');
   await expect(myVisits(page)).toBeFocused();
   await press(page, 'Back');
 
@@ -108,14 +114,6 @@ test('Enter presses a link, and the focus stays on a title whose content loads',
   await expect(title).toBeFocused();
   await expect(page.getByRole('progressbar')).toHaveCount(0);
   await expect(title).toBeFocused();
-
-  // Released on a link, but pressed elsewhere.
-  await openTab(page, 'Home');
-  await page.keyboard.down('Enter');
-  await page.getByRole('link', { name: 'View all' }).focus();
-  await page.keyboard.up('Enter');
-  await expect(page.getByRole('heading', { name: 'Book a visit' })).toBeVisible();
-  await expect(myVisits(page)).toHaveCount(0);
 });
 
 test('an unknown feature name opens the first feature', async ({ page }) => {

@@ -124,8 +124,10 @@ test('a failed search doesn’t say that there is no pharmacy, and the one chose
   await expect(page.getByRole('button', { name: /Northstar Drugs 85281/ })).toBeVisible();
   await world.traffic.repair();
   const searchesSoFar = await searches();
+  await field(page, 'Search pharmacy by name').fill('north');
   await chooseAddress(page, 'Phoenix', /^Phoenix/);
   await expect.poll(searches).toBe(searchesSoFar + 1);
+  await expect(field(page, 'Search pharmacy by name')).toHaveValue('');
 
   await field(page, 'Search pharmacy by name').fill('green');
   await page

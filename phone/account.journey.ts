@@ -3,6 +3,7 @@ import { samplePatients } from '../sandbox/patients/data';
 import { fill, launchSignedIn, press, see, world } from './app';
 
 test('a patient sends feedback that names the phone and the build', async () => {
+  await world.traffic.fail('GetFeedbackTopics', { delay: 1000 });
   await launchSignedIn(samplePatients.ben);
   await press(/My account/);
   await press('Share your feedback');
