@@ -4,6 +4,7 @@ import {
   AmwellModule,
   type AthenaEvent,
   AthenaModule,
+  appLock,
   interactionAnalytics,
 } from '@wren/device';
 import { Provider } from 'react-redux';
@@ -126,6 +127,15 @@ test.each([
   expect(countlyEvents()).toEqual(joins ? ['amwell_visit_ffa_start'] : []);
   expect(toasts.showToast.mock.lastCall?.[0].content).toBe(toast);
   expect(store.getState().telehealth.ffaSearching).toBe(false);
+});
+
+test('a provider who is found while the app is locked is joined after unlocking', async () => {
+  store.dispatch(actions.setFFASearching(true));
+  appLock.close();
+  await raise({ eventName: 'findFirstAvailable', providerFound: 'true' });
+  expect(join).not.toHaveBeenCalled();
+  await act(async () => appLock.open());
+  expect(join).toHaveBeenCalledTimes(1);
 });
 
 test.each<[string, AthenaEvent['endReason'], boolean]>([
