@@ -55,9 +55,10 @@ test('what arrives behind the lock waits for the patient, who goes on where they
   await press('Send');
   await waitFor(async () => expect(await world.traffic.requests('REPLY_TO_MESSAGE')).toHaveLength(1));
   await lock();
-  // The button works again once the failure has arrived.
-  await screen.findByRole('button', { name: 'Send', disabled: false, hidden: true });
+  const draft = () => screen.getByDisplayValue('What about coffee?', { includeHiddenElements: true });
+  // It can be edited again once the failure has arrived.
+  await waitFor(() => expect(draft().props.editable).toBe(true));
   await unlock();
   await see('Message failed to send, please try again');
-  expect(screen.getByDisplayValue('What about coffee?')).toBeVisible();
+  expect(draft()).toBeVisible();
 });
