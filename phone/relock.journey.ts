@@ -60,5 +60,5 @@ test('what arrives behind the lock waits for the patient, who goes on where they
   await waitFor(() => expect(draft().props.editable).toBe(true));
   await unlock();
   await see('Message failed to send, please try again');
-  expect(draft()).toBeVisible();
+  expect(screen.getByDisplayValue('What about coffee?')).toBeOnTheScreen();
 });
