@@ -194,6 +194,35 @@ const lockAtOnce = async (page: Page) => {
   await expect(page.getByRole('heading', { name: 'Welcome to' })).toBeVisible();
 };
 
+test('a failure behind the lock is told after unlocking, and the typed text is still there', async ({
+  page,
+  world,
+  expectProblem,
+}) => {
+  expectProblem(/status of 500/);
+  await page.goto('dev/app');
+  await expect(records(page)).toBeVisible();
+  await page.evaluate("app.jump('FeedbackStack')");
+  await page.getByRole('spinbutton', { name: 'Topic' }).click();
+  await page.getByText('Report a problem').click();
+  const feedback = page.getByRole('textbox', { name: 'Feedback' });
+  await feedback.fill('The map is upside down');
+  await world.traffic.fail('CreateFeedback', { delay: 3000, status: 500 });
+  const hasFailed = page.waitForResponse(response => response.status() === 500);
+  await press(page, 'Submit');
+  await expect.poll(() => world.traffic.requests('CreateFeedback')).toHaveLength(1);
+  await lockAtOnce(page);
+  await hasFailed;
+  await page.clock.runFor('00:20');
+  const notice = page.getByText('Something went wrong. Please try again.');
+  await expect(notice).toBeHidden();
+
+  await recognise(true);
+  await press(page, 'Sign in');
+  await expect(notice).toBeVisible();
+  await expect(feedback).toHaveValue('The map is upside down');
+});
+
 for (const [owner, kinds] of Object.entries(overlays)) {
   test(`nothing that the ${owner} has open can be read or reached above the lock`, async ({ page }) => {
     test.slow();

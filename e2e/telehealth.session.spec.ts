@@ -1,7 +1,7 @@
 import { expect, type Page } from '@playwright/test';
 import { samplePatients } from '../sandbox/patients/data';
 import { turnUnlockOn } from './lock';
-import { callsOf, openTelehealthAt, refuse, visitPage } from './telehealth';
+import { callsOf, openTelehealthAt, refuse, storeCard, visitPage } from './telehealth';
 import {
   addBiometrics,
   expectAccessible,
@@ -113,6 +113,28 @@ test('the lock covers the waiting room, and a provider who declines leads home',
   await press(page, 'OK');
   await expect(home(page)).toBeVisible();
   await expect(offer(page)).toBeHidden();
+});
+
+test('a waiting room that would open behind the lock is offered after unlocking', async ({ page, world }) => {
+  const { recognise } = await addBiometrics(page);
+  await page.clock.install();
+  await storeCard(world, ben);
+  await openTelehealthAt(page, world, ben, 'AccountSettings');
+  await turnUnlockOn(page, ben);
+  await page.evaluate("app.jump('TelehealthVisitCost')");
+  await page.getByRole('checkbox', { name: /^I (certify|acknowledge and agree)/ }).click();
+  await world.traffic.fail('/telehealth/joinWaitingRoom', { delay: 3000 });
+  const hasJoined = page.waitForResponse('**/telehealth/joinWaitingRoom');
+  await press(page, 'Start visit');
+  await expect.poll(() => callsOf(world, 'joinWaitingRoom')).toHaveLength(1);
+
+  await recognise(false);
+  await goAwayFor(page, '05:01');
+  await hasJoined;
+  await recognise(true);
+  await press(page, 'Sign in');
+  await expect(offer(page)).toBeVisible();
+  await expect(page.locator('iframe[title="Video visit"]')).toBeHidden();
 });
 
 test('a vendor event closes the waiting room and is shown to the patient', async ({ page, world }) => {

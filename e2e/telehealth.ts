@@ -16,6 +16,18 @@ export const refuse = (
   }: { code?: string; message?: string; times?: number } = {},
 ) => world.traffic.fail(`/telehealth/${operation}`, { body: { error: { code, message } }, times });
 
+export const storeCard = (world: Steering, { email }: { email: string }) =>
+  world.telehealth.change(email, {
+    card: {
+      cardType: 'Visa',
+      last4Digits: '4242',
+      expirationMonth: 12,
+      expirationYear: 2099,
+      billingName: 'Ben',
+      billingAddress: { line1: '16 West 8th Street', city: 'Tempe', state: 'AZ', postalCode: '85281' },
+    },
+  });
+
 /** The arguments of each call of an operation, oldest first. */
 export const callsOf = async (world: Steering, operation: string) =>
   (await world.traffic.requests(`/telehealth/${operation}`)).map(({ body }) => body as unknown[]);

@@ -1,8 +1,8 @@
 import { expect, type Page } from '@playwright/test';
 import { samplePatients } from '../sandbox/patients/data';
-import { callsOf, openTelehealthAt, refuse, visitPage } from './telehealth';
+import { callsOf, openTelehealthAt, refuse, storeCard, visitPage } from './telehealth';
 import { chooseAddress, expectScreen, expectStep, field, fillEveryStep } from './telehealthSteps';
-import { expectAccessible, press, type Steering, startSignedIn, test } from './world';
+import { expectAccessible, press, startSignedIn, test } from './world';
 
 const { ben, maximiliana } = samplePatients;
 
@@ -18,18 +18,6 @@ const pressInVisit = (page: Page, name: string) => visitPage(page).getByRole('bu
 const fill = async (page: Page, values: Record<string, string>) => {
   for (const [name, value] of Object.entries(values)) await field(page, name).fill(value);
 };
-
-const storeCard = (world: Steering) =>
-  world.telehealth.change(ben.email, {
-    card: {
-      cardType: 'Visa',
-      last4Digits: '4242',
-      expirationMonth: 12,
-      expirationYear: 2099,
-      billingName: 'Ben',
-      billingAddress: { line1: '16 West 8th Street', city: 'Tempe', state: 'AZ', postalCode: '85281' },
-    },
-  });
 
 test('a whole visit from home to its end, and the next one skips the terms', async ({ page, world }) => {
   test.slow();
@@ -149,7 +137,7 @@ test('a plan at $0 needs no card, one with deferred billing does, and self-pay d
 });
 
 test('an unconfirmed plan can be edited, or paid for by the patient', async ({ page, world }) => {
-  await storeCard(world);
+  await storeCard(world, ben);
   await openTelehealthAt(page, world, ben, 'TelehealthInsuranceDetail');
   await choose(page, 'Insurance provider', 'Bluewater Family Plan');
   await field(page, 'Subscriber ID').fill('L-77');
@@ -220,7 +208,7 @@ test('an expired card blocks the visit, a declined one shows an error, and a cou
 });
 
 test('the visit can’t start while the cost after a coupon is unknown', async ({ page, world }) => {
-  await storeCard(world);
+  await storeCard(world, ben);
   await openTelehealthAt(page, world, ben, 'TelehealthVisitCost');
   await consent(page);
   await refuse(world, 'getVisitCost', { times: 2 });
@@ -235,7 +223,7 @@ test('the visit can’t start while the cost after a coupon is unknown', async (
 });
 
 test('a card that fails to load isn’t shown as missing', async ({ page, world }) => {
-  await storeCard(world);
+  await storeCard(world, ben);
   await refuse(world, 'getPaymentMethod');
   await openTelehealthAt(page, world, ben, 'TelehealthVisitCost');
   await expect(page.getByText('An unknown error occurred.')).toBeVisible();
@@ -261,7 +249,7 @@ test('the search for the first available provider may fail, be left, or reach th
   world,
 }) => {
   test.slow();
-  await storeCard(world);
+  await storeCard(world, ben);
   await openTelehealthAt(page, world, ben, 'TelehealthProviders');
   await press(page, 'See next provider');
   await expectScreen(page, 'TelehealthReasonForVisit');

@@ -1,9 +1,8 @@
-import { act } from '@testing-library/react-native';
-import { biometrics, credentialStore, keyValueStore } from '@wren/device';
-import { DeviceEventEmitter } from 'react-native';
+import { alerts, credentialStore, files, keyValueStore } from '@wren/device';
 import {
+  comeBackAfter,
   fill,
-  launchSignedIn,
+  launchWithUnlock,
   openFeature,
   phone,
   press,
@@ -20,19 +19,8 @@ const { ben, maximiliana } = samplePatients;
 const storedValues = async () =>
   (await Promise.all((await keyValueStore.keys()).map(keyValueStore.get))).join();
 
-const comeBackAfter = (minutes: number) => {
-  act(() => void DeviceEventEmitter.emit('change', 'background'));
-  const later = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + minutes * 60_000);
-  act(() => void DeviceEventEmitter.emit('change', 'active'));
-  later.mockRestore();
-};
-
 test('a patient who signs in at the lock gets no draft, alert, file, cookie or password of the last one', async () => {
-  jest.spyOn(biometrics, 'isEnrolled').mockResolvedValue(true);
-  jest.spyOn(biometrics, 'kinds').mockResolvedValue(['face']);
-  const recognises = jest.spyOn(biometrics, 'confirm').mockResolvedValue(true);
-  await credentialStore.set({ username: maximiliana.email, password: maximiliana.password });
-  await launchSignedIn(maximiliana);
+  const recognises = await launchWithUnlock(maximiliana);
   await press(/My health/);
   await press(/Test results/);
   await press(/Lipid panel/);
@@ -52,6 +40,8 @@ test('a patient who signs in at the lock gets no draft, alert, file, cookie or p
   phone.cookies.add('session of a visit page');
   recognises.mockResolvedValue(false);
   comeBackAfter(6);
+  void files.view(phone.opened[0]);
+  alerts.show('Her late alert');
   await press('Sign in');
   await fill('Email address', ben.email);
   await fill('Password', ben.password);
@@ -63,6 +53,7 @@ test('a patient who signs in at the lock gets no draft, alert, file, cookie or p
 
   expect(screen.queryByDisplayValue('A draft of hers', { includeHiddenElements: true })).toBeNull();
   expect(phone.alerts).toEqual([]);
+  expect(phone.opened).toHaveLength(1);
   expect([...storedFiles.keys()]).toEqual([]);
   expect([...phone.cookies]).toEqual([]);
   expect(await storedValues()).not.toMatch(/Maximiliana|Lipid panel/i);

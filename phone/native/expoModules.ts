@@ -108,7 +108,17 @@ const modules: Record<string, object> = {
       return { type: 'opened' };
     },
   },
-  WrenPhone: { viewFile: open, forgetWebPages: async () => void phone.cookies.clear() },
+  WrenPhone: {
+    async viewFile(address: string) {
+      phone.fileInViewer = address;
+      await open(address);
+    },
+    async closeFiles() {
+      if (Platform.OS === 'ios') phone.fileInViewer = undefined;
+    },
+    forgetWebPages: async () => void phone.cookies.clear(),
+    closeAlerts: async () => void phone.alerts.splice(0),
+  },
 };
 
 for (const lookUp of ['requireNativeModule', 'requireOptionalNativeModule']) {

@@ -15,6 +15,8 @@ export const phone = {
   opened: [] as string[],
   /** Set by web pages. */
   cookies: new Set<string>(),
+  /** What the viewer shows. On Android it is another app, which ours can't close. */
+  fileInViewer: undefined as string | undefined,
   /** The system alerts that are showing. */
   alerts: [] as { title: string; message?: string; buttons?: AlertButton[] }[],
 };

@@ -4,6 +4,7 @@ import {
   AmwellModule,
   type AthenaEvent,
   AthenaModule,
+  appLock,
   interactionAnalytics,
 } from '@wren/device';
 import { Provider } from 'react-redux';
@@ -140,6 +141,15 @@ test('a visit whose patient leaves while it starts is cancelled', async () => {
   store.dispatch(actions.setFFASearching(true));
   await raise({ eventName: 'findFirstAvailable', providerFound: 'true' });
   expect(cancel).toHaveBeenCalledTimes(1);
+});
+
+test('a provider who is found while the app is locked is joined after unlocking', async () => {
+  store.dispatch(actions.setFFASearching(true));
+  appLock.close();
+  await raise({ eventName: 'findFirstAvailable', providerFound: 'true' });
+  expect(join).not.toHaveBeenCalled();
+  await act(async () => appLock.open());
+  expect(join).toHaveBeenCalledTimes(1);
 });
 
 test.each<[string, AthenaEvent['endReason'], boolean]>([

@@ -1,6 +1,5 @@
 import { type NavigationAction, useNavigation, usePreventRemove, useRoute } from '@react-navigation/native';
-import { alerts, CoveredContext } from '@wren/device';
-import { use } from 'react';
+import { alerts } from '@wren/device';
 import { useTranslation } from 'react-i18next';
 
 /** While `shouldConfirm` is true, asks for confirmation before leaving the screen with unsent text. */
@@ -9,7 +8,6 @@ export const useGoBackConfirm = (shouldConfirm: boolean) => {
   const { t: tCommon } = useTranslation('commons');
   const navigation = useNavigation();
   const { key } = useRoute();
-  const isLocked = use(CoveredContext);
 
   const discard = (action: NavigationAction) => {
     // A send that succeeds while the alert is open closes the page; the pending action would then close
@@ -18,8 +16,6 @@ export const useGoBackConfirm = (shouldConfirm: boolean) => {
   };
 
   usePreventRemove(shouldConfirm, ({ data }) => {
-    // The alert would show above the lock, or to another patient who signs in there.
-    if (isLocked) return;
     alerts.show(t('discardMessage'), t('yourMessageWillNotBeSaved'), [
       // iOS allows one button of the style "cancel".
       { text: tCommon('discard'), style: 'destructive', onPress: () => discard(data.action) },
