@@ -86,12 +86,14 @@ test('where some bills can’t be read, the others show without a total', async 
     await expect(text(page, /^Some bills could not be loaded/)).toBeVisible();
     await expect(page.getByTestId('total-due')).toHaveCount(0);
     await expect(row(page, /^Urgent care visit/)).toBeVisible();
+    await press(page, 'View all bills');
+    await expect(row(page, /^Urgent care visit.*\$35.00\s*Due/)).toBeVisible();
   };
 
   await withoutFirstGroup(500);
   await expectNoTotal();
   await answerWith(groups => {
-    groups[0].claims![0].outstanding = null;
+    groups[0].claims!.at(-1)!.outstanding = null;
     return undefined;
   });
   await expectNoTotal();
