@@ -2,7 +2,7 @@ import { expect, type Page } from '@playwright/test';
 import { samplePatients } from '../sandbox/patients/data';
 import { pressForFile, textOfPdf } from './downloads';
 import { openFeature } from './packageHost';
-import { expectAccessible, press, startSignedIn, test } from './world';
+import { expectAccessible, goAwayFor, press, startSignedIn, test } from './world';
 
 const { maximiliana } = samplePatients;
 
@@ -22,6 +22,7 @@ const failing = (field: string, status_code: number) => ({
 });
 
 test('home, overview and list agree on what is owed, before and after a payment', async ({ page, world }) => {
+  await page.clock.install();
   await startSignedIn(page, maximiliana);
   await expect(page.getByTestId('billing-reminder-amount')).toHaveText('$1,495.10');
   await press(page, 'View bills');
@@ -49,6 +50,59 @@ test('home, overview and list agree on what is owed, before and after a payment'
   await expect(row(page, /^Pay via/)).toHaveCount(0);
   for (let screen = 0; screen < 3; screen++) await press(page, 'Back');
   await expect(page.getByTestId('billing-reminder-amount')).toHaveText('$1,460.10');
+
+  const [first, ...others] = await world.billing.openClaims(maximiliana.email);
+  await world.billing.pay(maximiliana.email, first.claimId, 1);
+  await goAwayFor(page, '20:00');
+  await expect(page.getByTestId('billing-reminder-amount')).toHaveText('$1,459.10');
+  for (const { claimId } of [first, ...others]) await world.billing.pay(maximiliana.email, claimId, 2000);
+  await goAwayFor(page, '20:00');
+  await expect(text(page, 'Reminders')).toHaveCount(0);
+});
+
+test('where some bills can’t be read, the others show without a total', async ({ page }) => {
+  const answerWith = async (
+    change: (groups: { claims: { outstanding: unknown }[] | null }[]) => object | undefined,
+  ) => {
+    await page.unrouteAll();
+    await page.route('**/service-layer/graphql', async route => {
+      if (!route.request().postData()?.includes('GET_OPEN_CLAIMS')) return route.continue();
+      const json = await (await route.fetch()).json();
+      const error = change(json.data.patient.claimsOpen);
+      await route.fulfill({ json: error ? { ...json, errors: [error] } : json });
+    });
+  };
+  const withoutFirstGroup = (status_code?: number) =>
+    answerWith(groups => {
+      groups[0].claims = null;
+      const path = ['patient', 'claimsOpen', 0, 'claims'];
+      return status_code ? { message: 'Failed', path, extensions: { status_code } } : undefined;
+    });
+  const expectNoTotal = async () => {
+    await startSignedIn(page, maximiliana);
+    await expect(text(page, 'You have outstanding bills.')).toBeVisible();
+    await expect(page.getByTestId('billing-reminder-amount')).toHaveCount(0);
+    await press(page, 'View bills');
+    await expect(text(page, /^Some bills could not be loaded/)).toBeVisible();
+    await expect(page.getByTestId('total-due')).toHaveCount(0);
+    await expect(row(page, /^Urgent care visit/)).toBeVisible();
+    await press(page, 'View all bills');
+    await expect(row(page, /^Urgent care visit.*\$35.00\s*Due/)).toBeVisible();
+  };
+
+  await withoutFirstGroup(500);
+  await expectNoTotal();
+  await answerWith(groups => {
+    groups[0].claims!.at(-1)!.outstanding = null;
+    return undefined;
+  });
+  await expectNoTotal();
+
+  for (const status_code of [undefined, 404]) {
+    await withoutFirstGroup(status_code);
+    await openBills(page, { patient: 'maximiliana', brand: status_code ? 'wren' : 'kestrel' });
+    await expect(page.getByTestId('total-due')).toHaveText('$35.00');
+  }
 });
 
 test('home has no reminder while its flag is off', async ({ page, world }) => {
@@ -61,6 +115,7 @@ test('home has no reminder while its flag is off', async ({ page, world }) => {
 test('a bill shows its sums and payments, and a card payment its receipt', async ({ page }) => {
   await openBills(page);
   await press(page, /^Visit with Amara.*\$36.10/);
+  await expect(text(page, '(480) 555-0171')).toBeVisible();
   for (const shown of ['$661.00', '-$132.20', 'Evergreen', '-$396.60', '-$30.00', 'Electrocardiogram'])
     await expect(text(page, shown)).toBeVisible();
   await expect(text(page, 'Blood pressure measure')).toHaveCount(0);
@@ -142,6 +197,14 @@ test('a bill is paid at the portal or with a statement code, and the portal open
     await press(site, 'Pay');
   });
   await expect(page.getByTestId('total-due')).toHaveText('$180.10');
+
+  await world.traffic.fail('PATIENT_ATTRIBUTION_DATA', { error: { message: 'Down' } });
+  await openBills(page, { patient: 'newcomer' });
+  await expect(text(page, 'No unpaid bills')).toBeVisible();
+  await expect(row(page, /patient portal/)).toBeDisabled();
+  await world.traffic.repair();
+  await press(page, 'Refresh');
+  await expect(row(page, /patient portal/)).toBeEnabled();
 
   await world.attribution.change(samplePatients.ben.email, { tablespace: 'evil.example/x' });
   await Promise.all([

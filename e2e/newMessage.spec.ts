@@ -91,6 +91,13 @@ test('a refill arrives with its note, which has a limit', async ({ page, world }
   await body(page).fill('Same pharmacy, please.');
   await page.getByRole('switch').click();
   await expectAccessible(page);
+
+  await world.traffic.fail('SEND_NEW_MESSAGE', { error: { message: 'Down' }, times: 2 });
+  for (const attempts of [1, 2]) {
+    await press(page, 'Submit request');
+    await expect.poll(() => world.traffic.requests('SEND_NEW_MESSAGE')).toHaveLength(attempts);
+    await expect(page.getByText('Message failed to send, please try again')).toHaveCount(1);
+  }
   await press(page, 'Submit request');
   await expect(page.getByRole('tablist')).toBeVisible();
   expect((await world.messages.all(maximiliana.email)).at(-1)).toMatchObject({
@@ -172,6 +179,11 @@ test('a billing question is about an upcoming or past visit, and a failed visit 
   await choose(page, /^Ask a billing/);
   await expect(page.getByRole('heading', { name: 'Upcoming appointments' })).toBeVisible();
   await expect(page.getByRole('heading', { name: 'Past appointments' })).toBeVisible();
+
+  await press(page, 'Back');
+  await world.traffic.fail('GET_MEDICATIONS', { error: { message: 'Down' } });
+  await choose(page, /^Request a prescription refill/);
+  await expect(page.getByText('Something went wrong')).toBeVisible();
 
   await press(page, 'Back');
   await choose(page, /^Ask an insurance/);

@@ -1,4 +1,5 @@
 import { expect } from '@playwright/test';
+import { format, parseISO } from 'date-fns';
 import { samplePatients } from '../sandbox/patients/data';
 import { pressForFile, textOfPdf } from './downloads';
 import { openFeature } from './packageHost';
@@ -74,9 +75,17 @@ test('policies are listed in order, and a lot number isn’t formatted as a date
 for (const timezoneId of ['America/Los_Angeles', 'Asia/Tokyo']) {
   test.describe(`on a phone in ${timezoneId}`, () => {
     test.use({ timezoneId });
-    test('the birth date is the same day', async ({ page }) => {
+    test('the birth date and the day of a statement stay the same', async ({ page }) => {
       await openFeature(page, 'profile');
       await expect(page.getByText('November 03, 1958')).toBeVisible();
+
+      const statements = page.waitForResponse(response =>
+        Boolean(response.request().postData()?.includes('GET_PATIENT_STATEMENTS')),
+      );
+      await openFeature(page, 'billsAndPayment');
+      const { items } = (await (await statements).json()).data.patient.statements;
+      const shown = format(parseISO(items.at(-1).statementDate), 'MMMM d, yyyy');
+      await expect(page.getByText(shown, { exact: true }).last()).toBeVisible();
     });
   });
 }

@@ -1,9 +1,26 @@
-import { type ChunkFallbackProps, WuiButton } from '@wren/mobile-ui';
+import { useRoute } from '@react-navigation/native';
+import { type ChunkFallbackProps, WuiButton, WuiText } from '@wren/mobile-ui';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { AnalyticSegmentSource } from '../analytics';
-import { HeaderDefault, RootView, withScrollAnimation } from '../chrome';
+import { HeaderDefault, RootView, TitleContainer, withScrollAnimation } from '../chrome';
+import type { Features } from '../contract';
 import { ErrorScreen, ListLoading } from '../panels';
+import { recordSkeletons } from './recordSkeletons';
+
+const Loading = () => {
+  const Skeleton = recordSkeletons[useRoute().name as Features];
+  if (!Skeleton) return <ListLoading />;
+  return (
+    <>
+      {/* The room of the title, which comes with the screen. */}
+      <TitleContainer>
+        <WuiText text={'\u00a0'} textVariant="font-heading-2" />
+      </TitleContainer>
+      <Skeleton />
+    </>
+  );
+};
 
 /** Rendered while a feature's chunk is loading or has failed to load, with a back button. */
 export const FeatureFallback = withScrollAnimation(({ retry }: ChunkFallbackProps) => {
@@ -19,7 +36,7 @@ export const FeatureFallback = withScrollAnimation(({ retry }: ChunkFallbackProp
           </View>
         </>
       ) : (
-        <ListLoading />
+        <Loading />
       )}
     </RootView>
   );

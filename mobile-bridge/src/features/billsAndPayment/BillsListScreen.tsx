@@ -30,7 +30,7 @@ export const BillsListScreen = ({ navigation }: BillsScreenProps<'BillsListScree
   const closedClaims = claimsOf(closed.data?.patient?.claimsClosed);
   const openState = listState(open, 'claimsOpen', openClaims);
   const closedState = listState(closed, 'claimsClosed', closedClaims);
-  const [showsOpen, setShowsOpen] = useState(openClaims.length > 0);
+  const [showsOpen, setShowsOpen] = useState(openState !== 'empty');
   const { retry, isRetrying } = useRetry(() => refetchInTurn(open, closed));
 
   useOncePerFocus(

@@ -1,17 +1,17 @@
 import { loadState, WuiText } from '@wren/mobile-ui';
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { AnalyticEventName, AnalyticSegmentSource, useAnalytics } from '../../analytics';
 import { callNumber } from '../../callNumber';
 import { Title, TitleContainer, useScrollAnimationHandler, withScrollAnimation } from '../../chrome';
 import { useApp } from '../../contract';
 import { formatDate } from '../../formats';
-import { AppColors } from '../../legacyTheme';
 import { RecordPage, useHeaderTitle } from '../../panels';
 import { useDemographics } from '../../queries';
 import type { GetDemographicsQuery } from '../../queries/serviceLayer.generated';
 import { settings } from '../../settings';
+import { ProfileLoading } from './ProfileLoading';
 
 type Demographics = NonNullable<NonNullable<GetDemographicsQuery['patient']>['demographics']>;
 
@@ -75,15 +75,7 @@ export const ProfileScreen = withScrollAnimation(() => {
       state={loadState(result, demographics)}
       error={result.error}
       source={AnalyticSegmentSource.viewProfile}
-      loadingView={
-        <ActivityIndicator
-          testID="loading_view"
-          aria-label="Loading"
-          size="large"
-          color={AppColors.secondary}
-          style={styles.loading}
-        />
-      }
+      loadingView={<ProfileLoading />}
     >
       <ProfilePage profileData={demographics ?? {}} />
     </RecordPage>
@@ -91,7 +83,6 @@ export const ProfileScreen = withScrollAnimation(() => {
 });
 
 const styles = StyleSheet.create({
-  loading: { flex: 1 },
   page: { paddingHorizontal: 16, paddingBottom: 16 },
   description: { marginBottom: 24 },
   link: { fontWeight: 'bold', textDecorationLine: 'underline' },
