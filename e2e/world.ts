@@ -58,7 +58,7 @@ export const expectAccessible = async (page: Page, { except }: { except?: string
 };
 
 /** The sign-in policy, and the client id of a build without settings. */
-const APP_GRANT = {
+export const APP_GRANT = {
   policy: 'B2C_1A_signup_signin_rebrand',
   clientId: '5f1c2f0e-6a7b-4d3c-9b1a-0c2d4e6f8a10',
 };

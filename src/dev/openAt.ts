@@ -1,4 +1,6 @@
 import { allScreens, container, jumpUnchecked } from '#/core/routing';
+import { store } from '#/core/store';
+import { actions } from '#/core/store/auth';
 
 /** Opens the screen in "?screen=UrgentCareFacility&id=401", with its params, once the app is ready. */
 export const openAt = (parameters: URLSearchParams) => {
@@ -15,6 +17,9 @@ Object.assign(globalThis, {
   app: {
     jump: jumpUnchecked,
     allScreens,
+    goBack: () => container.goBack(),
+    signIn: (accessToken: string, refreshToken: string) =>
+      store.dispatch(actions.authSet(accessToken, refreshToken)),
     currentScreen: () => container.isReady() && container.getCurrentRoute()?.name,
   },
 });
