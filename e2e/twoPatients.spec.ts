@@ -270,36 +270,31 @@ for (const [name, tour, handOver] of cases) {
   });
 }
 
-test('a sign-in that is answered after its patient has left doesn’t replace the next one', async ({
-  page,
-}) => {
+test('an e-mail change that ends after its patient has left doesn’t sign them in again', async ({ page }) => {
   test.slow();
-  await addBiometrics(page);
-  await startSignedIn(page, ben, 'dev/app?screen=AccountSettings');
-  let answer = () => {};
-  const isHerTurn = new Promise<void>(resolve => {
-    answer = resolve;
-  });
-  await page.route(/ropc.*token$/, async route => {
-    const response = await route.fetch();
-    await isHerTurn;
-    await route.fulfill({ response });
-  });
-  await page.getByRole('switch').click();
-  await page.getByLabel('Enter password').fill(ben.password);
-  await press(page, 'Confirm password');
-  await press(page, 'Back');
+  await startSignedIn(page, ben);
+  await openTab(page, 'My account');
+  await press(page, 'Account settings');
+  const opened = page.waitForEvent('popup');
+  await page.getByRole('button', { name: /^Email/ }).click();
+  const provider = await opened;
+  await provider.getByLabel('Email address').fill(ben.email);
+  await provider.getByLabel('Password').fill(ben.password);
+  await press(provider, 'Sign in');
+  await provider.getByLabel('New email address').fill('ben.ortega@patients.example');
+  await press(provider, 'Send code');
+  await provider.getByLabel('Verification code').fill('123456');
   await press(page, 'Back');
   await signOut(page);
   await signIn(page, maximiliana);
   await expect.poll(() => inStorage(page)).toContain(maximiliana.id);
 
-  const lateTokens = page.waitForResponse(/ropc.*token$/);
-  answer();
-  expect((await lateTokens).ok()).toBe(true);
+  const tokens = page.waitForResponse(/update_sigin_email.*token$/);
+  await press(provider, 'Verify');
+  expect((await tokens).ok()).toBe(true);
   await openTab(page, 'My account');
   await press(page, 'Account settings');
   await expect(page.getByRole('button', { name: maximiliana.email })).toBeVisible();
-  await expect(page.getByRole('switch')).not.toBeChecked();
+  await expect(page.getByText('Email address updated')).toHaveCount(0);
   expect(await inStorage(page)).not.toContain(ben.id);
 });

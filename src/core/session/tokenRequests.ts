@@ -1,4 +1,4 @@
-import { request } from '@wren/device';
+import { request, withinTime } from '@wren/device';
 import { getFeatureFlag } from '#/core/flags/storedFlags';
 import { withinMinute } from '#/core/withinMinute';
 import { forHolder } from './holder';
@@ -24,14 +24,7 @@ export class TokenRefusedError extends Error {
 const LONGEST_WAIT = 15_000;
 const TOO_MANY_REQUESTS = 429;
 
-/** A timeout counts as a network failure. */
-export const inTime = async <Result>(result: Promise<Result>) => {
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const silence = new Promise<never>((_, reject) => {
-    timer = setTimeout(() => reject(new TypeError('Network request failed')), LONGEST_WAIT);
-  });
-  return Promise.race([result, silence]).finally(() => clearTimeout(timer));
-};
+export const inTime = <Result>(result: Promise<Result>) => withinTime(LONGEST_WAIT, result);
 
 const post = async (policy: string, parameters: Record<string, string>): Promise<TokenResponse> => {
   const { status, result } = await withinMinute(async signal => {
