@@ -6,6 +6,9 @@ import { APP_GRANT, press, type Steering, test } from './world';
 
 const { ben, maximiliana } = samplePatients;
 
+/** Milliseconds until the service answers a change. */
+const LATE = 1500;
+
 interface Change {
   name: string;
   /** Opens the step from which the change is sent, and fills it in. */
@@ -13,27 +16,20 @@ interface Change {
   button: string | RegExp;
   /** The request, as the sandbox logs it. */
   request: string;
-  /** What somebody who has left reads after a failure; null if there is nothing to tell. */
-  notice: RegExp | null;
+  /** What somebody who has left reads after a failure. */
+  notice: string | RegExp;
 }
 
-const NOT_SAVED = /Your last answer for the video visit couldn’t be saved/;
-
-const visitStep = (
-  screen: string,
-  call: string,
-  fillIn: (page: Page) => Promise<unknown>,
-  button: string | RegExp = 'Continue',
-): Change => ({
+const visitStep = (screen: string, call: string, fillIn: (page: Page) => Promise<unknown>): Change => ({
   name: screen,
   open: async (page, world) => {
     await openTelehealthAt(page, world, ben, 'Dashboard');
     await page.evaluate(`app.jump('${screen}')`);
     await fillIn(page);
   },
-  button,
+  button: 'Continue',
   request: `/telehealth/${call}`,
-  notice: NOT_SAVED,
+  notice: 'Your last answer for the video visit couldn’t be saved.',
 });
 
 const changes: Change[] = [
@@ -48,53 +44,43 @@ const changes: Change[] = [
 
 const here = (page: Page) => page.evaluate('app.currentScreen()');
 const goBack = (page: Page) => page.evaluate('app.goBack()');
+const refusalOf = (request: string) =>
+  request.startsWith('/telehealth')
+    ? { body: { error: { code: 'REFUSED', message: 'Down' } } }
+    : { error: { message: 'Down' } };
 
 for (const { name, open, button, request, notice } of changes) {
-  test(`${name}: pressed twice, left, failed after leaving, and followed by another patient`, async ({
+  test(`${name}: pressed twice, left, failed after leaving, and another patient signs in`, async ({
     page,
     world,
   }) => {
     test.slow();
-    const sent = async () => (await world.traffic.requests(request)).length;
-    const pressLate = async (failure?: 'fails') => {
-      const error = failure && { message: 'Down' };
-      await world.traffic.fail(request, {
-        delay: 1500,
-        times: 1,
-        ...(request.startsWith('/telehealth')
-          ? { body: failure && { error: { code: 'REFUSED', message: 'Down' } } }
-          : { error }),
-      });
-      await press(page, button);
-    };
     await open(page, world);
     const step = await here(page);
-
-    await pressLate();
+    await world.traffic.fail(request, { delay: LATE, times: 1 });
+    await press(page, button);
     await page.getByRole('button', { name: button, exact: true }).dispatchEvent('click');
     await goBack(page);
-    await expect(page.getByText('Finishing…').or(page.getByText('Nothing'))).toBeVisible();
+    await expect(page.getByText('Finishing…')).toBeVisible();
     await expect.poll(() => here(page)).not.toBe(step);
-    const left = await here(page);
-    expect(await sent()).toBe(1);
-    await page.waitForTimeout(500);
-    expect(await here(page)).toBe(left);
+    const screenBehind = await here(page);
+    expect(await world.traffic.requests(request)).toHaveLength(1);
 
     await open(page, world);
-    await pressLate('fails');
+    await world.traffic.fail(request, { delay: LATE, times: 1, ...refusalOf(request) });
+    await press(page, button);
     await goBack(page);
-    if (notice) await expect(page.getByText(notice)).toBeVisible();
+    await expect(page.getByText(notice)).toBeVisible();
+    expect(await here(page)).toBe(screenBehind);
 
     await open(page, world);
-    await pressLate('fails');
+    await world.traffic.fail(request, { delay: LATE, times: 1, ...refusalOf(request) });
+    await press(page, button);
     const { access_token, refresh_token } = await world.identity.issueTokens(maximiliana.email, APP_GRANT);
-    const answer = page.waitForResponse(
-      response =>
-        response.url().includes(request) || Boolean(response.request().postData()?.includes(request)),
-    );
     await page.evaluate(`app.signIn('${access_token}', '${refresh_token}')`);
-    await answer;
     await expect.poll(() => here(page)).toBe('Dashboard');
-    if (notice) await expect(page.getByText(notice)).toHaveCount(0);
+    await page.waitForTimeout(LATE);
+    await expect(page.getByText(notice)).toHaveCount(0);
+    expect(await here(page)).toBe('Dashboard');
   });
 }
