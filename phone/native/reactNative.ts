@@ -5,7 +5,6 @@ const addEventListener = (event: string, listener: () => void) =>
   DeviceEventEmitter.addListener(event, listener);
 
 Object.assign(AppState, { currentState: 'active', addEventListener });
-AppState.addEventListener('change', state => Object.assign(AppState, { currentState: state }));
 
 Object.assign(Linking, {
   addEventListener,

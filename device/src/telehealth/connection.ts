@@ -1,3 +1,4 @@
+import { withinTime } from '../withinTime';
 import { unauthorized, unavailable } from './errors';
 import { nativeModule } from './nativeModule';
 import { beginTelehealthSignIn, openGate, waitForSignIn } from './signInGate';
@@ -46,15 +47,10 @@ const run = (name: ModuleName, task: (transport: Transport, own: Session) => Pro
     );
   });
 
-const tellVendorToLogOut = () =>
-  new Promise<void>(resolve => {
-    const timer = setTimeout(resolve, LONGEST_LOG_OUT);
-    const end = () => {
-      clearTimeout(timer);
-      resolve();
-    };
-    Promise.resolve(transportOf('AmwellModule')?.call('logOut', [])).then(end, end);
-  });
+const tellVendorToLogOut = async () => {
+  const answer = transportOf('AmwellModule')?.call('logOut', []);
+  if (answer) await withinTime(LONGEST_LOG_OUT, answer).catch(() => {});
+};
 
 /** Clears the sign-in at once, closes the vendor's pages, and drops later answers and events. */
 export const logOut = async () => {

@@ -1,4 +1,3 @@
-import { AppState } from 'react-native';
 import { forgetAccount } from '#/core/accountCleanup';
 import type { ToastItem } from '#/core/toasts';
 import handler from './NotificationHandler';
@@ -9,7 +8,6 @@ const enable = () => handler.enable({}, showToast, removeToast);
 const arrive = (body: string) => handler.handleNotification({ body, data: {}, opened: false });
 
 beforeEach(() => {
-  AppState.currentState = 'active';
   handler.disable();
   jest.clearAllMocks();
 });

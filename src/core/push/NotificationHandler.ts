@@ -1,10 +1,9 @@
-import type { PushNotification } from '@wren/device';
-import { AppState } from 'react-native';
+import { appLock, type PushNotification } from '@wren/device';
 import { onAccountLeft } from '#/core/accountCleanup';
 import type { Toasts } from '#/core/toasts';
 import { openTappedScreen } from './openTappedScreen';
 
-/** Queues notifications until the app is unlocked and in the foreground. */
+/** Queues notifications until the app is unlocked and navigation is ready. */
 class NotificationHandler {
   enabled = false;
   navigation: object | null = null;
@@ -14,14 +13,9 @@ class NotificationHandler {
   private shownToasts: string[] = [];
   private stopOpening = () => {};
 
-  constructor() {
-    // The lock goes first: a tap is reported before the app is in the foreground, which may lock it.
-    AppState.addEventListener('change', () => setTimeout(this.presentQueued));
-  }
-
   enable = (navigation: object, showToast: Toasts['showToast'], removeToast: Toasts['removeToast']) => {
     Object.assign(this, { navigation, showToast, removeToast, enabled: true });
-    this.presentQueued();
+    for (const notification of this.queuedNotifications.splice(0)) this.handleNotification(notification);
   };
 
   disable = () => {
@@ -29,23 +23,23 @@ class NotificationHandler {
   };
 
   handleNotification = (notification: PushNotification) => {
-    this.queuedNotifications.push(notification);
-    this.presentQueued();
-  };
-
-  private presentQueued = () => {
-    if (!this.enabled || AppState.currentState !== 'active') return;
-    for (const notification of this.queuedNotifications.splice(0)) this.present(notification);
+    if (this.enabled) this.present(notification);
+    else this.queuedNotifications.push(notification);
   };
 
   /** A notification that opened the app has already been read; it may name a screen to navigate to. */
   private present({ title, body, data, opened }: PushNotification) {
     const text = body || title;
-    if (opened && typeof data.route === 'string') {
-      this.stopOpening();
-      this.stopOpening = openTappedScreen(data.route);
-    }
+    if (opened && typeof data.route === 'string') this.open(data.route);
     if (!opened && text && this.showToast) this.shownToasts.push(this.showToast({ content: text }));
+  }
+
+  /** A tap is reported before the app is in the foreground, which may lock it. */
+  private open(screen: string) {
+    appLock.whenSeen(() => {
+      this.stopOpening();
+      this.stopOpening = openTappedScreen(screen);
+    });
   }
 
   /** Drops pending notifications, so that the next patient doesn't see them. */

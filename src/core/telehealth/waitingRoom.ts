@@ -1,11 +1,19 @@
 import { AmwellModule, appLock } from '@wren/device';
+import { onAccountLeft } from '#/core/accountCleanup';
 
 let isMissed = false;
+let stopListening = () => {};
+
+// The vendor's answer doesn't arrive any more.
+onAccountLeft(() => {
+  stopListening();
+  isMissed = false;
+});
 
 /** Opens the vendor's waiting room, but not while the app is locked. */
 export const joinWaitingRoom = async () => {
   await new Promise<void>(appLock.whenUnlocked);
-  const stopListening = appLock.onClose(() => {
+  stopListening = appLock.onClose(() => {
     isMissed = true;
   });
   await AmwellModule.joinWaitingRoom().finally(stopListening);
