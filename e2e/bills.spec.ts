@@ -100,7 +100,8 @@ test('where some bills can’t be read, the others show without a total', async 
 
   for (const status_code of [undefined, 404]) {
     await withoutFirstGroup(status_code);
-    await openBills(page, { patient: 'maximiliana', brand: status_code ? 'wren' : 'kestrel' });
+    await openBills(page);
+    await press(page, 'Refresh');
     await expect(page.getByTestId('total-due')).toHaveText('$35.00');
   }
 });

@@ -138,6 +138,13 @@ test('a first message shows in the inbox, a refill without medications is free t
   });
 });
 
+test('a phone number at the end of a line moves to the next as a whole', async ({ page, world }) => {
+  await world.attribution.change(maximiliana.email, { brands: ['ORIOLE', 'KESTREL_HEALTH'] });
+  await begin(page, maximiliana);
+  const box = await page.getByRole('link', { name: '602-555-0181' }).boundingBox();
+  expect(box?.height).toBeLessThan(30);
+});
+
 test('billing, insurance, scheduling and record messages arrive with their subject and type', async ({
   page,
   world,
