@@ -5,6 +5,8 @@ import { delimiter, join } from 'node:path';
 import { pathToFileURL } from 'node:url';
 
 const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
+/** A Mac's applications aren't on the PATH. */
+const macApps = ['Google Chrome', 'Chromium'].map(name => `/Applications/${name}.app/Contents/MacOS/${name}`);
 
 const isRunnable = file => {
   try {
@@ -17,24 +19,25 @@ const isRunnable = file => {
 
 export const chromium = () =>
   process.env.CHROMIUM ??
-  names
-    .flatMap(name => (process.env.PATH ?? '').split(delimiter).map(folder => join(folder, name)))
-    .find(isRunnable);
+  [
+    ...names.flatMap(name => (process.env.PATH ?? '').split(delimiter).map(folder => join(folder, name))),
+    ...macApps,
+  ].find(isRunnable);
 
 const install = () => {
   if (process.getuid?.() !== 0) throw new Error('not allowed');
+  console.log('No Chromium found: installing one.');
   execSync('apt-get update -qq && apt-get install -y -qq chromium', {
     stdio: ['ignore', 'ignore', 'inherit'],
   });
 };
 
 if (process.argv[1] && import.meta.url === pathToFileURL(process.argv[1]).href && !chromium()) {
-  console.log('No Chromium found: installing one.');
   try {
     install();
   } catch {
     console.error(
-      'The journeys run in Chromium. Install it (on Debian: "sudo apt-get install chromium"), or name it in CHROMIUM.',
+      'The tests need Chromium or Chrome. Install one (on Debian: "sudo apt-get install chromium"), or put its path into CHROMIUM.',
     );
     process.exit(1);
   }

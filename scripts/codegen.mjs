@@ -6,6 +6,12 @@ import { textIndexes } from './texts.mjs';
 
 process.chdir(join(import.meta.dirname, '..'));
 
+// A typo in a query or a text is reported with its place, without the generator's stack.
+process.on('uncaughtException', error => {
+  console.error((error.errors ?? [error]).map(({ message }) => message).join('\n'));
+  process.exit(1);
+});
+
 /** One output for each endpoint and workspace that has documents. */
 const endpoints = [
   ['host', 'src/**/*.host.ts', 'src/core/graphql/host.generated.ts'],

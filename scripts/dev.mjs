@@ -1,9 +1,10 @@
 // Runs the web app with hot reload and the developer pages, with the sandbox on the same origin.
-import { spawn } from 'node:child_process';
+import { spawn, spawnSync } from 'node:child_process';
 import { once } from 'node:events';
+import { readdirSync, statSync } from 'node:fs';
 import { createServer } from 'node:net';
 import { join } from 'node:path';
-import { setTimeout } from 'node:timers/promises';
+import { setTimeout as wait } from 'node:timers/promises';
 
 process.chdir(join(import.meta.dirname, '..'));
 
@@ -45,8 +46,25 @@ start('node_modules/.bin/expo', ['start', '--web', '--port', String(port)], {
 });
 
 // The sandbox prints the app's URL, so it starts once that URL works.
-while (!(await fetch(`http://localhost:${port}/status`).catch(() => undefined))) await setTimeout(250);
+while (!(await fetch(`http://localhost:${port}/status`).catch(() => undefined))) await wait(250);
 start('node', ['--watch', '--watch-preserve-output', '--import', 'tsx', 'sandbox/server.ts'], {
   PORT: String(sandboxPort),
   APP_PORT: String(port),
 });
+
+/** The files that `codegen.mjs` reads, with the time of their last change. */
+const queriesAndTexts = () =>
+  ['src', 'mobile-bridge/src', 'sandbox'].flatMap(folder =>
+    readdirSync(folder, { recursive: true })
+      .filter(file => /\.graphql$|\.(host|serviceLayer)\.ts$|\.translation\..+\.json$/.test(file))
+      .map(file => file + statSync(join(folder, file), { throwIfNoEntry: false })?.mtimeMs),
+  );
+
+// On Linux `fs.watch` loses sight of a file that an editor replaces.
+let seen = String(queriesAndTexts());
+while (true) {
+  await wait(1000);
+  const current = String(queriesAndTexts());
+  if (current !== seen) spawnSync('node', ['scripts/codegen.mjs'], { stdio: 'inherit' });
+  seen = current;
+}

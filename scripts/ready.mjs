@@ -67,7 +67,9 @@ const unlessFresh = async (name, stampFile, inputs, work) => {
 const run = async (command, env = {}) => {
   const options = { shell: true, stdio: ['ignore', 'ignore', 'inherit'], env: { ...process.env, ...env } };
   const [status] = await once(spawn(command, options), 'exit');
-  if (status !== 0) throw new Error(`Failed: ${command}`);
+  if (status === 0) return;
+  console.error(`Failed: ${command}`);
+  process.exit(1);
 };
 
 const publicSettings = Object.entries(process.env)

@@ -3,6 +3,14 @@ import { existsSync, readdirSync, readFileSync } from 'node:fs';
 /** The translation folders; a file is named "<namespace>.translation.<language>.json". */
 const folders = ['src/translation/resources', 'mobile-bridge/src/translation/resources'];
 
+const readTexts = file => {
+  try {
+    return JSON.parse(readFileSync(file, 'utf8'));
+  } catch (error) {
+    throw new Error(`${file}: ${error.message}`);
+  }
+};
+
 /** The translation files name plurals "<key>_plural"; i18next expects "<key>_other". */
 const inLibraryForm = texts =>
   texts === null || typeof texts !== 'object' || Array.isArray(texts)
@@ -16,7 +24,7 @@ const indexOf = folder => {
   for (const name of readdirSync(folder).sort()) {
     const [, namespace, language] = name.match(/^(.+)\.translation\.(.+)\.json$/) ?? [];
     if (!namespace) continue;
-    const texts = inLibraryForm(JSON.parse(readFileSync(`${folder}/${name}`, 'utf8')));
+    const texts = inLibraryForm(readTexts(`${folder}/${name}`));
     languages[language] ??= [];
     languages[language].push(`    ${JSON.stringify(namespace)}: ${JSON.stringify(texts)},`);
   }
