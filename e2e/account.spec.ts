@@ -100,7 +100,7 @@ test.describe('the account tab', () => {
     await startSignedIn(page, ben);
     await openTab(page, 'My account');
     await press(page, 'Log out');
-    await expect(page.getByText('Sign in to your account')).toBeVisible();
+    await expect(button(page, 'Sign in')).toBeVisible();
   });
 });
 
@@ -302,6 +302,12 @@ test('a guest reads the FAQ, also after a failed request', async ({ page, world,
   await press(page, 'What does a video visit cost?');
   await expect(page.getByText('That depends on your insurance.')).toBeVisible();
   await expect(button(page, 'How do I pay my bill?')).toBeHidden();
+});
+
+test('an unknown question leads to the others', async ({ page }) => {
+  await startSignedIn(page, ben, 'dev/app?screen=FaqDetail&id=999');
+  await press(page, 'See all questions');
+  await expect(button(page, 'How do I pay my bill?')).toBeVisible();
 });
 
 test('feedback survives a failure and arrives under its topic’s title', async ({

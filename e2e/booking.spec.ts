@@ -7,6 +7,7 @@ import { slotWithId } from '../sandbox/booking/slots';
 import { samplePatients } from '../sandbox/patients/data';
 import { openFlow, openTimes, pick, startInTempe } from './booking';
 import {
+  button,
   expectAccessible,
   heading,
   openNewApp,
@@ -164,7 +165,7 @@ test('a guest who wants virtual care instead of a booked-out provider signs in f
   await expect(heading(page, 'Before your visit')).toBeVisible();
   await press(page, 'Continue');
   await page.getByRole('button', { name: 'Get virtual urgent care' }).first().click();
-  await expect(page.getByText('Sign in to your account')).toBeVisible();
+  await expect(button(page, 'Sign in')).toBeVisible();
 });
 
 test('a slot that was taken or whose reservation has expired is never confirmed', async ({ page, world }) => {

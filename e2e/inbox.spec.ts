@@ -33,7 +33,7 @@ test('both kinds of rows show, and a long thread opens at its newest entry and i
   await press(page, 'Back');
   await expect(row(page, /^Theodore.*Your blood pressure log/)).toBeVisible();
 
-  const title = page.getByRole('heading', { name: 'Inbox' }).locator('..');
+  const title = page.getByRole('heading', { name: 'Messages' }).locator('..');
   await page.getByTestId('messages-list').evaluate(list => list.scrollBy(0, 100));
   await expect(title).toHaveCSS('opacity', '0');
   await press(page, 'Refresh');

@@ -68,7 +68,7 @@ test('a guest compares the centres, and opens the scheduler on the page of one',
   await press(page, 'Back');
   await page.clock.setFixedTime(new Date('2025-03-08T12:00:00-07:00'));
   await card(page, 'Flushing').click();
-  await press(page, /^Closed\| Opens Mon 8 AM/);
+  await press(page, /^Closed \| Opens Mon 8 AM/);
   await expect(page.getByText('8:00 AM - 8:00 PM')).toHaveCount(5);
 });
 
