@@ -1,6 +1,5 @@
 // Measures what a returning patient waits for when every service request has added latency.
-import { openNewApp, signIn } from '../e2e/world.ts';
-import { samplePatients } from '../sandbox/patients/data.ts';
+import { openSignedIn } from './openSignedIn.mjs';
 
 export const ROUND_TRIP = 150;
 
@@ -56,40 +55,24 @@ const repeated = requests =>
     .map(({ url, body }) => body.match(/"operationName":"(\w+)"/)?.[1] ?? new URL(url).pathname);
 
 export const returningPatient = async (browser, baseURL) => {
-  const context = await browser.newContext({
-    baseURL,
-    viewport: { width: 390, height: 844 },
-    timezoneId: 'America/Phoenix',
-    reducedMotion: 'reduce',
-    permissions: [],
-  });
-  const page = await context.newPage();
-  const card = page.getByRole('button', { name: /9:30 am/ });
-  await openNewApp(page);
-  await signIn(page, samplePatients.ben);
-  await card.waitFor();
-  await page.waitForFunction(() =>
-    Object.entries(localStorage).some(
-      ([name, value]) => /apollo-cache/.test(name) && /startDateTime/.test(value),
-    ),
-  );
+  const { page, visitCard } = await openSignedIn(browser, baseURL);
 
   await page.addInitScript(noteTimes, ROUND_TRIP);
   await page.reload();
-  await card.waitFor();
+  await visitCard.waitFor();
   // Not "networkidle": the long poll never ends.
   await page.waitForFunction(() =>
     window.requests.every(
       ({ url, end }) => url.includes('/telehealth/events') || performance.now() - end > 500,
     ),
   );
-  await card.click();
+  await visitCard.click();
   await page.waitForFunction(() => window.detailAt);
   const { cardAt, pressedAt, detailAt, ...sent } = await page.evaluate(() => {
     const { requests, cardAt, pressedAt, detailAt } = window;
     return { requests, cardAt, pressedAt, detailAt };
   });
-  await context.close();
+  await page.context().close();
 
   const requests = sent.requests.filter(request => !isBackground(request));
   return {

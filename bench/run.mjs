@@ -1,5 +1,5 @@
 // Compares the app's first screen with that of a bare app on the same stack, in pairs, and prints the ratios;
-// then what a returning patient waits for.
+// then what a returning patient waits for, and how that grows with a long record.
 import { execSync, spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { createReadStream, existsSync, statSync } from 'node:fs';
@@ -8,6 +8,7 @@ import { extname, join } from 'node:path';
 import { gzipSync } from 'node:zlib';
 import { chromium } from '@playwright/test';
 import { chromium as chromiumPath } from '../scripts/chromium.mjs';
+import { growthWithThreads } from './longRecord.mjs';
 import { ROUND_TRIP, returningPatient } from './returningPatient.mjs';
 
 process.chdir(join(import.meta.dirname, '..'));
@@ -113,6 +114,15 @@ try {
       `  requests sent twice: ${sentTwice.length} (goal 0) ${sentTwice.join(', ')}\n` +
       `  from the press to the visit's page ${typical('toDetail').toFixed(0)} ms; ` +
       `round trips: ${typical('tripsToDetail')} (goal 1)`,
+  );
+  const growth = [];
+  for (let pair = 0; pair < PAIRS; pair++)
+    growth.push(await growthWithThreads(browser, `http://localhost:${APP_PORT}/w/threads${pair}`));
+  const growthOf = name => median(growth.map(run => run[name])).toFixed(2);
+  console.log(
+    'Script time with 1,000 threads, as a ratio to one thread:\n' +
+      `  a start with a stored record ${growthOf('start')} (goal 1.3)\n` +
+      `  opening the inbox ${growthOf('inbox')} (goal 2)`,
   );
   await browser.close();
 } finally {
