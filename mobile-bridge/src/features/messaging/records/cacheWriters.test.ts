@@ -1,6 +1,6 @@
 import { PatientCache } from '../../../client/PatientCache';
 import { MessageType } from '../../../schema/enumerations';
-import { serviceLayerMessagesQuery } from '../messages.serviceLayer';
+import { messagesPage, serviceLayerMessagesQuery } from '../messages.serviceLayer';
 import { writeNewMessage } from './cacheWriters';
 import { readThreads } from './threadList';
 import { toUnifiedMessage } from './UnifiedMessage';
@@ -33,7 +33,7 @@ test('a question about a test result replaces its row, under the provider known 
   const list = { cache, includeTestResults: true };
   cache.writeQuery({
     query: serviceLayerMessagesQuery,
-    variables: { limit: 1000, offset: 0, includeTestResults: true },
+    variables: { ...messagesPage, includeTestResults: true },
     data: { patient: { messages: { totalCount: 2, items: [row(7, 'LAB_RESULT'), row(7, null)] } } } as never,
   });
 
