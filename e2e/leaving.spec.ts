@@ -1,7 +1,7 @@
 import { expect, type Page } from '@playwright/test';
 import { samplePatients } from '../sandbox/patients/data';
-import { openTelehealthAt } from './telehealth';
-import { field } from './telehealthSteps';
+import { openTelehealthAt, storeCard } from './telehealth';
+import { chooseAddress, field } from './telehealthSteps';
 import { APP_GRANT, press, type Steering, test } from './world';
 
 const { ben, maximiliana } = samplePatients;
@@ -84,3 +84,47 @@ for (const { name, open, button, request, notice } of changes) {
     expect(await here(page)).toBe('Dashboard');
   });
 }
+
+test('no prescription goes to a pharmacy that the patient has turned down', async ({ page, world }) => {
+  const pharmacyOf = async () => (await world.telehealth.held(maximiliana.email)).pharmacy?.name;
+  const onFile = await pharmacyOf();
+  await openTelehealthAt(page, world, maximiliana, 'Dashboard');
+  await chooseAddress(page, 'Tempe', /^Tempe/);
+  await expect.poll(() => here(page)).toBe('Dashboard');
+  await page.evaluate("app.jump('TelehealthPharmacy')");
+  await press(page, 'Another pharmacy');
+  await world.traffic.fail('/telehealth/updatePharmacy', { delay: LATE, times: 1 });
+  await press(page, /Northstar Drugs 85281/);
+  await goBack(page);
+  await page.getByRole('button', { name: /^Copper State Pharmacy/ }).click();
+  await expect.poll(() => here(page)).toBe('TelehealthCallbackNumber');
+  await expect.poll(() => world.traffic.requests('/telehealth/updatePharmacy')).toHaveLength(2);
+  expect(await pharmacyOf()).toBe(onFile);
+});
+
+test('a visit whose patient leaves while it starts is cancelled, or offered for rejoining', async ({
+  page,
+  world,
+}) => {
+  await storeCard(world, ben);
+  const startAndExit = async () => {
+    await openTelehealthAt(page, world, ben, 'TelehealthVisitCost');
+    await page.getByRole('checkbox', { name: /^I (certify|acknowledge and agree)/ }).click();
+    await world.traffic.fail('/telehealth/joinWaitingRoom', { delay: LATE, times: 1 });
+    await press(page, 'Start visit');
+    await press(page, 'Close');
+    await press(page, 'Yes, exit');
+    await expect.poll(() => here(page)).toBe('Dashboard');
+  };
+  await startAndExit();
+  await expect.poll(() => world.traffic.requests('/telehealth/cancelVisit')).toHaveLength(1);
+  expect((await world.telehealth.held(ben.email)).openVisit).toBeUndefined();
+  await expect(page.getByTitle('Video visit')).toHaveCount(0);
+
+  await world.traffic.fail('/telehealth/cancelVisit', { ...refusalOf('/telehealth/cancelVisit'), times: 1 });
+  await startAndExit();
+  await expect(
+    page.getByText('We couldn’t cancel the visit that was starting. It may still be open.'),
+  ).toBeVisible();
+  await expect.poll(() => here(page)).toBe('TelehealthRejoinActiveVisit');
+});

@@ -86,7 +86,7 @@ const transport: Transport = {
     );
     if (events) setTimeout(() => own.hasEnded || events.forEach(emit));
     if (error) throw telehealthError(error.code, error.message);
-    if (page) showPage(page);
+    if (page !== undefined) showPage(page);
     if (operation === 'loginWithToken') signIn(own, result as SimulatorSession);
     return result;
   },

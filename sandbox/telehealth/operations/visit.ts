@@ -125,9 +125,10 @@ export const visitOperations: Handlers<Operations> = {
     };
   },
   rejoinVisit: showVisit,
-  cancelVisit: ({ world, account }) => {
+  cancelVisit: ({ world, account, response }) => {
     openVisitOf(account);
     endVisit(world, account, { eventName: 'canceled' });
+    response.page = '';
     return true;
   },
 };
