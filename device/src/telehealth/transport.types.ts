@@ -28,7 +28,7 @@ export interface SimulatorResponse {
   error?: { code: string; message: string };
   /** Emitted after the call has settled. */
   events?: SimulatorEvent[];
-  /** The URL of a page to show on top of the app. */
+  /** The URL of a page to show on top of the app; an empty one closes it. */
   page?: string;
 }
 
