@@ -1,6 +1,8 @@
 import { AmwellMessagingModule, type AWSDKInboxMessage, type AWSDKSentMessage } from '@wren/device';
+import { whenWritten } from '@wren/mobile-ui';
 import { useCallback, useRef, useState } from 'react';
 import type { Mailbox } from '#/core/routing';
+import { folderSubject } from '#/screens/mailbox/folderSubject';
 
 const PAGE_SIZE = 10;
 
@@ -31,6 +33,7 @@ export const useFolder = (mailbox: Mailbox) => {
       const { getInboxFolder, getSentFolder } = AmwellMessagingModule;
       setFolder(current => ({ ...current, loading }));
       try {
+        await whenWritten(folderSubject(mailbox));
         const entries = await (mailbox === 'inbox' ? getInboxFolder : getSentFolder)(
           page * PAGE_SIZE,
           PAGE_SIZE,
