@@ -30,9 +30,9 @@ export const SecureMessagingMailbox = () => {
   const { messages, loading, error, reload, refresh, loadMore } = useFolder(mailbox);
   const [contacts, setContacts] = useState<AWSDKContact[]>([]);
 
-  const getContacts = useCallback(() => {
+  const getContacts = () => {
     if (mailbox === 'inbox') AmwellMessagingModule.getContacts().then(setContacts, () => {});
-  }, [mailbox]);
+  };
 
   const loadAll = () => {
     // After several failures the sign-in to the vendor has given up.
