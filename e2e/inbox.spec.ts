@@ -36,9 +36,12 @@ test('both kinds of rows show, and a long thread opens at its newest entry and i
   const title = page.getByRole('heading', { name: 'Messages' }).locator('..');
   await page.getByTestId('messages-list').evaluate(list => list.scrollBy(0, 100));
   await expect(title).toHaveCSS('opacity', '0');
+  const answer = page.waitForResponse(response => /MESSAGES/.test(response.request().postData() ?? ''));
   await press(page, 'Refresh');
+  await answer;
+  // The list keeps its place.
   await expect(row(page, /^Theodore.*Your blood pressure log/)).toBeVisible();
-  await expect(title).toHaveCSS('opacity', '1');
+  await expect(title).toHaveCSS('opacity', '0');
 });
 
 test('the tab’s dot clears with the last unread message, but stays if marking it read fails', async ({

@@ -44,12 +44,14 @@ test('a message reaches a provider at the chosen clinic, and a refused one keeps
   await body(page).fill('Is this dose right?');
   await expectAccessible(page);
 
-  await world.traffic.fail('SEND_NEW_MESSAGE', {
-    body: { data: { messaging: { sendNewMessage: { success: false, documentId: null } } } },
-    times: 1,
-  });
-  await press(page, 'Send message');
-  await expect(page.getByText('Message failed to send, please try again')).toBeVisible();
+  for (const failure of [
+    { body: { data: { messaging: { sendNewMessage: { success: false, documentId: null } } } } },
+    { error: { message: 'Down' } },
+  ]) {
+    await world.traffic.fail('SEND_NEW_MESSAGE', { ...failure, times: 1 });
+    await press(page, 'Send message');
+    await expect(page.getByText('Message failed to send, please try again').last()).toBeVisible();
+  }
   await press(page, 'Cancel');
   await press(page.getByRole('alertdialog', { name: 'Discard message?' }), 'Cancel');
   await expect(body(page)).toHaveValue('Is this dose right?');
@@ -167,6 +169,7 @@ test('billing, insurance, scheduling and record messages arrive with their subje
     expect((await world.messages.all(maximiliana.email)).at(-1)).toMatchObject({
       subject: expect.stringMatching(subject),
       messageType,
+      ...(steps[0].source.includes('billing') && { departmentId: expect.any(Number) }),
     });
   }
 });

@@ -1,4 +1,4 @@
-import { fill, launchSignedIn, press, samplePatients, see, world } from './app';
+import { fill, launchSignedIn, press, samplePatients, see, storedFiles, waitFor, world } from './app';
 
 const { maximiliana } = samplePatients;
 
@@ -7,7 +7,11 @@ test('a patient reads a secure message and replies to it', async () => {
   await launchSignedIn(maximiliana);
   await press('Messages');
   await press(/Your visit summary/);
-  await see('Care plan.pdf');
+  await press('Care plan.pdf');
+  await waitFor(() =>
+    expect([...storedFiles.values()].map(String)).toEqual([expect.stringMatching(/^%PDF/)]),
+  );
+  await press(/back|close/i);
   await press('Reply');
   await fill('Write a message…', 'Thank you');
   await press('Send message');

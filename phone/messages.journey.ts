@@ -1,7 +1,7 @@
 import { samplePatients } from '../sandbox/patients/data';
-import { fill, launchSignedIn, openFeature, press, see, world } from './app';
+import { comeBackAfter, fill, launchSignedIn, openFeature, press, see, world } from './app';
 
-test('a patient replies to the care team', async () => {
+test('a patient replies to the care team, and finds its answer on return to the app', async () => {
   await launchSignedIn(samplePatients.ben);
   await openFeature('Messaging');
   await press(/Welcome/);
@@ -10,4 +10,8 @@ test('a patient replies to the care team', async () => {
   await see('Message sent. Expect a reply in 2 business days.');
   const [thread] = await world.messages.all(samplePatients.ben.email);
   expect(thread.entries.at(-1)).toMatchObject({ from: 'patient', text: 'Thank you' });
+
+  await world.messages.answer(samplePatients.ben.email, thread.documentId, 'You’re welcome');
+  comeBackAfter(1);
+  await see('You’re welcome');
 });

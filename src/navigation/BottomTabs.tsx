@@ -1,6 +1,12 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { CoveredContext, Modal } from '@wren/device';
-import { BottomNavbar, Features, useHandlePortalInvite, useUnreadMessages } from '@wren/mobile-bridge';
+import {
+  BottomNavbar,
+  Features,
+  useHandlePortalInvite,
+  useRefetchOnAppResume,
+  useUnreadMessages,
+} from '@wren/mobile-bridge';
 import { createContext, use, useMemo } from 'react';
 import { useSelector } from 'react-redux';
 import { PatientFetchErrorModal } from '#/components/partial/PatientFetchErrorModal';
@@ -55,6 +61,7 @@ const usePatientsBar = () => {
   const { params } = patient;
   const { unreadCount } = useUnreadMessages(isAmwellAuthenticated, params);
   useHandlePortalInvite(params);
+  useRefetchOnAppResume(params, true);
   return { patient, unreadCount: isSignedIn ? unreadCount : 0 };
 };
 

@@ -1,4 +1,4 @@
-import { htmlFromText, SafeHtml, textFromHtml } from '@wren/mobile-ui';
+import { htmlFromText, SafeHtml, textFromHtml, useIsLocked } from '@wren/mobile-ui';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Platform, type StyleProp, StyleSheet, TextInput, View, type ViewStyle } from 'react-native';
@@ -49,6 +49,7 @@ const Editor = ({ content, onContentChanged }: SecureMessagingMessageContentProp
         selectionColor={colors.brandPrimary}
         value={typed}
         onChangeText={type}
+        readOnly={useIsLocked()}
         style={styles.editor}
       />
       {quoted !== '' && <SafeHtml html={quoted} style={styles.text} />}

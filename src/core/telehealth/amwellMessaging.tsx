@@ -24,7 +24,7 @@ const EMPTY_DRAFT = {
   body: null as string | null,
   attachment: null as DraftAttachment | null,
 };
-type Draft = typeof EMPTY_DRAFT;
+export type Draft = typeof EMPTY_DRAFT;
 
 const settersOf = (update: (changes: Partial<Draft>) => void) => ({
   setRecipientName: (recipientName: Draft['recipientName']) => update({ recipientName }),
@@ -36,6 +36,7 @@ const settersOf = (update: (changes: Partial<Draft>) => void) => ({
   setBody: (body: Draft['body']) => update({ body }),
   setAttachment: (attachment: Draft['attachment']) => update({ attachment }),
   reset: () => update(EMPTY_DRAFT),
+  restore: update,
 });
 
 export const AmwellMessagingContext = createContext({

@@ -1,3 +1,4 @@
+import { useIsLocked } from '@wren/mobile-ui';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet } from 'react-native';
 import { type Edge, SafeAreaView } from 'react-native-safe-area-context';
@@ -18,6 +19,7 @@ export const Editor = () => {
   const { t } = useTranslation('screen-SecureMessagingComposer-Editor');
   const { subject, body, attachment, includeHealthSummary, ...draft } = useAmwellMessaging();
   const showAttachmentSheet = useAttachmentSheet();
+  const isLocked = useIsLocked();
 
   return (
     <SafeAreaView edges={EDGES} style={styles.screen}>
@@ -48,7 +50,7 @@ export const Editor = () => {
             style={styles.attachment}
           />
         ) : (
-          <Pressable role="button" onPress={showAttachmentSheet} style={styles.row}>
+          <Pressable role="button" disabled={isLocked} onPress={showAttachmentSheet} style={styles.row}>
             <Icon name="link" color="brandPrimary" />
             <Text variant="body1Bold" color="brandPrimary" style={styles.label}>
               {t('attachAFile')}
@@ -59,6 +61,7 @@ export const Editor = () => {
           role="checkbox"
           aria-checked={includeHealthSummary}
           aria-label={t('includeHealthSummary')}
+          disabled={isLocked}
           onPress={() => draft.setIncludeHealthSummary(!includeHealthSummary)}
           style={styles.row}
         >

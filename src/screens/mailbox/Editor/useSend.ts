@@ -1,11 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { AmwellMessagingModule } from '@wren/device';
-import { useState } from 'react';
+import { useWrite } from '@wren/mobile-ui';
 import { useTranslation } from 'react-i18next';
 import { jump } from '#/core/routing';
 import { useAmwellMessaging } from '#/core/telehealth/amwellMessaging';
 import { useToasts } from '#/core/toasts';
+import { folderSubject } from '#/screens/mailbox/folderSubject';
 import { useErrorToast } from '#/screens/mailbox/useErrorToast';
+import { useUnsentDraft } from './useUnsentDraft';
 
 /** Sends the draft, as a reply or as a new message, and leaves the composer. */
 export const useSend = () => {
@@ -13,31 +15,38 @@ export const useSend = () => {
   const composer = useNavigation().getParent();
   const { showToast } = useToasts();
   const showError = useErrorToast();
-  const { recipientHash, topicHash, replyToMessageHash, subject, body, includeHealthSummary, attachment } =
+  const { recipientName, recipientHash, topicHash, replyToMessageHash, subject, body, ...draft } =
     useAmwellMessaging();
-  const [isSending, setSending] = useState(false);
+  const unsentDraft = useUnsentDraft();
+  const { write, isWriting } = useWrite(folderSubject('sent'));
 
   const leaveComposer = () => {
-    // The patient may have closed the composer while the message was sending.
-    if (!composer?.isFocused()) return;
     if (replyToMessageHash) jump(['ModalStack', 'SecureMessagingStack', 'SecureMessagingMailboxStack']);
-    else composer.goBack();
+    else composer?.goBack();
   };
 
-  const handlePressSend = async () => {
+  const handlePressSend = () => {
+    const { includeHealthSummary, attachment } = draft;
     const content = [subject ?? '', body ?? '', includeHealthSummary, attachment?.uri ?? null] as const;
-    setSending(true);
-    try {
-      if (replyToMessageHash) await AmwellMessagingModule.sendReply(replyToMessageHash, ...content);
-      else await AmwellMessagingModule.sendMessage(recipientHash ?? '', topicHash ?? '', ...content);
-      leaveComposer();
-      showToast({ content: t(replyToMessageHash ? 'replySent' : 'messageSent'), icon: 'check' });
-    } catch (error) {
-      showError(error);
-    } finally {
-      setSending(false);
-    }
+    const send = () =>
+      replyToMessageHash
+        ? AmwellMessagingModule.sendReply(replyToMessageHash, ...content)
+        : AmwellMessagingModule.sendMessage(recipientHash ?? '', topicHash ?? '', ...content);
+
+    return write(send, {
+      onDone: () => {
+        unsentDraft.forget();
+        showToast({ content: t(replyToMessageHash ? 'replySent' : 'messageSent'), icon: 'check' });
+      },
+      onFailure: (error, hasLeft) => {
+        if (!hasLeft) return showError(error);
+        unsentDraft.keep();
+        const reason = (error as Error).message;
+        showError(new Error(t('messageNotSent', { recipientName, reason })));
+      },
+      goOn: leaveComposer,
+    });
   };
 
-  return { handlePressSend, isSending };
+  return { handlePressSend, isSending: isWriting };
 };

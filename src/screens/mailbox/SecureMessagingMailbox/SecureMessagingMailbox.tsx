@@ -2,7 +2,7 @@ import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { AmwellMessagingModule, type AWSDKContact, resumeSigningIn } from '@wren/device';
 import { BottomInset, loadState, WuiRefreshControl } from '@wren/mobile-ui';
-import { use, useCallback, useState } from 'react';
+import { use, useCallback, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { FlatList, ScrollView, StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
@@ -30,27 +30,24 @@ export const SecureMessagingMailbox = () => {
   const { messages, loading, error, reload, refresh, loadMore } = useFolder(mailbox);
   const [contacts, setContacts] = useState<AWSDKContact[]>([]);
 
-  const getContacts = useCallback(() => {
+  const getContacts = () => {
     if (mailbox === 'inbox') AmwellMessagingModule.getContacts().then(setContacts, () => {});
-  }, [mailbox]);
+  };
 
-  const loadAll = useCallback(() => {
+  const loadAll = () => {
+    // After several failures the sign-in to the vendor has given up.
+    resumeSigningIn();
     void reload();
     getContacts();
-  }, [reload, getContacts]);
-
-  useFocusEffect(
-    useCallback(() => {
-      // The folder waits for the renewal, which may have given up.
-      if (isAuthExpired) resumeSigningIn();
-      else loadAll();
-    }, [isAuthExpired, loadAll]),
-  );
-
-  const tryAgain = () => {
-    resumeSigningIn();
-    loadAll();
   };
+
+  const loadOnFocus = useEffectEvent(() => {
+    // While an expired sign-in is renewed, what shows stays.
+    if (isAuthExpired && (messages || error)) resumeSigningIn();
+    else loadAll();
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a renewed sign-in loads the folder again
+  useFocusEffect(useCallback(() => loadOnFocus(), [isAuthExpired]));
 
   const handlePressMessage = (message: FolderEntry) => {
     const { hash } = message;
@@ -74,7 +71,7 @@ export const SecureMessagingMailbox = () => {
         title={t('error.title')}
         subtitle={error?.message}
         buttonLabel={t('error.cta')}
-        onPress={tryAgain}
+        onPress={loadAll}
       />
     );
   if (state === 'empty')

@@ -1,6 +1,8 @@
 import { AmwellMessagingModule, type AWSDKInboxMessage, type AWSDKSentMessage } from '@wren/device';
-import { useCallback, useRef, useState } from 'react';
+import { whenWritten } from '@wren/mobile-ui';
+import { useRef, useState } from 'react';
 import type { Mailbox } from '#/core/routing';
+import { folderSubject } from '#/screens/mailbox/folderSubject';
 
 const PAGE_SIZE = 10;
 
@@ -25,29 +27,27 @@ export const useFolder = (mailbox: Mailbox) => {
   const [folder, setFolder] = useState<Folder>({ loading: 'first' });
   const latestRequest = useRef(0);
 
-  const getMessagesPage = useCallback(
-    async (page: number, loading: Folder['loading']) => {
-      const request = ++latestRequest.current;
-      const { getInboxFolder, getSentFolder } = AmwellMessagingModule;
-      setFolder(current => ({ ...current, loading }));
-      try {
-        const entries = await (mailbox === 'inbox' ? getInboxFolder : getSentFolder)(
-          page * PAGE_SIZE,
-          PAGE_SIZE,
-        );
-        if (request !== latestRequest.current) return;
-        setFolder(({ messages = [] }) => ({
-          messages: page === 0 ? entries : append(messages, entries),
-          nextPage: entries.length === PAGE_SIZE ? page + 1 : undefined,
-        }));
-      } catch (error) {
-        if (request === latestRequest.current) setFolder({ error: error as Error });
-      }
-    },
-    [mailbox],
-  );
+  const getMessagesPage = async (page: number, loading: Folder['loading']) => {
+    const request = ++latestRequest.current;
+    const { getInboxFolder, getSentFolder } = AmwellMessagingModule;
+    setFolder(current => ({ ...current, loading }));
+    try {
+      await whenWritten(folderSubject(mailbox));
+      const entries = await (mailbox === 'inbox' ? getInboxFolder : getSentFolder)(
+        page * PAGE_SIZE,
+        PAGE_SIZE,
+      );
+      if (request !== latestRequest.current) return;
+      setFolder(({ messages = [] }) => ({
+        messages: page === 0 ? entries : append(messages, entries),
+        nextPage: entries.length === PAGE_SIZE ? page + 1 : undefined,
+      }));
+    } catch (error) {
+      if (request === latestRequest.current) setFolder({ error: error as Error });
+    }
+  };
 
-  const reload = useCallback(() => getMessagesPage(0, 'first'), [getMessagesPage]);
+  const reload = () => getMessagesPage(0, 'first');
   const refresh = () => getMessagesPage(0, 'refresh');
   const loadMore = () => {
     if (folder.nextPage && !folder.loading) void getMessagesPage(folder.nextPage, 'more');

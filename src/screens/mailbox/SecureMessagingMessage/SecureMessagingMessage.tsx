@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { AmwellMessagingModule } from '@wren/device';
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
@@ -9,14 +8,11 @@ import { ScreenSpinner } from '#/components/base/ScreenSpinner';
 import { BottomButtons } from '#/components/partial/BottomButtons';
 import { ErrorMessage } from '#/components/partial/ErrorMessage';
 import { spacing } from '#/components/theme';
-import { useDialog } from '#/core/dialogs';
 import { jump, useRouteParams } from '#/core/routing';
 import { useAmwellMessaging } from '#/core/telehealth/amwellMessaging';
-import { useToasts } from '#/core/toasts';
-import { useErrorToast } from '#/screens/mailbox/useErrorToast';
-import { DeleteDialog } from './DeleteDialog';
 import { MessageBody } from './MessageBody';
 import { quoteOf } from './quote';
+import { useDeletion } from './useDeletion';
 import { type MessageDetails, useMessageDetails } from './useMessageDetails';
 
 /** Shows one secure message, with delete and reply actions. */
@@ -25,9 +21,6 @@ export const SecureMessagingMessage = () => {
   const { t } = useTranslation('screen-SecureMessagingMessage');
   const { t: tCommon } = useTranslation();
   const navigation = useNavigation();
-  const { showDialog, hideCurrentDialog, removeDialog } = useDialog();
-  const { showToast } = useToasts();
-  const showError = useErrorToast();
   const { decrementUnreadCount, ...draft } = useAmwellMessaging();
   const { details, error } = useMessageDetails(mailbox, hash);
 
@@ -38,23 +31,7 @@ export const SecureMessagingMessage = () => {
   const goBack = () => {
     if (navigation.isFocused()) navigation.goBack();
   };
-
-  const askToDelete = () => {
-    const handleConfirmDelete = async () => {
-      const { deleteInboxMessage, deleteSentMessage } = AmwellMessagingModule;
-      try {
-        await (mailbox === 'inbox' ? deleteInboxMessage : deleteSentMessage)(hash);
-        removeDialog(dialogId);
-        goBack();
-        showToast({ content: t('messageDeleted'), icon: 'check' });
-      } catch (failure) {
-        showError(failure);
-      }
-    };
-    const dialogId = showDialog({
-      content: <DeleteDialog onConfirm={handleConfirmDelete} onCancel={hideCurrentDialog} />,
-    });
-  };
+  const askToDelete = useDeletion(goBack);
 
   const reply = (message: MessageDetails) => {
     draft.reset();
@@ -79,7 +56,7 @@ export const SecureMessagingMessage = () => {
           <Pressable
             role="button"
             aria-label={t('accessibility.deleteMessage')}
-            onPress={askToDelete}
+            onPress={() => askToDelete(details.subject || t('noSubject'))}
             style={styles.trash}
           >
             <Icon name="trash-2" color="brandPrimary" />

@@ -1,4 +1,3 @@
-import { NetworkStatus } from '@apollo/client';
 import { WuiIcon } from '@wren/mobile-ui';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -39,19 +38,18 @@ export const MessagesScreen = withScrollAnimation(
   ({ navigation, route }: MessagingScreenProps<'MessagesScreen'>) => {
     const { appContext } = useApp();
     const recordEvent = useMessagingEvent();
-    const { messages, error, serviceLayerNetworkStatus: status, refetch } = useMessages();
+    const { messages, error, isLoading, isReady, refetch } = useMessages();
     const attribution = usePatientAttributionData();
     const [isSheetOpen, setIsSheetOpen] = useState(false);
 
     const type = determinePatientTypeFromBrands(attribution.data);
     const isEmpty = messages.length === 0;
-    const loading =
-      status === NetworkStatus.loading || status === NetworkStatus.refetch || attribution.loading;
+    const loading = isLoading || (attribution.loading && !attribution.data);
     // Without the attribution data, an empty inbox would wrongly tell the patient that they have had no
     // visit.
     const failure = error ?? (isEmpty && !attribution.data?.patient ? attribution.error : undefined);
 
-    useViewEvent(status === NetworkStatus.ready && !attribution.loading, () =>
+    useViewEvent(isReady && !attribution.loading, () =>
       recordEvent('viewInbox', { noData: String(isEmpty) }),
     );
 

@@ -1,4 +1,4 @@
-import type { ErrorLike } from '@apollo/client';
+import { type ErrorLike, NetworkStatus } from '@apollo/client';
 import { resumeSigningIn } from '@wren/device';
 import { useEffect, useMemo } from 'react';
 import { useApp, useAppActions } from '../../../contract';
@@ -57,5 +57,12 @@ export const useMessages = () => {
     return Promise.all([amwell.refetch(), result.refetch()]);
   };
 
-  return { messages, error, serviceLayerNetworkStatus: result.networkStatus, refetch };
+  return {
+    messages,
+    // After a failed refetch the threads stay on the screen.
+    error: items ? undefined : error,
+    isLoading: result.loading && !result.data,
+    isReady: result.networkStatus === NetworkStatus.ready,
+    refetch,
+  };
 };

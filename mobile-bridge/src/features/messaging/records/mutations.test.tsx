@@ -3,8 +3,10 @@ import { ApolloProvider } from '@apollo/client/react';
 import { act, renderHook } from '@testing-library/react-native';
 import { Observable } from 'rxjs';
 import { PatientCache } from '../../../client/PatientCache';
-import { useReplyToMessage } from './mutations';
+import { useServiceLayerMessage } from '../useServiceLayerMessage';
+import { useMarkMessageAsRead, useReplyToMessage, useSendNewMessage } from './mutations';
 import { useMessageThreadById } from './threadQueries';
+import { toUnifiedMessage } from './UnifiedMessage';
 
 jest.mock('../../../contract', () => ({ ...jest.requireActual('../../../contract'), useApp: () => ({}) }));
 
@@ -30,13 +32,21 @@ const threadOf = (texts: string[]) => ({
   },
 });
 
+const step = (action: () => unknown) =>
+  act(async () => {
+    action();
+    await jest.advanceTimersByTimeAsync(10);
+  });
+
 /** The service handles each request at once; its response arrives when the test delivers it. */
-const openThread = async () => {
-  const texts = ['Thanks'];
+const mount = async <Result,>(
+  answer: (operation: ApolloLink.Operation) => object,
+  useScreen: () => Result,
+) => {
+  jest.useFakeTimers();
   const responses: (() => void)[] = [];
-  const link = new ApolloLink(({ variables }) => {
-    if (variables.text) texts.unshift(variables.text);
-    const data = variables.text ? { messaging: { replyToMessage: { success: true } } } : threadOf(texts);
+  const link = new ApolloLink(operation => {
+    const data = answer(operation) as Record<string, unknown>;
     return new Observable(observer => {
       responses.push(() => {
         observer.next({ data });
@@ -45,24 +55,31 @@ const openThread = async () => {
     });
   });
   const client = new ApolloClient({ cache: new PatientCache(), link, devtools: { enabled: false } });
-  const { result } = renderHook(
+  const { result } = renderHook(useScreen, {
+    wrapper: ({ children }) => <ApolloProvider client={client}>{children}</ApolloProvider>,
+  });
+  const deliverOldest = () => step(() => responses.shift()?.());
+  await step(() => {});
+  await deliverOldest();
+  return { result, responses, deliverOldest };
+};
+
+const openThread = async () => {
+  const texts = ['Thanks'];
+  const { result, responses, deliverOldest } = await mount(
+    ({ variables }) => {
+      if (variables.text) texts.unshift(variables.text);
+      return variables.text ? { messaging: { replyToMessage: { success: true } } } : threadOf(texts);
+    },
     () => ({ thread: useMessageThreadById(messageThreadId), reply: useReplyToMessage() }),
-    { wrapper: ({ children }) => <ApolloProvider client={client}>{children}</ApolloProvider> },
   );
-  const step = (action: () => unknown) =>
-    act(async () => {
-      action();
-      await jest.advanceTimersByTimeAsync(10);
-    });
-  const steps = {
-    reply: () => step(() => result.current.reply({ messageThreadId, text: 'Thanks' })),
-    refetch: () => step(() => result.current.thread.refetch()),
-    deliverOldest: () => step(() => responses.shift()?.()),
-    deliverNewest: () => step(() => responses.pop()?.()),
-  };
-  await steps.deliverOldest();
   return {
-    steps,
+    steps: {
+      reply: () => step(() => result.current.reply({ messageThreadId, text: 'Thanks' })),
+      refetch: () => step(() => result.current.thread.refetch()),
+      deliverOldest,
+      deliverNewest: () => step(() => responses.pop()?.()),
+    },
     responses,
     entries: () => result.current.thread.data?.patient?.messageByThreadId?.messageList,
   };
@@ -74,9 +91,70 @@ test.each([
   ['when an older refetch arrives before its confirmation', ['refetch', 'reply']],
   ['when an older refetch arrives after its confirmation', ['refetch', 'reply', 'deliverNewest']],
 ] as const)('a reply that repeats an earlier text is added once %s', async (_, order) => {
-  jest.useFakeTimers();
   const { steps, responses, entries } = await openThread();
   for (const name of order) await steps[name]();
   while (responses.length) await steps.deliverOldest();
   expect(entries()).toHaveLength(2);
+});
+
+const inboxOf = (rows: { documentId: number; text: string; unread: boolean }[]) => ({
+  patient: {
+    __typename: 'Patient',
+    messages: {
+      __typename: 'MessagePaginationWindow',
+      totalCount: rows.length,
+      items: rows.map(({ documentId, ...entry }) => ({
+        __typename: 'Message',
+        subject: '',
+        documentId,
+        messageType: '',
+        documentType: null,
+        messageThreads: [
+          { __typename: 'MessageThread', timestamp: 1, recipient: null, sender: null, ...entry },
+        ],
+      })),
+    },
+  },
+});
+
+test.each([
+  ['new message', 'send', ['Hello', 'Unread Welcome']],
+  ['reply', 'reply', ['Thanks']],
+  ['read mark', 'markAsRead', ['Welcome']],
+] as const)('a %s outlasts a fetch of the inbox that was answered before it', async (_, change, expected) => {
+  const row = { documentId: 7, text: 'Welcome', unread: true };
+  let rows = [row];
+  const { result, responses, deliverOldest } = await mount(
+    ({ operationName, variables: { text } }) => {
+      if (operationName === 'SEND_NEW_MESSAGE') rows = [{ documentId: 8, text, unread: false }, row];
+      if (operationName === 'REPLY_TO_MESSAGE') rows = [{ ...row, text, unread: false }];
+      if (operationName === 'MARK_MESSAGE_AS_READ') rows = [{ ...row, unread: false }];
+      if (operationName === 'MESSAGES') return inboxOf(rows);
+      const success = { success: true };
+      return {
+        messaging: {
+          sendNewMessage: { ...success, documentId: 8 },
+          replyToMessage: success,
+          markRead: success,
+        },
+      };
+    },
+    () => {
+      const sendNewMessage = useSendNewMessage();
+      const reply = useReplyToMessage();
+      return {
+        inbox: useServiceLayerMessage({ includeTestResults: false }),
+        send: () => sendNewMessage({ text: 'Hello', messageType: 'PATIENTCASE_BILLING' }),
+        reply: () => reply({ messageThreadId, text: 'Thanks' }),
+        markAsRead: useMarkMessageAsRead({ messageThreadId }),
+      };
+    },
+  );
+
+  await step(() => result.current.inbox.refetch());
+  await step(() => result.current[change]());
+  await step(() => responses.pop()?.());
+  while (responses.length) await deliverOldest();
+  const shown = result.current.inbox.data?.patient?.messages?.items?.map(toUnifiedMessage);
+  expect(shown?.map(entry => `${entry?.unread ? 'Unread ' : ''}${entry?.preview}`)).toEqual(expected);
 });

@@ -24,12 +24,25 @@ const optimisticResponse = {
   messaging: { __typename: 'MessagingMutations', markRead: { __typename: 'Success', success: true } },
 };
 
+/** A fetch that is still in flight may have been served before the change, and would undo it on the screen. */
+const repeatFetches = (client: ApolloClient) => {
+  for (const query of client.getObservableQueries()) {
+    const isAffected = ['MESSAGES', 'MESSAGE_THREAD_BY_ID'].includes(query.queryName ?? '');
+    if (!isAffected || !query.getCurrentResult().loading) continue;
+    // Apollo merges the first refetch with the request in flight.
+    query
+      .refetch()
+      .then(() => query.refetch())
+      .catch(() => {});
+  }
+};
+
 /** Optimistically marks the row as read, and rolls back if the service doesn't confirm. */
 export const useMarkMessageAsRead = (variables: MarkMessageAsReadMutationVariables) => {
   const threadList = useThreadList();
-  const [mutate] = useGraphQLMutation(markMessageAsReadMutation);
-  return () =>
-    mutate({
+  const [mutate, { client }] = useGraphQLMutation(markMessageAsReadMutation);
+  return async () => {
+    const { data } = await mutate({
       variables,
       optimisticResponse,
       update: (cache, { data }) => {
@@ -40,18 +53,8 @@ export const useMarkMessageAsRead = (variables: MarkMessageAsReadMutationVariabl
         });
       },
     });
-};
-
-/** A fetch that is still in flight may have been served before the reply, and would overwrite it. */
-const repeatThreadFetches = (client: ApolloClient) => {
-  for (const query of client.getObservableQueries()) {
-    if (query.queryName !== 'MESSAGE_THREAD_BY_ID' || !query.getCurrentResult().loading) continue;
-    // Apollo merges the first refetch with the request in flight.
-    query
-      .refetch()
-      .then(() => query.refetch())
-      .catch(() => {});
-  }
+    if (data?.messaging?.markRead?.success) repeatFetches(client);
+  };
 };
 
 /** Resolves with whether the service accepted the reply. */
@@ -67,7 +70,7 @@ export const useReplyToMessage = () => {
       },
     });
     const isSent = data?.messaging?.replyToMessage?.success === true;
-    if (isSent) repeatThreadFetches(client);
+    if (isSent) repeatFetches(client);
     return isSent;
   };
 };
@@ -85,6 +88,7 @@ export const useSendNewMessage = () => {
       },
     });
     const isSent = data?.messaging?.sendNewMessage?.success === true;
+    if (isSent) repeatFetches(client);
     // A patient's first message creates their mailbox, so there was no list to add it to.
     if (isSent && !readThreads(threadList(client.cache))) refetchOnScreen(client, ['MESSAGES']);
     return isSent;

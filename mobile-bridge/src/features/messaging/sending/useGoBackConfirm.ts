@@ -1,25 +1,38 @@
-import { type NavigationAction, useNavigation, usePreventRemove, useRoute } from '@react-navigation/native';
+import { useNavigation, usePreventRemove } from '@react-navigation/native';
 import { alerts } from '@wren/device';
+import { useEffect, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 
 /** While `shouldConfirm` is true, asks for confirmation before leaving the screen with unsent text. */
-export const useGoBackConfirm = (shouldConfirm: boolean) => {
+export const useGoBackConfirm = (shouldConfirm: boolean, onDiscard: () => void) => {
   const { t } = useTranslation('messaging');
   const { t: tCommon } = useTranslation('commons');
   const navigation = useNavigation();
-  const { key } = useRoute();
-
-  const discard = (action: NavigationAction) => {
-    // A send that succeeds while the alert is open closes the page; the pending action would then close
-    // another.
-    if (navigation.getState()?.routes.some(route => route.key === key)) navigation.dispatch(action);
-  };
+  const isAsking = useRef(false);
 
   usePreventRemove(shouldConfirm, ({ data }) => {
+    const answer = (onPress?: () => void) => () => {
+      isAsking.current = false;
+      onPress?.();
+    };
+    const discard = () => {
+      onDiscard();
+      navigation.dispatch(data.action);
+    };
+    isAsking.current = true;
     alerts.show(t('discardMessage'), t('yourMessageWillNotBeSaved'), [
       // iOS allows one button of the style "cancel".
-      { text: tCommon('discard'), style: 'destructive', onPress: () => discard(data.action) },
-      { text: tCommon('cancel'), style: 'cancel' },
+      { text: tCommon('discard'), style: 'destructive', onPress: answer(discard) },
+      { text: tCommon('cancel'), style: 'cancel', onPress: answer() },
     ]);
   });
+
+  // A push message or a link can open another screen while the question shows.
+  useEffect(
+    () =>
+      navigation.addListener('blur', () => {
+        if (isAsking.current) alerts.dismiss();
+      }),
+    [navigation],
+  );
 };

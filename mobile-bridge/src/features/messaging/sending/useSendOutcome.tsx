@@ -1,5 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
-import { useToast, WuiIcon } from '@wren/mobile-ui';
+import { useToast, useWrite, WuiIcon } from '@wren/mobile-ui';
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { AppContextType, useApp } from '../../../contract';
@@ -9,46 +8,55 @@ import { useMessagingEvent } from '../useMessagingEvent';
 
 const FAILURES_BEFORE_SHEET = 3;
 
+interface Message {
+  /** Resolves with whether the service accepted the message. */
+  request: () => Promise<boolean>;
+  draft: { keep: () => void; discard: () => void };
+  /** For a patient who has left the page: says which message has failed. */
+  failureText: string;
+  /** Opens the next page. */
+  goOn?: () => void;
+}
+
 /**
- * Shared by every screen that sends a message. `send` runs a request that resolves with whether the service
- * accepted it, tells the patient, and returns that result. The screen renders `failureSheet`.
+ * Shared by every screen that sends a message. `send` sends it and tells the patient what became of it. The screen
+ * renders `failureSheet`.
  */
-export const useSendOutcome = (segments: Record<string, string>) => {
+export const useSendOutcome = (segments: Record<string, string>, subject?: string) => {
   const { t } = useTranslation('messaging');
   const isKestrel = useApp().appContext === AppContextType.kestrel;
-  const navigation = useNavigation();
   const toast = useToast();
   const recordEvent = useMessagingEvent();
   const failures = useRef(0);
-  const isUnderWay = useRef(false);
-  const [isSending, setIsSending] = useState(false);
+  const { write, isWriting } = useWrite(subject);
   const [isSheetOpen, setIsSheetOpen] = useState(false);
 
-  const send = async (request: () => Promise<boolean>) => {
-    // A second press can come before the button renders as disabled.
-    if (isUnderWay.current) return false;
-    isUnderWay.current = true;
-    setIsSending(true);
-    recordEvent('clickSendMessage', segments);
-    const isSent = await request();
-    isUnderWay.current = false;
-    setIsSending(false);
-
-    recordEvent(isSent ? 'composeMessageSent' : 'errorSendFailure', segments);
-    failures.current = isSent ? 0 : failures.current + 1;
-    if (isSent) toast.show(t(isKestrel ? 'messageSentToastTextKestrel' : 'messageSentToastTextWren'));
-    // A page that was left during the send can't show its sheet.
-    else if (failures.current >= FAILURES_BEFORE_SHEET && navigation.isFocused()) setIsSheetOpen(true);
-    else
-      toast.show(t('messageFailedToSendPleaseTryAgain'), {
+  const send = ({ request, draft, failureText, goOn }: Message) => {
+    const sendMessage = async () => {
+      recordEvent('clickSendMessage', segments);
+      if (!(await request())) throw new Error('The service hasn’t accepted the message');
+    };
+    const onDone = () => {
+      recordEvent('composeMessageSent', segments);
+      failures.current = 0;
+      draft.discard();
+      toast.show(t(isKestrel ? 'messageSentToastTextKestrel' : 'messageSentToastTextWren'));
+    };
+    const onFailure = (_: unknown, hasLeft: boolean) => {
+      recordEvent('errorSendFailure', segments);
+      failures.current += 1;
+      if (hasLeft) draft.keep();
+      else if (failures.current >= FAILURES_BEFORE_SHEET) return setIsSheetOpen(true);
+      toast.show(hasLeft ? failureText : t('messageFailedToSendPleaseTryAgain'), {
         icon: <WuiIcon.Simple src={SvgAssets.AlertTriangle} iconSize="size-20" />,
       });
-    return isSent;
+    };
+    return write(sendMessage, { onDone, onFailure, goOn });
   };
 
   return {
     send,
-    isSending,
+    isSending: isWriting,
     failureSheet: (
       <BottomSheetMessageSendFailure isOpen={isSheetOpen} handleClose={() => setIsSheetOpen(false)} />
     ),

@@ -6,6 +6,7 @@ import {
   themedStyles,
   useTheme,
   useToast,
+  WuiSkeleton,
   WuiText,
 } from '@wren/mobile-ui';
 import { useTranslation } from 'react-i18next';
@@ -16,7 +17,7 @@ import { ErrorScreen } from '../../../panels';
 import { SvgAssets } from '../../../pictures';
 import { AFTERCARE_SUPPORT_PHONE_NUMBER } from '../constants';
 import type { AmwellRow } from '../records/UnifiedMessage';
-import { MessageThreadListItem, MessageThreadLoadingSkeleton, ThreadTitle } from './MessageThreadListItem';
+import { MessageThreadListItem, ThreadTitle } from './MessageThreadListItem';
 import { useAmwellMessageDetail } from './useAmwellMessageDetail';
 import { usePatientName } from './usePatientName';
 
@@ -34,19 +35,26 @@ export const AmwellMessageView = ({ message }: { message: AmwellRow }) => {
 
   if (errorMessage)
     return <ErrorScreen error={errorMessage} source={AnalyticSegmentSource.viewMessageThread} />;
-  if (!messageDetails) return <MessageThreadLoadingSkeleton />;
-  const { senderName, messageBody, attachments } = messageDetails;
+  const { rawMessage } = message;
+  const senderName = messageDetails?.senderName ?? ('senderName' in rawMessage ? rawMessage.senderName : '');
+  const attachments = messageDetails?.attachments ?? [];
   return (
     <>
       <ThreadTitle text={message.subject} />
       <ScrollView showsVerticalScrollIndicator={false}>
         <MessageThreadListItem
-          senderDisplayName={senderName ?? ''}
+          senderDisplayName={senderName}
           isOwn={senderName === patientName}
           logo={SvgAssets.LogoOriole}
           time={message.timestamp}
         >
-          <SafeHtml html={cleanHtml(messageBody)} maxFontSizeMultiplier={1.33} />
+          {messageDetails ? (
+            <SafeHtml html={cleanHtml(messageDetails.messageBody)} maxFontSizeMultiplier={1.33} />
+          ) : (
+            <View role="progressbar" aria-label="Loading">
+              <WuiSkeleton.Text width="90%" />
+            </View>
+          )}
         </MessageThreadListItem>
         <View style={styles.foot}>
           {attachments.length > 0 && <WuiText text={`${t('attachments')}:`} />}

@@ -7,17 +7,18 @@ import {
   WuiButton,
   WuiInput,
 } from '@wren/mobile-ui';
-import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { MessageType } from '../../../schema/enumerations';
 import { MAX_MESSAGE_LENGTH } from '../constants';
 import { getMessageCategory } from '../MessageCategory';
 import { useReplyToMessage, useSendNewMessage } from '../records/mutations';
-import type { ServiceLayerRow } from '../records/UnifiedMessage';
+import { ADMIN, type ServiceLayerRow } from '../records/UnifiedMessage';
 import { CharacterHint } from '../sending/CharacterHint';
+import { useDraft } from '../sending/useDraft';
 import { useGoBackConfirm } from '../sending/useGoBackConfirm';
 import { useSendOutcome } from '../sending/useSendOutcome';
+import { useStaff } from '../useStaff';
 
 /** Replies to a thread. Under a test result, which has no thread yet, it starts one about that result. */
 export const Reply = ({ message }: { message: ServiceLayerRow }) => {
@@ -25,11 +26,14 @@ export const Reply = ({ message }: { message: ServiceLayerRow }) => {
   const styles = getStylesWithTheme(useTheme().theme);
   const reply = useReplyToMessage();
   const sendNewMessage = useSendNewMessage();
+  const staff = useStaff();
+  const thread = `thread ${message.id} ${message.rawMessage.documentType}`;
   const segments = { isReply: 'true', messageCategory: getMessageCategory(message) };
-  const { send, isSending, failureSheet } = useSendOutcome(segments);
-  const [text, setText] = useState('');
+  const { send, isSending, failureSheet } = useSendOutcome(segments, thread);
+  const draft = useDraft(thread, { text: '' });
+  const { text } = draft;
   const hasText = text.trim() !== '';
-  useGoBackConfirm(hasText);
+  useGoBackConfirm(hasText && !isSending, draft.discard);
 
   const request = () => {
     const { documentId, documentType, messageThreads } = message.rawMessage;
@@ -43,8 +47,9 @@ export const Reply = ({ message }: { message: ServiceLayerRow }) => {
     });
   };
 
-  const onSend = async () => {
-    if (await send(request)) setText('');
+  const onSend = () => {
+    const name = message.title === ADMIN ? staff.name : message.title;
+    return send({ request, draft, failureText: t('messageToFailedToSend', { name }) });
   };
 
   return (
@@ -54,8 +59,7 @@ export const Reply = ({ message }: { message: ServiceLayerRow }) => {
         aria-label={t('typeYourMessage')}
         placeholder={t('typeYourMessage')}
         value={text}
-        onChangeText={setText}
-        disabled={isSending}
+        onChangeText={value => draft.edit({ text: value })}
         inputAccessoryViewID={DEFAULT_KEYBOARD_TOOLBAR}
         outlineStyle={styles.noOutline}
         style={styles.field}

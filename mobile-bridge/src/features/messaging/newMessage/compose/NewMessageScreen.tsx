@@ -8,7 +8,7 @@ import {
   WuiIcon,
   WuiText,
 } from '@wren/mobile-ui';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { HeaderDefault, handleGoBack, RootView, withScrollAnimation } from '../../../../chrome';
@@ -19,6 +19,7 @@ import { MessageType } from '../../../../schema/enumerations';
 import { MAX_MESSAGE_LENGTH, MAX_SUBJECT_LENGTH } from '../../constants';
 import { useSendNewMessage } from '../../records/mutations';
 import { type MessagingScreenProps, MessagingStackRoutes } from '../../routes';
+import { useDraft } from '../../sending/useDraft';
 import { useGoBackConfirm } from '../../sending/useGoBackConfirm';
 import { useSendOutcome } from '../../sending/useSendOutcome';
 import { useMessagingEvent } from '../../useMessagingEvent';
@@ -35,46 +36,47 @@ export const NewMessageScreen = withScrollAnimation(
     const recordEvent = useMessagingEvent();
     const { appContext } = useApp();
     const staff = useStaff();
+    const recipient = to.displayName ?? staff.name;
     const sendNewMessage = useSendNewMessage();
     const segments = { isReply: 'false', messageCategory };
     const { send, isSending, failureSheet } = useSendOutcome(segments);
-    const [subject, setSubject] = useState(params.subject ?? '');
-    const [text, setText] = useState(params.body ?? '');
-    const [isSent, setIsSent] = useState(false);
+    const draft = useDraft(`new message ${JSON.stringify(params)}`, {
+      subject: params.subject ?? '',
+      text: params.body ?? '',
+    });
+    const { subject, text } = draft;
 
     const isSendable =
       text.trim() !== '' && text.length <= MAX_MESSAGE_LENGTH && subject.length <= MAX_SUBJECT_LENGTH;
-    const isLocked = isSending || isSent;
-    const canSend = isSendable && !isLocked;
+    const canSend = isSendable && !isSending;
     const staffLogo = byBrand(SvgAssets.LogoOriole, SvgAssets.LogoLightWren)(appContext);
     const sendIcon = byBrand(SvgAssets.SendOutlinedKestrel, SvgAssets.SendOutlinedWren)(appContext);
 
-    useGoBackConfirm(!isSent && (subject + text).trim() !== '');
+    useGoBackConfirm(!isSending && (subject + text).trim() !== '', draft.discard);
     useRecordTimespent(messageCategory);
 
     useEffect(() => {
       recordEvent('viewComposeMessage', { isReply: 'false', messageCategory });
     }, [recordEvent, messageCategory]);
 
-    // In an effect, so that the leave confirmation is turned off before navigating.
-    useEffect(() => {
-      const shouldScrollToTop = messageType !== MessageType.PATIENTCASE_REFILL;
-      if (isSent)
-        navigation.popTo(MessagingStackRoutes.MessagesScreen, { shouldScrollToTop }, { merge: true });
-    }, [isSent, messageType, navigation]);
-
-    const onSend = async () => {
-      const request = () =>
-        sendNewMessage({
-          subject,
-          text,
-          messageType,
-          providerId: to.providerId || undefined,
-          departmentId: to.departmentId || undefined,
-          associatedDocument,
-        });
-      if (await send(request)) setIsSent(true);
-    };
+    const onSend = () =>
+      send({
+        request: () =>
+          sendNewMessage({
+            subject,
+            text,
+            messageType,
+            providerId: to.providerId || undefined,
+            departmentId: to.departmentId || undefined,
+            associatedDocument,
+          }),
+        draft,
+        failureText: t('messageToFailedToSend', { name: recipient }),
+        goOn: () => {
+          const shouldScrollToTop = messageType !== MessageType.PATIENTCASE_REFILL;
+          navigation.popTo(MessagingStackRoutes.MessagesScreen, { shouldScrollToTop }, { merge: true });
+        },
+      });
 
     const cancel = () => {
       recordEvent('clickCancelMessage', { messageCategory });
@@ -107,15 +109,23 @@ export const NewMessageScreen = withScrollAnimation(
           <View style={styles.recipient}>
             <WuiText text={t('to')} />
             <WuiAvatar size="s" source={to.providerId ? to.imageUrl : staffLogo} />
-            <WuiText text={to.displayName ?? staff.name} style={styles.name} />
+            <WuiText text={recipient} style={styles.name} />
           </View>
-          <MessageSubject value={subject} onChange={setSubject} editable={subjectEditable && !isLocked} />
-          <MessageBody value={text} onChange={setText} editable={!isLocked} placeholder={placeholder} />
+          <MessageSubject
+            value={subject}
+            onChange={value => draft.edit({ subject: value })}
+            editable={subjectEditable}
+          />
+          <MessageBody
+            value={text}
+            onChange={value => draft.edit({ text: value })}
+            placeholder={placeholder}
+          />
           <View style={styles.sendArea}>
             {isSendable && (
               <WuiButton
                 text={t('sendMessage')}
-                isDisabled={isLocked}
+                isDisabled={isSending}
                 isOnPressLoadingEnabled={isSending}
                 onPress={onSend}
               />

@@ -14,10 +14,9 @@ import { CharacterHint } from '../../sending/CharacterHint';
 interface FieldProps {
   value: string;
   onChange: (text: string) => void;
-  editable: boolean;
 }
 
-export const MessageSubject = ({ value, onChange, editable }: FieldProps) => {
+export const MessageSubject = ({ value, onChange, editable }: FieldProps & { editable: boolean }) => {
   const { t } = useTranslation('messaging');
   const styles = getStylesWithTheme(useTheme().theme);
   return (
@@ -39,12 +38,7 @@ export const MessageSubject = ({ value, onChange, editable }: FieldProps) => {
   );
 };
 
-export const MessageBody = ({
-  value,
-  onChange,
-  editable,
-  placeholder,
-}: FieldProps & { placeholder?: string }) => {
+export const MessageBody = ({ value, onChange, placeholder }: FieldProps & { placeholder?: string }) => {
   const { t } = useTranslation('messaging');
   const styles = getStylesWithTheme(useTheme().theme);
   return (
@@ -56,7 +50,6 @@ export const MessageBody = ({
         placeholder={placeholder ?? t('typeYourMessage')}
         value={value}
         onChangeText={onChange}
-        editable={editable}
         inputAccessoryViewID={DEFAULT_KEYBOARD_TOOLBAR}
         outlineStyle={styles.noOutline}
         containerStyle={styles.fill}

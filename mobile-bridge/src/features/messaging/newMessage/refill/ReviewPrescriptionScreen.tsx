@@ -9,7 +9,7 @@ import {
   WuiInput,
   WuiText,
 } from '@wren/mobile-ui';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useScrollAnimationHandler, withScrollAnimation } from '../../../../chrome';
@@ -20,6 +20,7 @@ import { MAX_PROVIDER_NOTE_LENGTH } from '../../constants';
 import { MessageCategory } from '../../MessageCategory';
 import { useSendNewMessage } from '../../records/mutations';
 import { type MessagingScreenProps, MessagingStackRoutes } from '../../routes';
+import { useDraft } from '../../sending/useDraft';
 import { useSendOutcome } from '../../sending/useSendOutcome';
 import { useMessagingEvent } from '../../useMessagingEvent';
 import { ChoicePage } from '../page/ChoicePage';
@@ -40,8 +41,11 @@ export const ReviewPrescriptionScreen = withScrollAnimation(
     const { send, isSending, failureSheet } = useSendOutcome(segments);
     const toast = useToast();
     const scroller = useRef<ScrollView>(null);
-    const [note, setNote] = useState('');
-    const [isOut, setIsOut] = useState(false);
+    const draft = useDraft(`refill ${medication.medicationEntryId ?? medication.medicationName}`, {
+      note: '',
+      isOut: false,
+    });
+    const { note, isOut } = draft;
 
     const name = medication.medicationName ?? '';
     const subject = name.charAt(0).toUpperCase() + name.slice(1);
@@ -52,20 +56,22 @@ export const ReviewPrescriptionScreen = withScrollAnimation(
       recordEvent('viewPrescriptionRefillForm');
     }, [recordEvent]);
 
-    const submit = async () => {
+    const submit = () => {
       toast.hideAll();
       const text = [note, isOut && t('reviewPrescription.outOfMedicationNote')].filter(Boolean).join('\n\n');
-      const isSent = await send(() =>
-        sendNewMessage({
-          subject,
-          text,
-          messageType: MessageType.PATIENTCASE_REFILL,
-          providerId,
-          departmentId,
-        }),
-      );
-      if (isSent && navigation.isFocused())
-        navigation.popTo(MessagingStackRoutes.MessagesScreen, undefined, { merge: true });
+      return send({
+        request: () =>
+          sendNewMessage({
+            subject,
+            text,
+            messageType: MessageType.PATIENTCASE_REFILL,
+            providerId,
+            departmentId,
+          }),
+        draft,
+        failureText: t('refillFailedToSend', { name: subject }),
+        goOn: () => navigation.popTo(MessagingStackRoutes.MessagesScreen, undefined, { merge: true }),
+      });
     };
 
     return (
@@ -116,8 +122,7 @@ export const ReviewPrescriptionScreen = withScrollAnimation(
                   testID="provider-note-input"
                   label={t('reviewPrescription.noteToProvider')}
                   value={note}
-                  onChangeText={setNote}
-                  disabled={isSending}
+                  onChangeText={value => draft.edit({ note: value })}
                   error={
                     isTooLong
                       ? t('characterLimitExceeded', { count: note.length, max: MAX_PROVIDER_NOTE_LENGTH })
@@ -126,7 +131,7 @@ export const ReviewPrescriptionScreen = withScrollAnimation(
                   inputAccessoryViewID={DEFAULT_KEYBOARD_TOOLBAR}
                   style={styles.note}
                 />
-                <OutOfMedicationToggle isOut={isOut} onChange={setIsOut} />
+                <OutOfMedicationToggle isOut={isOut} onChange={value => draft.edit({ isOut: value })} />
               </View>
             </View>
           </ScrollView>

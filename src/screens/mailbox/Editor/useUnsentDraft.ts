@@ -1,0 +1,18 @@
+import { keepInput, takeInput } from '@wren/mobile-ui';
+import { useEffect, useEffectEvent } from 'react';
+import { type Draft, useAmwellMessaging } from '#/core/telehealth/amwellMessaging';
+
+/** Puts back what the patient wrote to this recipient, if it failed to send after they had left. */
+export const useUnsentDraft = () => {
+  const { recipientHash, replyToMessageHash, subject, body, includeHealthSummary, attachment, restore } =
+    useAmwellMessaging();
+  const step = `secure message ${replyToMessageHash ?? recipientHash}`;
+
+  const restoreKept = useEffectEvent(() => restore(takeInput<Partial<Draft>>(step) ?? {}));
+  useEffect(() => restoreKept(), []);
+
+  return {
+    keep: () => keepInput(step, { subject, body, includeHealthSummary, attachment }),
+    forget: () => void takeInput(step),
+  };
+};
