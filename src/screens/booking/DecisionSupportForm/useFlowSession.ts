@@ -133,5 +133,5 @@ export const useFlowSession = () => {
     stepBack,
   );
 
-  return { submit, isBusy: isWriting, isSteppingBack, hasStartFailed };
+  return { submit, isBusy: isWriting && Boolean(flowSessionId), isSteppingBack, hasStartFailed };
 };
