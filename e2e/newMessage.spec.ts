@@ -203,6 +203,39 @@ test('a billing question is about an upcoming or past visit, and a failed visit 
   await expect(page.getByRole('button', { name: 'Claim Issue' })).toBeVisible();
 });
 
+test('without a network, stored visits and providers can still be chosen', async ({
+  page,
+  expectProblem,
+}) => {
+  expectProblem(/ERR_FAILED|ERR_INTERNET_DISCONNECTED/);
+  const visits = page.getByRole('heading', { name: 'Past appointments' });
+  const provider = page.getByRole('button', { name: /^Theodore/ });
+  await begin(page, maximiliana);
+  await choose(page, /^Ask a billing/);
+  await expect(visits).toBeVisible();
+  await press(page, 'Back');
+  await choose(page, /^Request a prescription refill/);
+  await expect(provider).toBeVisible();
+  const isStored = () => Object.values(localStorage).some(value => value.includes('suggestedProviders'));
+  await expect.poll(() => page.evaluate(isStored)).toBe(true);
+
+  await page.evaluate(() => {
+    for (const key of Object.keys(localStorage))
+      if (/cache-(GET|SUGGESTED)/.test(key)) localStorage.removeItem(key);
+  });
+  await page.route('**/service-layer/graphql', route => route.abort());
+  await page.reload();
+  await openTab(page, 'Messages');
+  await press(page, 'New message');
+  await choose(page, /^Ask a billing/);
+  await expect(page.getByText('Some visits could not be loaded.')).toBeVisible();
+  await expect(visits).toBeVisible();
+  await press(page, 'Back');
+  await choose(page, /^Request a prescription refill/);
+  await expect(page.getByText('Some providers could not be loaded.')).toBeVisible();
+  await expect(provider).toBeVisible();
+});
+
 test('a result shows in the sheet, is asked about, and then leads to its thread', async ({ page, world }) => {
   await world.traffic.fail('GET_IMAGING_RESULT_LIST', { error: { message: 'Down' } });
   await world.analytics.setSwitches({ messaging_test_results_enabled: 'true' });

@@ -111,8 +111,10 @@ test('a rejected page lists its errors above empty fields, and doesn’t count a
   await expect(page.getByText('None of these')).toHaveCount(0);
   await expect(continueButton(page)).toBeDisabled();
   await describeSymptoms(page, '1');
-  await expect(continueButton(page)).toBeEnabled();
 
+  // The server has moved on by the time that it takes the patient back.
+  await world.traffic.fail('ContinueDecisionSupport', { delay: 1000, times: 1 });
+  await press(page, 'Continue');
   await press(page, 'Back');
   await see(page, 'First, your safety');
   await press(page, 'Back');
@@ -153,7 +155,7 @@ test('the close button confirms first, and only the form abandons its flow sessi
   ]);
 });
 
-test('a failed start, continue or list shows an error, and Back waits for a pending "Continue"', async ({
+test('a failed start, continue or list shows an error, and Back leaves after a pending "Continue"', async ({
   page,
   world,
   expectProblem,
@@ -176,13 +178,12 @@ test('a failed start, continue or list shows an error, and Back waits for a pend
   await press(page, 'Continue');
   await expect(page.getByRole('radio', { name: 'No' })).toBeDisabled();
   await press(page, 'Back');
+  await expect(page.getByText('Finishing…')).toBeVisible();
   await (await held).continue();
-  await see(page, 'About your symptoms');
-  expect(await world.decisionSupport.sessions()).toMatchObject([{ step: 'symptoms', status: 'open' }]);
-
-  await press(page, 'Close');
-  await press(page, 'Yes, exit');
   await see(page, FLOW_LIST);
+  await expect
+    .poll(() => world.decisionSupport.sessions())
+    .toMatchObject([{ step: 'symptoms', status: 'abandoned' }]);
   await press(page, 'Back');
   await world.traffic.fail('GetDecisionSupportFlows', { status: 500 });
   await press(page, /Primary or specialty care/);

@@ -185,7 +185,7 @@ for (const brand of ['kestrel', 'wren']) {
   });
 }
 
-test('without a network home keeps its visits below the error, and the others say that they failed', async ({
+test('without a network the stored visits stay, below what says that they failed to load', async ({
   page,
   expectProblem,
 }) => {
@@ -204,10 +204,12 @@ test('without a network home keeps its visits below the error, and the others sa
   await expect(noVisits(page)).toHaveCount(0);
 
   await morning.click();
-  await expect(panel(page)).toBeVisible();
+  await expect(page.getByText('A part of this visit could not be loaded.')).toBeVisible();
+  await expect(page.getByText('Kestrel Health Tempe')).toBeVisible();
   await page.getByRole('button', { name: 'Back' }).click();
   await page.getByRole('link', { name: 'View all' }).click();
-  await expect(panel(page)).toBeVisible();
+  await expect(page.getByText('Some visits could not be loaded.')).toBeVisible();
+  await expect(page.getByText(/9:30 AM/)).toBeVisible();
   await page.getByRole('tab', { name: 'Past' }).click();
   await expect(panel(page)).toBeVisible();
   await expect(noVisits(page)).toHaveCount(0);

@@ -26,9 +26,9 @@ const requestOf = ({ type, source }: NavigationAction, guardedKey: string) => {
 export const useConfirmAbandonDecisionSupport = (
   source: AnalyticsSource,
   enabled = true,
-  skipExitOnFormBack = false,
   onExit?: () => void,
-  onFormBack?: () => void,
+  /** Goes back a page; returns false if it can't. */
+  onFormBack?: () => boolean,
 ) => {
   const navigation = useNavigation();
   const { key } = useRoute();
@@ -60,21 +60,23 @@ export const useConfirmAbandonDecisionSupport = (
   const guard = useEffectEvent((action: NavigationAction, refuse: () => void) => {
     if (isConfirmed.current || !navigation.isFocused()) return;
     const request = requestOf(action, key);
-    if (request === 'formBack' && !skipExitOnFormBack) return onExit?.();
+    if (request === 'formBack' && !onFormBack?.()) return onExit?.();
     refuse();
-    if (request === 'formBack') onFormBack?.();
     if (request === 'close') ask();
   });
   const withdrawQuestion = useEffectEvent(closeDialog);
 
   useEffect(() => {
     if (!enabled) return;
-    const stopListening = navigation.addListener('beforeRemove', event =>
-      guard(event.data.action, () => event.preventDefault()),
-    );
+    const stopListening = navigation.addListener('beforeRemove', event => {
+      // `useWrite` holds it until the server has responded, and then repeats it.
+      if (!event.defaultPrevented) guard(event.data.action, () => event.preventDefault());
+    });
+    // A notification can open another screen while the dialog is open, and the flow can finish.
+    const stopWatching = navigation.addListener('blur', () => withdrawQuestion());
     return () => {
       stopListening();
-      // The flow can finish while the dialog is open.
+      stopWatching();
       withdrawQuestion();
     };
   }, [enabled, navigation]);

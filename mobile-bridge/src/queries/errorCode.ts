@@ -59,7 +59,3 @@ export const getErrorCode = (error: ErrorLike, data?: object | null): ErrorCode 
   if (hasDataInResponse(data as Data)) return ErrorCode.PARTIAL_RESPONSE;
   return ErrorCode.UNKNOWN_ERROR;
 };
-
-/** Whether a screen shows its error panel. A partial response shows its data instead. */
-export const showSomethingWentWrongError = (error?: ErrorLike, data?: object | null) =>
-  Boolean(error && getErrorCode(error, data) !== ErrorCode.PARTIAL_RESPONSE);

@@ -1,4 +1,4 @@
-export { ErrorCode, getErrorCode, showSomethingWentWrongError } from './errorCode';
+export { ErrorCode, getErrorCode } from './errorCode';
 export { useDemographics, usePatientAttributionData } from './patient';
 export { refetchOnScreen } from './refetchOnScreen';
 export { useGraphQLLazyQuery } from './useGraphQLLazyQuery';

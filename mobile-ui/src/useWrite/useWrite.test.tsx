@@ -2,15 +2,18 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import {
   createNavigationContainerRef,
   createStaticNavigation,
+  useNavigation,
   usePreventRemove,
 } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, render, screen } from '@testing-library/react-native';
+import { useEffect } from 'react';
 import { Text } from 'react-native';
 import { forgetWrites, useIsLocked, useWrite, WriteScope } from '.';
 
 const container = createNavigationContainerRef<Record<string, { screen: string } | undefined>>();
 const say = jest.fn();
+const hearLeaving = jest.fn();
 let answers: ((answer: 'done' | Error) => void)[] = [];
 let press = (_?: { undo?: () => unknown }) => {};
 
@@ -39,6 +42,11 @@ const Step = () => {
       });
     });
   usePreventRemove(!isWriting && say.mock.calls.some(([word]) => word === 'typed'), () => say('asked'));
+  const navigation = useNavigation();
+  useEffect(
+    () => navigation.addListener('beforeRemove', ({ defaultPrevented }) => hearLeaving(defaultPrevented)),
+    [navigation],
+  );
   return <Text>{useIsLocked() ? 'locked' : 'open'}</Text>;
 };
 
@@ -58,6 +66,7 @@ beforeEach(async () => {
   jest.useFakeTimers();
   answers = [];
   say.mockClear();
+  hearLeaving.mockClear();
   render(<Navigation ref={container} />);
   await go('Steps');
   await act(async () => container.navigate('Steps', { screen: 'Step' }));
@@ -100,6 +109,16 @@ test.each([
     expect(said()).toEqual(['sent', word]);
   },
 );
+
+test('the screen’s other listeners hear of leaving again once it happens, but its exit question stays away', async () => {
+  say('typed');
+  press();
+  await back();
+  await answer('done');
+  expect(here()).toBe('First');
+  expect(hearLeaving.mock.calls).toEqual([[true], [false]]);
+  expect(said()).toEqual(['typed', 'sent', 'done']);
+});
 
 test('leaving waits for five seconds at most', async () => {
   press();

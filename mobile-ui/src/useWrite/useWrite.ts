@@ -1,4 +1,4 @@
-import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
+import { type NavigationAction, NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import { use, useEffect, useRef, useState } from 'react';
 import { WriteScopeContext } from './WriteScope';
 import { currentAccount, sendInTurn } from './writes';
@@ -52,9 +52,11 @@ export const useWrite = (subject?: string) => {
         scope.setIsFinishing(true);
         setTimeout(() => letGo(own), LONGEST_HOLD);
       }
+      // Without its symbol keys, which would keep it from the listeners that it has already reached.
+      const action = Object.fromEntries(Object.entries(event.data.action)) as NavigationAction;
       own.leave = () => {
         scope.setIsFinishing(false);
-        navigation.dispatch(event.data.action);
+        navigation.dispatch(action);
       };
     });
     return () => {

@@ -1,3 +1,4 @@
+export { beginOpening } from './beginOpening';
 export { allScreens, closeAll, container, isThere, jump, jumpUnchecked, jumpWithin } from './jump';
 export type * from './routes';
 export { useGoBack } from './useGoBack';

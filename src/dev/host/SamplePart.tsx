@@ -20,7 +20,7 @@ import {
   Modal,
 } from '@wren/mobile-bridge/src/panels';
 import { SvgAssets } from '@wren/mobile-bridge/src/pictures';
-import { showSomethingWentWrongError, useDemographics } from '@wren/mobile-bridge/src/queries';
+import { useDemographics } from '@wren/mobile-bridge/src/queries';
 import { RootProviders } from '@wren/mobile-bridge/src/router/RootProviders';
 import { AppActionsProvider } from '@wren/mobile-bridge/src/standAlone/AppActionsProvider';
 import { WuiButton, WuiListItem } from '@wren/mobile-ui';
@@ -60,9 +60,7 @@ const Content = () => {
 
   if (checkAccountError(appContext, error)) return <ConnectAccountErrorScreen />;
   if (loading) return <ListLoading />;
-  if (error && showSomethingWentWrongError(error, data)) {
-    return <ErrorScreen error={error} source={AnalyticSegmentSource.N_A} />;
-  }
+  if (error && !entries.length) return <ErrorScreen error={error} source={AnalyticSegmentSource.N_A} />;
   if (!entries.length)
     return <ListEmpty title="No personal information" iconWren={<SvgAssets.NoDocumentsWren />} />;
   return entries.map(([name, value]) => <WuiListItem key={name} title={String(value)} />);

@@ -1,22 +1,17 @@
 import { type FeatureOptions, Features } from '@wren/mobile-bridge';
 import { useCallback, useEffect } from 'react';
-import { onAccountLeft } from '#/core/accountCleanup';
 import { AnalyticEventName, AnalyticSegmentSource, APP_BRAND } from '#/core/analytics/productEvents';
 import { useAnalytics } from '#/core/analytics/useAnalytics';
 import { FeatureStatus, getRemoteConfigFeatureFlags, RemoteConfigKeys } from '#/core/flags/remoteSwitches';
-import { jump } from '#/core/routing';
+import { beginOpening } from '#/core/routing/beginOpening';
+import { jump } from '#/core/routing/jump';
 import { buildBridgeParams } from './buildBridgeParams';
 
-let latestPress = 0;
-onAccountLeft(() => {
-  latestPress += 1;
-});
-
-/** Opens a package feature. If several presses are waiting for their params, only the last one navigates. */
+/** Opens a package feature, unless the patient has gone elsewhere by the time its params are known. */
 export const openFeature = async (...feature: Parameters<typeof buildBridgeParams>) => {
-  const press = ++latestPress;
+  const isAwaited = beginOpening();
   const params = await buildBridgeParams(...feature);
-  if (press === latestPress) jump('BridgeRoot', params);
+  if (isAwaited()) jump('BridgeRoot', params);
 };
 
 const withVirtualJoin = async (name: Features, data: object): Promise<FeatureOptions> => {

@@ -24,7 +24,7 @@ const DecisionSupport = () => {
 
   // In an effect, so that the exit guard is off by then; only while focused, or going back would close
   // another screen.
-  const mustLeave = isFocused && (isBookable || hasStartFailed);
+  const mustLeave = isFocused && !isBusy && (isBookable || hasStartFailed);
   const leave = useEffectEvent(() => {
     navigation.goBack();
     if (isBookable) openTimes();

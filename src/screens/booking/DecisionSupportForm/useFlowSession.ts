@@ -1,8 +1,10 @@
-import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { sendInTurn, useWrite } from '@wren/mobile-ui';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { AnalyticsSource } from '#/core/analytics/interactionEvents';
+import { useAppointmentBooking } from '#/core/booking/appointmentBooking';
 import {
+  type FlowResponse,
   useAbandonDecisionSupport,
   useContinueDecisionSupport,
   usePreviousDecisionSupport,
@@ -10,8 +12,11 @@ import {
 } from '#/core/booking/decisionSupport.host';
 import { useRouteParams } from '#/core/routing';
 import { DSValueType } from '#/core/schema/enumerations';
-import { useAppointmentBooking, useConfirmAbandonDecisionSupport, useToasts } from '#/hooks';
+import { useToasts } from '#/core/toasts';
+import { useConfirmAbandonDecisionSupport } from '#/hooks/useConfirmAbandonDecisionSupport';
 import { useDecisionSupport } from './DecisionSupportProvider';
+
+const SUBJECT = 'questionnaire';
 
 const getStartingFields = (athenaId?: string) =>
   athenaId
@@ -21,8 +26,11 @@ const getStartingFields = (athenaId?: string) =>
       ]
     : [];
 
-/** A rejected operation is treated like a response without a flow response. */
-const noResponse = () => ({ data: undefined });
+/** An operation can fail without an error, by responding without a page. */
+const present = <Response>(response: Response | null | undefined) => {
+  if (!response) throw new Error('The questionnaire has no page');
+  return response;
+};
 
 /**
  * Starts the route's flow session and moves through its pages on the server. Back goes back a page; leaving
@@ -30,57 +38,100 @@ const noResponse = () => ({ data: undefined });
  */
 export const useFlowSession = () => {
   const { t } = useTranslation('screen-DecisionSupportForm');
-  const navigation = useNavigation();
   const { athenaId, flowId } = useRouteParams<'DecisionSupportForm'>();
   const { showToast } = useToasts();
   const { resetBooking } = useAppointmentBooking();
   const { elementSet, flowSessionId, isFlowFinished, responses, startFlow, updateFlow } =
     useDecisionSupport();
   const [sendStart] = useStartDecisionSupport();
-  const [sendContinue, { loading: isSubmitting }] = useContinueDecisionSupport();
+  const [sendContinue] = useContinueDecisionSupport();
   const [sendPrevious, { loading: isSteppingBack }] = usePreviousDecisionSupport();
   const [sendAbandon] = useAbandonDecisionSupport();
+  const { write, isWriting } = useWrite(SUBJECT);
   const [hasStartFailed, setStartFailed] = useState(false);
-  const [pagesBehind, setPagesBehind] = useState(0);
-  const isBusy = isSubmitting || isSteppingBack;
+  const isAwaitingPage = useRef(false);
+  // How many pages come before the one shown, and before the one that the server is on.
+  const shownPage = useRef(0);
+  const serverPage = useRef(0);
 
-  const start = useEffectEvent(async () => {
+  const abandon = (id: string) =>
+    sendInTurn(() => sendAbandon({ variables: { flowSessionId: id } }), SUBJECT).catch(() => {});
+
+  const start = useEffectEvent(() => {
     resetBooking();
     const input = { fields: getStartingFields(athenaId), flowId };
-    const { data } = await sendStart({ variables: { input } }).catch(noResponse);
-    const flowResponse = data?.startDecisionSupport?.flowResponse;
-    if (flowResponse) startFlow(flowResponse);
-    else setStartFailed(true);
+    const request = async () => {
+      const { data } = await sendStart({ variables: { input } });
+      return present(data?.startDecisionSupport?.flowResponse);
+    };
+    return write(request, {
+      onDone: (response, hasLeft) => (hasLeft ? setStartFailed(true) : startFlow(response)),
+      onFailure: () => setStartFailed(true),
+      undo: response => void abandon(response.flowSessionId),
+    });
   });
   useEffect(() => void start(), []);
 
-  const submit = async () => {
-    const input = { elementSetRef: elementSet?.elementSetRef ?? '', flowSessionId, responses };
-    const { data } = await sendContinue({ variables: { input } }).catch(noResponse);
-    const flowResponse = data?.continueDecisionSupport?.flowResponse;
-    if (flowResponse) {
-      updateFlow(flowResponse);
-      if (!flowResponse.hasValidationErrors) setPagesBehind(count => count + 1);
-    } else if (navigation.isFocused()) showToast({ content: t('continueError') });
+  const requestPage = async (send: () => Promise<FlowResponse | null | undefined>) => {
+    isAwaitingPage.current = true;
+    try {
+      return present(await send());
+    } finally {
+      isAwaitingPage.current = false;
+    }
   };
 
-  const stepBack = async () => {
-    // Concurrent operations could leave the screen on a different page than the server.
-    if (isBusy) return;
-    const { data } = await sendPrevious({ variables: { flowSessionId } }).catch(noResponse);
-    const flowResponse = data?.previousDecisionSupport?.flowResponse;
-    if (!flowResponse) return;
-    updateFlow(flowResponse);
-    setPagesBehind(count => count - 1);
+  const showPage = (response: FlowResponse) => {
+    updateFlow(response);
+    shownPage.current = serverPage.current;
+  };
+
+  const submit = () => {
+    const input = { elementSetRef: elementSet?.elementSetRef ?? '', flowSessionId, responses };
+    const request = async () => {
+      const response = await requestPage(async () => {
+        const { data } = await sendContinue({ variables: { input } });
+        return data?.continueDecisionSupport?.flowResponse;
+      });
+      if (!response.hasValidationErrors) serverPage.current += 1;
+      return response;
+    };
+    return write(request, {
+      onDone: showPage,
+      // Leaving abandons the answers anyway.
+      onFailure: (_, hasLeft) => hasLeft || showToast({ content: t('continueError') }),
+    });
+  };
+
+  /** Returns false if there is no page to go back to, or the server doesn't respond. */
+  const stepBack = () => {
+    // After a Back that waited for another operation, the server isn't on the page shown.
+    const target = Math.min(shownPage.current, serverPage.current) - 1;
+    if (isAwaitingPage.current || target < 0) return false;
+    const request = async () => {
+      let response: FlowResponse;
+      do {
+        response = await requestPage(async () => {
+          const { data } = await sendPrevious({ variables: { flowSessionId } });
+          return data?.previousDecisionSupport?.flowResponse;
+        });
+        serverPage.current -= 1;
+      } while (serverPage.current > target);
+      return response;
+    };
+    void write(request, {
+      onDone: showPage,
+      onFailure: (_, hasLeft) => hasLeft || showToast({ content: t('backError') }),
+    });
+    return true;
   };
 
   useConfirmAbandonDecisionSupport(
     AnalyticsSource.DECISION_SUPPORT_FORM,
     Boolean(flowSessionId) && !isFlowFinished,
-    pagesBehind > 0 || isBusy,
-    () => sendAbandon({ variables: { flowSessionId } }).catch(noResponse),
+    () => void abandon(flowSessionId),
     stepBack,
   );
 
-  return { submit, isBusy, isSteppingBack, hasStartFailed };
+  return { submit, isBusy: isWriting && Boolean(flowSessionId), isSteppingBack, hasStartFailed };
 };

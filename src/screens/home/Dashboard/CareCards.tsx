@@ -1,11 +1,12 @@
-import { useNavigation } from '@react-navigation/native';
 import { AmwellModule, resumeSigningIn } from '@wren/device';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Text } from '#/components/base';
 import { DashboardCard } from '#/components/partial/DashboardCard';
-import { jump, type Routes } from '#/core/routing';
+import type { Routes } from '#/core/routing';
+import { beginOpening } from '#/core/routing/beginOpening';
+import { jump } from '#/core/routing/jump';
 import { selectors } from '#/core/store/auth';
 import { errorToast, useToasts } from '#/core/toasts';
 import { useQueryDashboard } from './dashboard.host';
@@ -26,7 +27,6 @@ const explained = (text: string) => (
  */
 export const CareCards = () => {
   const { t } = useTranslation('screen-Dashboard');
-  const navigation = useNavigation();
   const { showToast } = useToasts();
   const isSignedIn = useSelector(selectors.isAuthenticatedSelector);
   const { isKnown, lat, lng } = useCareAddress();
@@ -57,14 +57,14 @@ export const CareCards = () => {
     reportPress('Get virtual urgent care');
     if (!isSignedIn) return jump(['OnboardingStack', 'OnboardingSignIn']);
     resumeSigningIn();
+    const isAwaited = beginOpening();
     try {
       const disclaimer = await AmwellModule.getOutstandingDisclaimer();
-      // The vendor can take long to respond, and the patient may be on another screen by now.
-      if (!navigation.isFocused()) return;
+      if (!isAwaited()) return;
       if (disclaimer) jump('TelehealthTermsOfUse', { disclaimer });
       else search('TelehealthIntro', 'Dashboard_GetVirtualUrgentCare');
     } catch {
-      showToast(errorToast(t('toastError')));
+      if (isAwaited()) showToast(errorToast(t('toastError')));
     }
   };
 

@@ -5,6 +5,7 @@ import { jump, useRouteParams } from '#/core/routing';
 import { actions } from '#/core/store/address';
 import { useThunkDispatch } from '#/core/store/useThunkDispatch';
 import { useSendStateToVendor } from '#/core/telehealth/useSendStateToVendor';
+import { sendInVisitsTurn } from '#/hooks/visitWrites';
 
 /** The next screen for each caller once a place is set. For any other caller it goes back. */
 const goOn: Record<string, () => void> = {
@@ -15,18 +16,18 @@ const goOn: Record<string, () => void> = {
 
 export const VIRTUAL_CARE = ['Dashboard_GetVirtualUrgentCare', 'TelehealthLocationCatch'];
 
-/** Saves a place as the care-search address and navigates on. */
+/** Saves a place as the care-search address and navigates on, while the vendor is told its state. */
 export const useApplyPlace = () => {
   const navigation = useNavigation();
   const { navigationFrom = '' } = useRouteParams<'SetAddress'>();
   const dispatch = useThunkDispatch();
   const tellVendorState = useSendStateToVendor();
 
-  return async ({ address_components, geometry }: PlaceDetails) => {
-    const address = extractAddress(address_components, geometry);
-    await tellVendorState(address.state);
-    // The patient may have left meanwhile, or chosen another place.
+  return ({ address_components, geometry }: PlaceDetails) => {
+    // The patient may have left while the place was looked up, or chosen another one.
     if (!navigation.isFocused()) return;
+    const address = extractAddress(address_components, geometry);
+    void sendInVisitsTurn(() => tellVendorState(address.state));
     dispatch(actions.setAddress(address));
     if (VIRTUAL_CARE.includes(navigationFrom)) navigation.dispatch(StackActions.replace('TelehealthIntro'));
     else (goOn[navigationFrom] ?? navigation.goBack)();

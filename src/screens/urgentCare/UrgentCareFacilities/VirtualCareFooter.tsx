@@ -4,7 +4,8 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { Button, Flex, Text } from '#/components/base';
 import { spacing } from '#/components/theme';
-import { jump } from '#/core/routing';
+import { beginOpening } from '#/core/routing/beginOpening';
+import { jump } from '#/core/routing/jump';
 
 /** The list footer that opens virtual urgent care, replacing the list screen. */
 export const VirtualCareFooter = () => {
@@ -13,9 +14,9 @@ export const VirtualCareFooter = () => {
 
   const openVirtualCare = async () => {
     resumeSigningIn();
+    const isAwaited = beginOpening();
     const disclaimer = await AmwellModule.getOutstandingDisclaimer();
-    // The patient may have left meanwhile, or pressed twice.
-    if (!navigation.isFocused()) return;
+    if (!isAwaited()) return;
     navigation.goBack();
     if (disclaimer) jump('TelehealthTermsOfUse', { disclaimer });
     else jump('TelehealthProviders');

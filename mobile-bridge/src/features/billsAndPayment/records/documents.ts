@@ -1,4 +1,5 @@
 import type { TypedDocumentNode } from '@apollo/client';
+import { useNavigation } from '@react-navigation/native';
 import { files } from '@wren/device';
 import { useToast } from '@wren/mobile-ui';
 import { useRef, useState } from 'react';
@@ -14,8 +15,12 @@ interface DocumentSource<Data> {
   show: (content: string) => Promise<unknown>;
 }
 
-/** Fetches a document on the first press and reuses it, unless it is broken. It is never persisted. */
+/**
+ * Fetches a document on the first press and reuses it, unless it is broken. It is never persisted, and doesn't open for
+ * a patient who has gone elsewhere meanwhile.
+ */
 const useDocument = <Data>(id: number, { query, contentOf, show }: DocumentSource<Data>) => {
+  const navigation = useNavigation();
   const toast = useToast();
   const [fetchDocument] = useGraphQLLazyQuery(query, { fetchPolicy: 'no-cache' });
   const kept = useRef<string | null | undefined>(undefined);
@@ -30,7 +35,7 @@ const useDocument = <Data>(id: number, { query, contentOf, show }: DocumentSourc
       () => undefined,
     );
     try {
-      if (kept.current) await show(kept.current);
+      if (kept.current && navigation.isFocused()) await show(kept.current);
     } catch {
       kept.current = undefined;
       toast.show('An unknown error occurred.');

@@ -33,15 +33,20 @@ export const PharmacyDetailsModal = ({
   const inset = { padding: getSpaceFromToken(useTheme().theme.spacing['space-100']) };
   const recordEvent = useAnalytics();
   const { location } = useMapLocation({ ...pharmacy, placeName: pharmacy?.name });
-  const { changeTo, isChanging } = useChangePharmacy(onPharmacyChanged);
+  const { changeTo, isChanging, noteClosed } = useChangePharmacy(onPharmacyChanged);
   if (!pharmacy) return null;
+
+  const close = () => {
+    noteClosed();
+    onPressClose();
+  };
 
   return (
     <TallSheet title={t('pharmacyDetailsModal.header')} visible={isVisible}>
       <NavBarHeader
         headerHeadingText={t('pharmacyDetailsModal.header')}
         leftIconProps={{ src: getCloseIcon(appContext), iconSize: 'size-24', 'aria-label': 'Close' }}
-        onLeftIconPress={onPressClose}
+        onLeftIconPress={close}
       />
       <ScrollView contentContainerStyle={inset}>
         <PharmacySummary

@@ -1,29 +1,46 @@
-import { useToast, WuiIcon } from '@wren/mobile-ui';
+import { useToast, useWrite, WuiIcon } from '@wren/mobile-ui';
+import { useRef } from 'react';
+import { useTranslation } from 'react-i18next';
 import { AnalyticEventName, AnalyticSegmentSource, useAnalytics } from '../../../analytics';
 import { ImagesAssets } from '../../../pictures';
 import { useSetDefaultPharmacy } from '../records/pharmacyMutations';
 
 const UNKNOWN_ERROR = 'An unknown error occurred.';
 
-/** Sets the preferred pharmacy and shows the outcome. */
+/** Sets the preferred pharmacy and shows the outcome. `onChanged` isn't called once the patient has closed the sheet. */
 export const useChangePharmacy = (onChanged?: () => void) => {
+  const { t } = useTranslation('pharmacy');
   const toast = useToast();
   const recordEvent = useAnalytics();
-  const [setDefaultPharmacy, { loading: isChanging }] = useSetDefaultPharmacy();
+  const [setDefaultPharmacy] = useSetDefaultPharmacy();
+  const { write, isWriting: isChanging } = useWrite('preferred pharmacy');
+  const isSheetClosed = useRef(false);
 
-  const changeTo = async (ncpdpId?: string | null) => {
-    if (isChanging) return;
-    if (!ncpdpId) return toast.show(UNKNOWN_ERROR);
+  const send = async (ncpdpId: string) => {
     const { data, error } = await setDefaultPharmacy({ variables: { ncpdpId } });
-    if (error) return toast.show(error.message);
-    if (!data?.preferredPharmacy?.setDefault?.success) return toast.show(UNKNOWN_ERROR);
-
-    toast.show('You’ve updated your preferred pharmacy', {
-      icon: <WuiIcon.Simple src={ImagesAssets.checkmarkIcon} iconSize="size-20" />,
-    });
-    recordEvent(AnalyticEventName.preferredPharmacyChanged, { source: AnalyticSegmentSource.myHealth });
-    onChanged?.();
+    if (error) throw error;
+    if (!data?.preferredPharmacy?.setDefault?.success) throw new Error(UNKNOWN_ERROR);
   };
 
-  return { changeTo, isChanging };
+  const changeTo = (ncpdpId?: string | null) => {
+    if (!ncpdpId) return toast.show(UNKNOWN_ERROR);
+    isSheetClosed.current = false;
+    return write(() => send(ncpdpId), {
+      onDone: () => {
+        toast.show('You’ve updated your preferred pharmacy', {
+          icon: <WuiIcon.Simple src={ImagesAssets.checkmarkIcon} iconSize="size-20" />,
+        });
+        recordEvent(AnalyticEventName.preferredPharmacyChanged, { source: AnalyticSegmentSource.myHealth });
+      },
+      onFailure: (error, hasLeft) =>
+        toast.show(hasLeft || isSheetClosed.current ? t('notChanged') : (error as Error).message),
+      goOn: () => !isSheetClosed.current && onChanged?.(),
+    });
+  };
+
+  const noteClosed = () => {
+    isSheetClosed.current = true;
+  };
+
+  return { changeTo, isChanging, noteClosed };
 };

@@ -26,8 +26,6 @@ const PharmacySearchScreen = () => {
   };
 
   const returnToMedications = () => {
-    // The patient may have left while the change was in flight.
-    if (!navigation.isFocused()) return;
     setIsSheetVisible(false);
     navigation
       .getParent()

@@ -1,5 +1,6 @@
 import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
 import { ApolloProvider } from '@apollo/client/react';
+import { NavigationContext } from '@react-navigation/native';
 import { act, renderHook } from '@testing-library/react-native';
 import { files } from '@wren/device';
 import { Subject } from 'rxjs';
@@ -20,13 +21,16 @@ test.each([
   const demographics = new Subject<never>();
   const link = new ApolloLink(() => demographics);
   const client = new ApolloClient({ cache: new InMemoryCache(), link, devtools: { enabled: false } });
-  const { result, unmount } = renderHook(
-    () => useCreateReport({ description: 'Lipid panel' } as TestResultSummary),
-    { wrapper: ({ children }) => <ApolloProvider client={client}>{children}</ApolloProvider> },
-  );
+  const navigation = { isFocused: () => !hasLeft } as never;
+  const { result } = renderHook(() => useCreateReport({ description: 'Lipid panel' } as TestResultSummary), {
+    wrapper: ({ children }) => (
+      <NavigationContext value={navigation}>
+        <ApolloProvider client={client}>{children}</ApolloProvider>
+      </NavigationContext>
+    ),
+  });
 
   const report = result.current({} as ResultDetails, () => {}, false);
-  if (hasLeft) unmount();
   await act(async () => {
     demographics.error(new Error('Down'));
     await report;

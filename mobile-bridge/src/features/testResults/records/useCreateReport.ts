@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useNavigation } from '@react-navigation/native';
 import { useApp } from '../../../contract';
 import { createPDF_File } from '../../../documents';
 import { useDemographics } from '../../../queries';
@@ -12,19 +12,13 @@ import type { ResultDetails, TestResultSummary } from './TestResult';
 export const useCreateReport = (testResult: TestResultSummary) => {
   const { appContext } = useApp();
   const { data, refetch } = useDemographics();
-  const isMounted = useRef(false);
-  useEffect(() => {
-    isMounted.current = true;
-    return () => {
-      isMounted.current = false;
-    };
-  }, []);
+  const navigation = useNavigation();
 
   return async (details: ResultDetails, onError: () => void, open = true) => {
     const patient =
       data?.patient?.demographics ?? (await refetch().catch(() => undefined))?.data?.patient?.demographics;
     // The patient may have left or signed out during the wait: no file of theirs may be written or opened then.
-    if (!isMounted.current) return;
+    if (!navigation.isFocused()) return;
     return createPDF_File(appContext, patient, getReportData(testResult, details), onError, open);
   };
 };

@@ -1,10 +1,11 @@
 import { BottomInset, loadState } from '@wren/mobile-ui';
+import { useTranslation } from 'react-i18next';
 import { ScrollView } from 'react-native';
 import { AnalyticSegmentSource } from '../../../analytics';
 import { Divider } from '../../../chrome';
 import { AppContextType, useApp } from '../../../contract';
-import { ErrorScreen } from '../../../panels';
-import { showSomethingWentWrongError } from '../../../queries';
+import { ErrorScreen } from '../../../panels/ErrorScreen';
+import { MissingPartNotice } from '../../../panels/MissingPartNotice';
 import { Brand } from '../../../schema/enumerations';
 import { AppointmentCancel } from '../cancellation/AppointmentCancel';
 import { LocationDetails } from '../location/LocationDetails';
@@ -18,14 +19,13 @@ import { ProviderDetails } from './ProviderDetails';
 
 export const VisitView = ({ appointmentId }: { appointmentId: number }) => {
   useRerenderEachMinute();
+  const { t } = useTranslation('visits');
   const { appContext } = useApp();
   const query = useAppointment({ appointmentId });
   const { data: appointment, error } = query;
   const { isCancelled, isUpcoming } = useAppointmentStates(appointment);
 
-  const state = loadState(query, appointment, {
-    errorHidesContent: showSomethingWentWrongError(error, appointment),
-  });
+  const state = loadState(query, appointment);
   if (state === 'loading') return <ListLoading />;
   if (state === 'failed' || !appointment) {
     return (
@@ -40,6 +40,7 @@ export const VisitView = ({ appointmentId }: { appointmentId: number }) => {
   const isAhead = isUpcoming && !isCancelled;
   return (
     <ScrollView>
+      {error && <MissingPartNotice text={t('detailView.notLoaded')} />}
       <AppointmentDetails appointment={appointment} />
       <Divider />
       <LocationDetails appointment={appointment} />

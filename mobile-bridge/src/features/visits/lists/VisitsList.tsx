@@ -16,8 +16,9 @@ import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet } from 'react-native';
 import { AnalyticSegmentSource } from '../../../analytics';
 import { AppContextType, useApp } from '../../../contract';
-import { ErrorScreen, ListLoading } from '../../../panels';
-import { showSomethingWentWrongError } from '../../../queries';
+import { ErrorScreen } from '../../../panels/ErrorScreen';
+import { ListLoading } from '../../../panels/ListLoading';
+import { MissingPartNotice } from '../../../panels/MissingPartNotice';
 import { APPOINTMENTS_LIMIT, type VisitTimeFrame } from '../records/Appointment';
 import { getSortedYears } from '../rules/visitLists';
 import { useNavigateToBooking } from '../useNavigateToBooking';
@@ -36,13 +37,14 @@ export const VisitsList = ({ type }: { type: VisitTimeFrame }) => {
   const { retry: refresh, isRetrying: refreshing } = useRetry(() => refetch({ cacheRefresh: true }));
   useFocusEffect(useCallback(() => void refresh(), [refresh]));
 
-  const state = loadState(visits, years, { errorHidesContent: showSomethingWentWrongError(error, years) });
+  const state = loadState(visits, years);
   if (state === 'failed') return <ErrorScreen error={error} source={AnalyticSegmentSource.myVisits} />;
   if (state === 'loading') return <ListLoading />;
   if (!years) return <EmptyVisitsList type={type} />;
   return (
     <>
       <ScrollView refreshControl={<WuiRefreshControl refreshing={refreshing} onRefresh={refresh} />}>
+        {error && <MissingPartNotice text={t('visitsView.notLoaded')} />}
         {getSortedYears(years).map(year => (
           <VisitsListYearSection key={year} year={year} appointments={years[year]} type={type} />
         ))}

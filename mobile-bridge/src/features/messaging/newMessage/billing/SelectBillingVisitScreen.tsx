@@ -3,8 +3,8 @@ import { WuiButtonCard, WuiText } from '@wren/mobile-ui';
 import { useTranslation } from 'react-i18next';
 import { withScrollAnimation } from '../../../../chrome';
 import { formatDate } from '../../../../formats';
-import { RowsLoading } from '../../../../panels';
-import { showSomethingWentWrongError } from '../../../../queries';
+import { MissingPartNotice } from '../../../../panels/MissingPartNotice';
+import { RowsLoading } from '../../../../panels/RecordPage';
 import type { GetBillingAppointmentsQuery } from '../../../../queries/serviceLayer.generated';
 import { Brand, MessageType } from '../../../../schema/enumerations';
 import { getCurrentTimeWindowAfterStartDate } from '../../../visits/rules/visitTimes';
@@ -72,9 +72,10 @@ export const SelectBillingVisitScreen = withScrollAnimation(
             <RowsLoading testID="messaging-select-billing-visit-loading" variant="avatar" />
           )
         }
-        error={showSomethingWentWrongError(error, appointments) && error}
+        error={visits.length === 0 && error}
       >
         <ButtonCardList
+          topInfoBox={error && <MissingPartNotice text={t('visitsNotLoaded')} />}
           bottomInfoBox={<OrioleQuestionCTA question="questionsAboutBilling" initiatedSource={type} />}
         >
           {visits.length === 0 && <NoBillingVisits />}

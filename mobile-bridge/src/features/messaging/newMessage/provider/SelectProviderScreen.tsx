@@ -4,7 +4,8 @@ import { useTranslation } from 'react-i18next';
 import { ScrollView } from 'react-native';
 import { withScrollAnimation } from '../../../../chrome';
 import { dateFormats, formatDate } from '../../../../formats';
-import { RowsLoading } from '../../../../panels';
+import { MissingPartNotice } from '../../../../panels/MissingPartNotice';
+import { RowsLoading } from '../../../../panels/RecordPage';
 import { SvgAssets } from '../../../../pictures';
 import { usePatientAttributionData } from '../../../../queries';
 import { isOrioleAndKestrelPatient } from '../../../../queries/patientType';
@@ -86,7 +87,7 @@ export const SelectProviderScreen = withScrollAnimation(({ navigation, route }: 
   return (
     <ChoicePage
       loadingView={loading && <RowsLoading testID="messaging-select-provider-loading" variant="avatar" />}
-      error={error}
+      error={providers.length === 0 && error}
       onRetry={retry}
     >
       {providers.length === 0 ? (
@@ -96,7 +97,12 @@ export const SelectProviderScreen = withScrollAnimation(({ navigation, route }: 
       ) : (
         <ButtonCardList
           items={isQuestion && hasBothBrands ? [oriole, ...items] : items}
-          topInfoBox={isQuestion && <KestrelInfoCard initiatedSource={initiatedSource} />}
+          topInfoBox={
+            <>
+              {error && <MissingPartNotice text={t('providersNotLoaded')} />}
+              {isQuestion && <KestrelInfoCard initiatedSource={initiatedSource} />}
+            </>
+          }
           bottomInfoBox={source && !isQuestion && <OrioleQuestionCTA initiatedSource={initiatedSource} />}
         />
       )}

@@ -1,6 +1,8 @@
+import { useTranslation } from 'react-i18next';
 import { ScrollView } from 'react-native';
 import { withScrollAnimation } from '../../../../chrome';
-import { RowsLoading } from '../../../../panels';
+import { MissingPartNotice } from '../../../../panels/MissingPartNotice';
+import { RowsLoading } from '../../../../panels/RecordPage';
 import { MessageType } from '../../../../schema/enumerations';
 import { useMedications } from '../../../medications/useMedications';
 import { MessageCategory } from '../../MessageCategory';
@@ -16,6 +18,7 @@ import { providerCard, recipientOf, useOpenStep } from '../provider/providerStep
 
 export const SelectProviderForPrescriptionScreen = withScrollAnimation(
   ({ navigation }: MessagingScreenProps<'SelectProviderForPrescriptionScreen'>) => {
+    const { t } = useTranslation('messaging');
     const recordEvent = useMessagingEvent();
     const openStep = useOpenStep();
     const suggested = useSuggestedProviders();
@@ -25,6 +28,8 @@ export const SelectProviderForPrescriptionScreen = withScrollAnimation(
     const medications = activeMedications.data.patient.medications ?? [];
     const loading = suggested.loading || activeMedications.loading;
     const error = suggested.error ?? activeMedications.error;
+    // A patient whose medications are unknown can't be sent on as one who has none.
+    const isComplete = providers.length > 0 && Boolean(activeMedications.data.patient.medications);
 
     useViewEvent(!loading && !error, () =>
       recordEvent('viewSuggestedProviders', {
@@ -54,7 +59,7 @@ export const SelectProviderForPrescriptionScreen = withScrollAnimation(
         loadingView={
           loading && <RowsLoading testID="messaging-select-prescribing-provider-loading" variant="avatar" />
         }
-        error={error}
+        error={!isComplete && error}
       >
         {providers.length === 0 ? (
           <ScrollView>
@@ -66,6 +71,7 @@ export const SelectProviderForPrescriptionScreen = withScrollAnimation(
               ...providerCard(provider),
               onPress: () => choose(provider),
             }))}
+            topInfoBox={error && <MissingPartNotice text={t('providersNotLoaded')} />}
             bottomInfoBox={<OrioleQuestionCTA initiatedSource="selectPrescribingProvider" />}
           />
         )}
