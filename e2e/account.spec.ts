@@ -210,12 +210,15 @@ test.describe('the settings', () => {
       }, link ?? '');
     await world.traffic.fail('UpdateVerification', { error: { message: 'Down' }, times: 1 });
     await followLink();
-    await expect(page.getByText('Something went wrong, please try again.')).toBeVisible();
+    await expect(page.getByText('Your email address couldn’t be verified.')).toBeVisible();
     await followLink();
-    await expect
-      .poll(async () => (await world.patients.find(ben.email))?.emailVerificationStatus)
-      .toBe('approved');
-    await expect(button(page, "I'll do it later")).toBeHidden();
+    await expect(button(page, 'Finish')).toBeVisible();
+    await press(page, 'Close');
+    await expect(heading(page, 'Book a visit')).toBeVisible();
+    await page.evaluate(() => history.replaceState(null, '', location.pathname));
+    await followLink();
+    await expect(button(page, 'Finish')).toBeVisible();
+    await expect(page.getByText('Your email address couldn’t be verified.')).toBeHidden();
     await reopen(page);
     await expect(button(page, ben.email)).toBeVisible();
     await expect(button(page, "I'll do it later")).toBeHidden();

@@ -144,15 +144,25 @@ test('wrong codes, too many requests and a failed number update don’t end the 
   page,
   world,
 }) => {
+  await world.traffic.fail('UserAccount', { delay: 3000 });
   await startSignedIn(page, newcomer);
-  await expect(field(page, 'Phone number')).toHaveValue(newcomer.phone);
+  const account = page.waitForResponse(response =>
+    Boolean(response.request().postData()?.includes('UserAccount')),
+  );
+  await field(page, 'Phone number').fill('6025550111');
+  await account;
+  await expect(field(page, 'Phone number')).toHaveValue('6025550111');
+  await field(page, 'Phone number').fill(newcomer.phone);
   await press(page, 'Continue');
   await enterCode(page, '654321');
   await expect(text(page, 'Code invalid')).toBeVisible();
+  await world.traffic.fail('SendVerification', { delay: 1500, times: 1 });
+  await press(page, 'Resend code');
   await press(page, 'Edit phone number');
+  await expect(field(page, 'Phone number')).toHaveValue(newcomer.phone);
   await press(page, 'Continue');
   await expect(field(page, 'Code')).toHaveValue('');
-  for (let request = 3; request <= 6; request++) {
+  for (let request = 4; request <= 6; request++) {
     await press(page, 'Resend code');
     await expect.poll(() => world.traffic.requests('SendVerification')).toHaveLength(request);
   }
@@ -166,6 +176,8 @@ test('wrong codes, too many requests and a failed number update don’t end the 
   await expect(heading(page, 'Verify your email')).toBeVisible();
   expect(await world.traffic.requests('UpdateVerification')).toHaveLength(2);
   expect(await world.patients.find(newcomer.email)).toMatchObject({ mfaPhone: newcomer.phone });
+  await press(page, 'Close');
+  await expect(text(page, 'Sign in to your account')).toBeVisible();
 });
 
 test('an e-mail that failed isn’t reported as sent, and "Back" doesn’t send a second one', async ({
@@ -207,12 +219,17 @@ test('the demographic forms create the patient’s record, or show the refusal',
   await expect(page.getByText('already has an account')).toBeVisible();
 
   await world.patients.change(twin.email, { lastName: 'Other' });
+  await world.traffic.fail('createPatient', { delay: 1500, times: 1 });
+  await press(page, 'Continue');
+  await press(page, 'Back');
+  await page.getByRole('radio', { name: 'Male', exact: true }).click();
+  await press(page, 'Continue');
   await press(page, 'Continue');
   await expect(page.getByRole('button', { name: /^Set location \(55 North Center/ })).toBeVisible();
   expect(await world.patients.find(ben.email)).toMatchObject({
     firstName: 'Benjamin',
     lastName: 'Reyes',
-    gender: 'FEMALE',
+    gender: 'MALE',
     address: { line1: '55 North Center Street', postalCode: '85201' },
   });
 });

@@ -11,4 +11,9 @@ test('a patient who starts offline reaches home, and gets their visits once the 
   phone.isOnline = true;
   await press('Retry');
   await see(/9:30 am/);
+
+  phone.isOnline = false;
+  await press(/My account/);
+  await press('Log out');
+  await see(/^Sign in to your account/);
 });

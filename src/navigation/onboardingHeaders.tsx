@@ -1,8 +1,11 @@
+import { useQuery } from '@apollo/client/react';
 import type { StackHeaderProps } from '@react-navigation/stack';
 import { useSelector } from 'react-redux';
 import { BackButtonHeader } from '#/components/partial/BackButtonHeader';
 import { BiometricsBackButton } from '#/components/partial/BiometricsBackButton';
 import { ProgressBarHeader } from '#/components/partial/ProgressBarHeader';
+import { userAccountQuery } from '#/core/account/userAccount.host';
+import { isPhoneUnverified } from '#/core/account/verification.host';
 import { jump } from '#/core/routing';
 import { actions, selectors } from '#/core/store/auth';
 import { useThunkDispatch } from '#/core/store/useThunkDispatch';
@@ -21,8 +24,19 @@ const useSignOutToHome = () => {
   };
 };
 
+/**
+ * Whether the patient signed up long ago and came by the link of an e-mail. Within a sign-up earlier steps lie beneath.
+ */
+const useIsFromLink = ({ navigation }: StackHeaderProps) => {
+  const { data } = useQuery(userAccountQuery, { fetchPolicy: 'cache-only' });
+  const [{ name, params }] = navigation.getState().routes;
+  const isOpenedByLink = name === 'OnboardingEmailVerification' && Boolean(params && 'code' in params);
+  return isOpenedByLink && !isPhoneUnverified(data?.viewer?.user?.account);
+};
+
 const ProgressHeader = ({ step, ...props }: StackHeaderProps & { step: number }) => {
   const isSignedIn = useSelector(selectors.isAuthenticatedSelector);
+  const isFromLink = useIsFromLink(props);
   const signOutToHome = useSignOutToHome();
   return (
     <ProgressBarHeader
@@ -30,7 +44,7 @@ const ProgressHeader = ({ step, ...props }: StackHeaderProps & { step: number })
       {...always}
       screenCount={STEPS}
       screensCompleted={step}
-      clearProcess={isSignedIn ? signOutToHome : () => jump('Dashboard')}
+      clearProcess={isSignedIn && !isFromLink ? signOutToHome : () => jump('Dashboard')}
     />
   );
 };

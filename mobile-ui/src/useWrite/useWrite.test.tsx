@@ -16,6 +16,7 @@ const say = jest.fn();
 const hearLeaving = jest.fn();
 let answers: ((answer: 'done' | Error) => void)[] = [];
 let press = (_?: { undo?: () => unknown }) => {};
+let pressEdit = () => {};
 
 /** Answers the oldest request that waits. */
 const answer = (result: 'done' | Error) =>
@@ -31,7 +32,8 @@ const request = () => {
 };
 
 const Step = () => {
-  const { write, isWriting } = useWrite('the step');
+  const { write, isWriting, leave } = useWrite('the step');
+  pressEdit = () => act(() => leave(() => say('edits')));
   press = options =>
     act(() => {
       void write(request, {
@@ -128,6 +130,24 @@ test('leaving waits for five seconds at most', async () => {
   await answer('done');
   expect(here()).toBe('First');
   expect(said()).toEqual(['sent', 'done']);
+});
+
+test('a button that leads back within the screen waits too, and then takes the place of the next step', async () => {
+  press();
+  pressEdit();
+  expect(said()).toEqual(['sent']);
+  await answer('done');
+  expect(said()).toEqual(['sent', 'edits', 'done']);
+  expect(here()).toBe('Step');
+
+  press();
+  pressEdit();
+  await act(() => jest.advanceTimersByTimeAsync(5000));
+  screen.getByText('open');
+  await answer('done');
+  expect(here()).toBe('Step');
+  pressEdit();
+  expect(said().slice(3)).toEqual(['sent', 'edits', 'done', 'edits']);
 });
 
 test('a patient who opened another tab goes on when they return', async () => {

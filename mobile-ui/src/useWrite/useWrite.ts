@@ -1,5 +1,5 @@
 import { type NavigationAction, NavigationContext, NavigationRouteContext } from '@react-navigation/native';
-import { use, useEffect, useRef, useState } from 'react';
+import { use, useCallback, useEffect, useRef, useState } from 'react';
 import { WriteScopeContext } from './WriteScope';
 import { currentAccount, sendInTurn } from './writes';
 
@@ -23,12 +23,15 @@ interface Write {
   leave?: () => void;
   /** Set while the next step waits for the patient to return from another tab. */
   abandon?: () => void;
+  /** Lets the screen take input and further presses. */
+  stop: () => void;
 }
 
 const letGo = (write: Write) => {
   if (write.mayLeave) return;
   write.mayLeave = true;
   write.leave?.();
+  write.stop();
 };
 
 /**
@@ -43,27 +46,36 @@ export const useWrite = (subject?: string) => {
   const current = useRef<Write>(undefined);
   const [isWriting, setIsWriting] = useState(false);
 
-  useEffect(() => {
-    const stopListening = navigation?.addListener('beforeRemove', event => {
+  /** For a button that leads back within the screen: it waits like any other way to leave. */
+  const leave = useCallback(
+    (go: () => unknown) => {
       const own = current.current;
-      if (!own || own.mayLeave) return;
-      event.preventDefault();
+      if (!own || own.mayLeave) return go();
       if (!own.leave) {
         scope.setIsFinishing(true);
         setTimeout(() => letGo(own), LONGEST_HOLD);
       }
-      // Without its symbol keys, which would keep it from the listeners that it has already reached.
-      const action = Object.fromEntries(Object.entries(event.data.action)) as NavigationAction;
       own.leave = () => {
         scope.setIsFinishing(false);
-        navigation.dispatch(action);
+        go();
       };
+    },
+    [scope],
+  );
+
+  useEffect(() => {
+    const stopListening = navigation?.addListener('beforeRemove', event => {
+      if (!current.current || current.current.mayLeave) return;
+      event.preventDefault();
+      // Without its symbol keys, which would keep it from the listeners that it has already reached.
+      const action = Object.fromEntries(Object.entries(event.data.action)) as NavigationAction;
+      leave(() => navigation.dispatch(action));
     });
     return () => {
       stopListening?.();
       current.current?.abandon?.();
     };
-  }, [navigation, scope]);
+  }, [leave, navigation]);
 
   const isInFront = () => !navigation || navigation.isFocused();
 
@@ -90,10 +102,7 @@ export const useWrite = (subject?: string) => {
     { onDone, onFailure, goOn, undo }: Outcome<Result>,
   ) => {
     if (current.current) return;
-    const own: Write = { mayLeave: Boolean(undo) };
     const account = currentAccount();
-    current.current = own;
-    setIsWriting(true);
     const unlock = scope.lock();
     const stop = () => {
       if (current.current !== own) return;
@@ -101,6 +110,9 @@ export const useWrite = (subject?: string) => {
       setIsWriting(false);
       unlock();
     };
+    const own: Write = { mayLeave: Boolean(undo), stop };
+    current.current = own;
+    setIsWriting(true);
 
     const change = async () => {
       const result = await request();
@@ -124,8 +136,10 @@ export const useWrite = (subject?: string) => {
       if (isBack && account === currentAccount()) return goOn?.(answer.result);
     };
     await Promise.race([finish(), account.left]);
+    // After a sign-out nothing is left to leave.
+    own.mayLeave = true;
     stop();
   };
 
-  return { write, isWriting };
+  return { write, isWriting, leave };
 };

@@ -54,6 +54,7 @@ export const keepInput = (step: string, input: unknown) => {
   account.inputs.set(step, input);
 };
 
+/** For the step's initial values; and once its change has succeeded, so that an earlier try doesn't come back. */
 export const takeInput = <Input>(step: string) => {
   const input = account.inputs.get(step) as Input | undefined;
   account.inputs.delete(step);

@@ -1,10 +1,9 @@
 import { useTranslation } from 'react-i18next';
-import { Button } from '#/components/base';
+import { Button } from '#/components/base/Button';
 import { Dialog } from '#/components/dialog';
 import { dialog } from '#/components/theme';
 import { openInbox } from '#/core/account/openInbox';
 import { useSendVerificationEmail } from '#/core/account/useSendVerificationEmail';
-import { usePending } from './usePending';
 
 interface EmailVerificationDialogProps {
   email?: string | null;
@@ -15,8 +14,7 @@ interface EmailVerificationDialogProps {
 /** Reminds the patient of the verification e-mail. It only resends on a button press. */
 export const EmailVerificationDialog = ({ email, patientName, onCancel }: EmailVerificationDialogProps) => {
   const { t } = useTranslation('partial-EmailVerificationDialog');
-  const sendEmail = useSendVerificationEmail(t('toast.emailSent'));
-  const { isPending, track } = usePending();
+  const { sendEmail, isSending } = useSendVerificationEmail(t('toast.emailSent'));
 
   return (
     <Dialog
@@ -27,8 +25,8 @@ export const EmailVerificationDialog = ({ email, patientName, onCancel }: EmailV
       extraButton={
         <Button
           variant="secondary"
-          isLoading={isPending}
-          onPress={() => track(sendEmail(email ?? '', patientName ?? ''))}
+          isLoading={isSending}
+          onPress={() => sendEmail(email ?? '', patientName ?? '')}
           style={dialog.buttonBottom}
         >
           {t('resend')}

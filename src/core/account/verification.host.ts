@@ -66,6 +66,9 @@ export const useUpdateVerification = (
   options?: useMutation.Options<UpdateVerificationMutation, UpdateVerificationMutationVariables>,
 ) => useMutation(UPDATE_VERIFICATION, options);
 
+export const isPhoneUnverified = (account?: { phoneVerificationStatus?: string | null } | null) =>
+  ['notVerified', 'pending'].includes(account?.phoneVerificationStatus ?? '');
+
 /** The name used to greet the patient in a verification message. */
 export const patientNameOf = (account?: { firstName?: string | null; lastName?: string | null } | null) =>
   `${account?.firstName ?? ''} ${account?.lastName ?? ''}`;

@@ -1,18 +1,27 @@
+import { sendInTurn, whenWritten } from '@wren/mobile-ui/src/useWrite/writes';
 import { onAccountLeft } from '#/core/accountCleanup';
+import type { UpdateNotificationPreferenceMutationVariables } from '#/core/graphql/host.generated';
 import hostClient from '#/core/graphql/hostClient';
 import { channelChange } from './channels';
 import { UPDATE_NOTIFICATION_PREFERENCE } from './push.host';
 
+const PREFERENCES = 'notification preferences';
+
+/** Changes are sent in turn, so that the patient's last choice wins. */
+export const updatePreferences = (input: UpdateNotificationPreferenceMutationVariables['input']) =>
+  sendInTurn(
+    () => hostClient.mutate({ mutation: UPDATE_NOTIFICATION_PREFERENCE, variables: { input } }),
+    PREFERENCES,
+  );
+
+/** For whatever reads the preferences. */
+export const whenPreferencesWritten = () => whenWritten(PREFERENCES);
+
 /** Turns on the categories about the patient's own care. */
 export const allowAllPreferences = () =>
-  hostClient.mutate({
-    mutation: UPDATE_NOTIFICATION_PREFERENCE,
-    variables: {
-      input: {
-        appointmentReminders: { pushNotification: true },
-        patientInformation: { pushNotification: true, emailNotification: true },
-      },
-    },
+  updatePreferences({
+    appointmentReminders: { pushNotification: true },
+    patientInformation: { pushNotification: true, emailNotification: true },
   });
 
 /** Replaced at sign-out, so that a late failure causes no retry for the next patient. */
@@ -36,6 +45,5 @@ export const tryAllowAllPreferences = () => markOnFailure(allowAllPreferences())
 export const retryPushPreferences = () => {
   if (!account.needsRetry) return;
   account.needsRetry = false;
-  const input = channelChange('ALL', 'pushNotification', true);
-  void markOnFailure(hostClient.mutate({ mutation: UPDATE_NOTIFICATION_PREFERENCE, variables: { input } }));
+  void markOnFailure(updatePreferences(channelChange('ALL', 'pushNotification', true)));
 };

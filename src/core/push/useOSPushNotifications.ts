@@ -1,4 +1,5 @@
 import { keyValueStore } from '@wren/device';
+import { useWrite } from '@wren/mobile-ui/src/useWrite/useWrite';
 import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { AppState } from 'react-native';
@@ -20,6 +21,7 @@ export const useOSPushNotifications = () => {
   const permission = useSelector(selectors.permissionSelector);
   const [isModalVisible, setIsModalVisible] = useState(false);
   const wasAuthenticated = useRef(isAuthenticated);
+  const { write } = useWrite();
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: signing out resets the status
   useEffect(() => {
@@ -57,14 +59,14 @@ export const useOSPushNotifications = () => {
     };
   }, [isAuthenticated, permission, showToast, t]);
 
-  const handleAllow = async () => {
-    await dispatch(actions.requestPermission());
-    setIsModalVisible(false);
-  };
+  const close = () => setIsModalVisible(false);
+
+  const handleAllow = () =>
+    write(() => dispatch(actions.requestPermission()), { onDone: close, onFailure: close });
 
   const handleSkip = async () => {
     await recordSkip();
-    setIsModalVisible(false);
+    close();
   };
 
   return { isModalVisible, handleAllow, handleSkip };

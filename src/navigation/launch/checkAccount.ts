@@ -1,5 +1,6 @@
 import { demographicsQuery } from '#/core/account/demographics.serviceLayer';
 import { userAccountQuery } from '#/core/account/userAccount.host';
+import { isPhoneUnverified } from '#/core/account/verification.host';
 import b2cClient from '#/core/graphql/b2cClient';
 import hostClient from '#/core/graphql/hostClient';
 
@@ -18,9 +19,7 @@ const checkUserDetails = async (): Promise<Verdict> => {
   const { data } = await hostClient.query({ query: userAccountQuery, fetchPolicy: 'network-only' });
   const account = data?.viewer?.user?.account;
   if (!account) return 'complete';
-  return ['notVerified', 'pending'].includes(account.phoneVerificationStatus ?? '')
-    ? 'phone unverified'
-    : 'unusable';
+  return isPhoneUnverified(account) ? 'phone unverified' : 'unusable';
 };
 
 const read = async (): Promise<Verdict> => {

@@ -1,8 +1,8 @@
 import { links } from '@wren/device';
+import { useWrite } from '@wren/mobile-ui';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
-import { usePending } from '#/components/partial/usePending';
 import hostClient from '#/core/graphql/hostClient';
 import { throwIfRefused } from '#/core/graphql/refusals';
 import {
@@ -11,7 +11,8 @@ import {
   type NotificationPreferenceOption,
   readChannels,
 } from '#/core/push/channels';
-import { FIND_CREATE_NOTIFICATION_PREFERENCES, UPDATE_NOTIFICATION_PREFERENCE } from '#/core/push/push.host';
+import { updatePreferences } from '#/core/push/preferences';
+import { FIND_CREATE_NOTIFICATION_PREFERENCES } from '#/core/push/push.host';
 import { forHolder } from '#/core/session/holder';
 import { actions, selectors } from '#/core/store/pushNotification';
 import { useThunkDispatch } from '#/core/store/useThunkDispatch';
@@ -42,8 +43,8 @@ export const NotificationPreferencesList = ({
   const showFailure = useFailureToast();
   const isPushGranted = useSelector(selectors.permissionSelector) === 'granted';
   const [isEmailOn, setEmailOn] = useState(initialSettings.emailNotification);
-  const pushSaving = usePending();
-  const emailSaving = usePending();
+  const push = useWrite();
+  const email = useWrite();
   useDeviceRegistrationSync(initialSettings.pushNotification);
 
   const reloadEmail = async () => {
@@ -57,35 +58,38 @@ export const NotificationPreferencesList = ({
 
   const requestPush = async () => {
     const { payload: permission } = await dispatch(actions.requestPermission());
-    if (permission !== 'granted') void links.openSettings();
     // The request also turns e-mail on at the server, whatever the patient chose in the prompt.
     await forHolder(reloadEmail()).catch(showFailure);
+    return permission;
   };
 
   const saveEmail = async (isOn: boolean) => {
-    setEmailOn(isOn);
-    try {
-      const { data } = await hostClient.mutate({
-        mutation: UPDATE_NOTIFICATION_PREFERENCE,
-        variables: { input: channelChange(notificationCategory, 'emailNotification', isOn) },
-      });
-      throwIfRefused(data?.updateNotificationPreference);
-    } catch (error) {
-      setEmailOn(!isOn);
-      showFailure(error);
-    }
+    const { data } = await updatePreferences(channelChange(notificationCategory, 'emailNotification', isOn));
+    throwIfRefused(data?.updateNotificationPreference);
   };
 
   // Both rows write the e-mail preference, so only one change may be pending at a time.
-  const isSaving = pushSaving.isPending || emailSaving.isPending;
+  const isSaving = push.isWriting || email.isWriting;
 
   const pressPush = () => {
-    if (isPushGranted) void links.openSettings();
-    else if (!isSaving) void pushSaving.track(requestPush());
+    if (isPushGranted) return void links.openSettings();
+    if (isSaving) return;
+    void push.write(requestPush, {
+      onFailure: error => showFailure(error),
+      goOn: permission => permission !== 'granted' && links.openSettings(),
+    });
   };
 
   const pressEmail = () => {
-    if (!isSaving) void emailSaving.track(saveEmail(!isEmailOn));
+    if (isSaving) return;
+    const isOn = !isEmailOn;
+    setEmailOn(isOn);
+    void email.write(() => saveEmail(isOn), {
+      onFailure: (error, hasLeft) => {
+        setEmailOn(!isOn);
+        showFailure(hasLeft ? new Error(t('emailNotSaved')) : error);
+      },
+    });
   };
 
   return (
@@ -95,7 +99,7 @@ export const NotificationPreferencesList = ({
           preferenceName={t('preference.push')}
           value={isPushGranted}
           disabled={disableSettings.push}
-          saving={pushSaving.isPending}
+          saving={push.isWriting}
           onPress={pressPush}
         />
       )}
@@ -108,7 +112,7 @@ export const NotificationPreferencesList = ({
           }
           value={isEmailOn}
           disabled={disableSettings.email}
-          saving={emailSaving.isPending}
+          saving={email.isWriting}
           onPress={pressEmail}
         />
       )}

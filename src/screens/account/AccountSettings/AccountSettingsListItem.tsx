@@ -1,5 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { ListItem, type ListItemProps, Text } from '#/components/base';
+import { ListItem, type ListItemProps } from '#/components/base/ListItem';
+import { Spinner } from '#/components/base/Spinner';
+import { Text } from '#/components/base/Text';
 import { SwitchRow } from '#/components/partial/SwitchRow';
 import { spacing } from '#/components/theme';
 
@@ -26,12 +28,16 @@ export const AccountSettingsListItem = ({
   isListItemSwitch ? (
     <SwitchRow label={listItemLabel} value={switchValue} saving={saving} onPress={onPress} {...rest} />
   ) : (
-    <ListItem showChevron={!viewOnly} onPress={viewOnly ? undefined : onPress} {...rest}>
-      <Text>{listItemLabel}</Text>
+    <ListItem showChevron={!viewOnly} aria-busy={saving} onPress={viewOnly ? undefined : onPress} {...rest}>
+      <Text style={styles.label}>{listItemLabel}</Text>
+      {saving && <Spinner size={16} tintColor="objectSubtle" />}
       <Text color="textSecondary" numberOfLines={1} textAlign="right" style={styles.value}>
         {listItemValue}
       </Text>
     </ListItem>
   );
 
-const styles = StyleSheet.create({ value: { flex: 1, marginLeft: spacing.standard } });
+const styles = StyleSheet.create({
+  label: { marginRight: spacing.condensed },
+  value: { flex: 1, marginLeft: spacing.standard },
+});

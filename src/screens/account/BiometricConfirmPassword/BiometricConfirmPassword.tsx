@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { useWrite } from '@wren/mobile-ui';
 import { useForm, useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
@@ -12,6 +13,7 @@ import { snoozeReminder, useBiometricUnlock } from '#/core/lock';
 import { TokenRefusedError } from '#/core/session/tokenRequests';
 import { actions, selectors } from '#/core/store/auth';
 import { useThunkDispatch } from '#/core/store/useThunkDispatch';
+import { errorToast, useToasts } from '#/core/toasts';
 
 const reportPress = pressReporter(AnalyticsUserFlow.MY_ACCOUNT, AnalyticsSource.BIOMETRIC_CONFIRM_PASSWORD);
 
@@ -23,7 +25,9 @@ export const BiometricConfirmPassword = () => {
   const email = useSelector(selectors.emailSelector);
   const { handleROPC, enableBiometricUnlock, disableBiometricUnlock, setShouldShowBiometricSetupAlert } =
     useBiometricUnlock();
-  const { control, formState, handleSubmit, setError } = useForm({ defaultValues: { password: '' } });
+  const { showToast } = useToasts();
+  const { write, isWriting } = useWrite();
+  const { control, handleSubmit, setError } = useForm({ defaultValues: { password: '' } });
   const { password } = useWatch({ control });
 
   const enable = async (password: string) => {
@@ -34,18 +38,21 @@ export const BiometricConfirmPassword = () => {
     setShouldShowBiometricSetupAlert(false);
   };
 
-  const confirm = handleSubmit(async values => {
-    try {
-      await enable(values.password);
-      reportPress('Confirm password', 'success');
-      if (navigation.isFocused()) navigation.goBack();
-    } catch (error) {
-      reportPress('Confirm password', 'error');
-      const isRefused = error instanceof TokenRefusedError;
-      setError('password', { message: t(isRefused ? 'error.invalid' : 'error.noAnswer') });
-      await disableBiometricUnlock();
-    }
-  });
+  const onFailure = (error: unknown, hasLeft: boolean) => {
+    reportPress('Confirm password', 'error');
+    const isRefused = error instanceof TokenRefusedError;
+    if (hasLeft) showToast(errorToast(t('error.notEnabled')));
+    else setError('password', { message: t(isRefused ? 'error.invalid' : 'error.noAnswer') });
+    return disableBiometricUnlock();
+  };
+
+  const confirm = handleSubmit(values =>
+    write(() => enable(values.password), {
+      onDone: () => reportPress('Confirm password', 'success'),
+      onFailure,
+      goOn: navigation.goBack,
+    }),
+  );
 
   return (
     <FormFrame
@@ -54,7 +61,7 @@ export const BiometricConfirmPassword = () => {
           primary={{
             title: t('button.confirmPassword'),
             isDisabled: !password,
-            isLoading: formState.isSubmitting,
+            isLoading: isWriting,
             onPress: confirm,
           }}
         />

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
-import { useRetry } from '@wren/mobile-ui';
-import { useEffect } from 'react';
+import { keepInput, takeInput, useRetry, useWrite } from '@wren/mobile-ui';
+import { useEffect, useState } from 'react';
 import { useController, useForm, useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { DeviceEventEmitter, StyleSheet, View } from 'react-native';
@@ -20,20 +20,23 @@ import { sendFeedback, useFeedbackTopicsQuery } from './feedback.host';
 const MAX_LENGTH = 500;
 const BUG_REPORT = 'bug_report';
 
+const KEPT = 'feedback';
+const EMPTY = { topic: { label: '', value: '' }, feedback: '' };
+
 export const FeedbackHome = () => {
   const { t } = useTranslation('screen-Feedback-FeedbackHome');
   const navigation = useNavigation();
   const { showToast } = useToasts();
   const { data, loading, error, refetch } = useFeedbackTopicsQuery();
   const { retry, isRetrying } = useRetry(refetch);
-  const { control, handleSubmit, reset } = useForm({
-    defaultValues: { topic: { label: '', value: '' }, feedback: '' },
-  });
+  const { write } = useWrite();
+  const [defaultValues] = useState(() => takeInput<typeof EMPTY>(KEPT) ?? EMPTY);
+  const { control, handleSubmit, reset } = useForm({ defaultValues });
   const { field: topicField } = useController({ control, name: 'topic' });
   const text = useWatch({ control, name: 'feedback' });
 
   useEffect(() => {
-    const subscription = DeviceEventEmitter.addListener(CLEAR_FORM, () => reset());
+    const subscription = DeviceEventEmitter.addListener(CLEAR_FORM, () => reset(EMPTY));
     return () => subscription.remove();
   }, [reset]);
 
@@ -41,14 +44,19 @@ export const FeedbackHome = () => {
     title && tag ? [{ label: title, value: tag }] : [],
   );
 
-  const submit = handleSubmit(async ({ topic, feedback }) => {
-    try {
-      await sendFeedback(topic.label, feedback);
-      if (navigation.isFocused())
-        navigation.navigate('FeedbackSubmitted', { isBugReport: topic.value === BUG_REPORT });
-    } catch {
-      showToast({ content: t('toast.error'), icon: 'alert-circle' });
-    }
+  const submit = handleSubmit(values => {
+    const { topic, feedback } = values;
+    return write(() => sendFeedback(topic.label, feedback), {
+      onDone: (_, hasLeft) => {
+        takeInput(KEPT);
+        if (hasLeft) reset(EMPTY);
+      },
+      onFailure: (_, hasLeft) => {
+        if (hasLeft) keepInput(KEPT, values);
+        showToast({ content: t(hasLeft ? 'toast.notSent' : 'toast.error'), icon: 'alert-circle' });
+      },
+      goOn: () => navigation.navigate('FeedbackSubmitted', { isBugReport: topic.value === BUG_REPORT }),
+    });
   });
 
   return (

@@ -1,4 +1,5 @@
 import { alerts } from '@wren/device';
+import { useWrite } from '@wren/mobile-ui';
 import { useForm, useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
@@ -18,7 +19,7 @@ import { changePassword } from '#/core/passwords/changePassword';
 import { passwordStrengthValidation, passwordValidation } from '#/core/passwords/passwordRules';
 import { jump, useRouteParams } from '#/core/routing';
 import { selectors } from '#/core/store/auth';
-import { useToasts } from '#/core/toasts';
+import { errorToast, useToasts } from '#/core/toasts';
 
 const reportPress = pressReporter(AnalyticsUserFlow.MY_ACCOUNT, AnalyticsSource.FORGOT_PASSWORD);
 
@@ -30,6 +31,7 @@ export const ConfirmForgotPassword = () => {
   const { token } = useRouteParams<'ConfirmForgotPassword'>();
   const email = useSelector(selectors.emailSelector);
   const { showToast } = useToasts();
+  const { write } = useWrite('password');
   const { biometricUnlockEnabled, setShouldShowBiometricSetupAlert } = useBiometricUnlock();
   const { control, handleSubmit } = useForm({
     defaultValues: { password: '', confirmPassword: '' },
@@ -46,17 +48,23 @@ export const ConfirmForgotPassword = () => {
     setShouldShowBiometricSetupAlert(true);
   };
 
-  const submit = handleSubmit(async () => {
-    reportPress('Save changes');
-    try {
-      await changePassword(password, { resetToken: token, email });
-    } catch {
-      alerts.show(t('alert.title'), t('alert.description'));
-      return;
-    }
-    if (!biometricUnlockEnabled) await offerBiometricsAgain();
+  const onDone = () => {
+    if (!biometricUnlockEnabled) void offerBiometricsAgain();
     showToast({ content: <Text color="textNavyBlue">{t('passwordUpdateMessage')}</Text>, icon: 'check' });
-    jump('BottomTabs');
+  };
+
+  const onFailure = (_: unknown, hasLeft: boolean) => {
+    if (hasLeft) showToast(errorToast(t('notChanged')));
+    else alerts.show(t('alert.title'), t('alert.description'));
+  };
+
+  const submit = handleSubmit(() => {
+    reportPress('Save changes');
+    return write(() => changePassword(password, { resetToken: token, email }), {
+      onDone,
+      onFailure,
+      goOn: () => jump('BottomTabs'),
+    });
   });
 
   return (

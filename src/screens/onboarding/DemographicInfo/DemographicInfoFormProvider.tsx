@@ -1,6 +1,10 @@
+import { takeInput } from '@wren/mobile-ui';
 import { createContext, type PropsWithChildren, use, useState } from 'react';
 import type { NameValues } from '#/components/forms/NameFields';
 import { homeAddressOf } from '#/screens/onboarding/homeAddress';
+
+/** The name under which the answers outlast the forms, if the record couldn't be created. */
+export const KEPT = 'demographic info';
 
 const EMPTY = {
   firstName: '',
@@ -22,7 +26,7 @@ const Context = createContext<DemographicInfoForm | undefined>(undefined);
 
 /** Holds the values of the three forms while the patient moves between them. */
 export const DemographicInfoFormProvider = ({ children }: PropsWithChildren) => {
-  const [values, setValues] = useState(EMPTY);
+  const [values, setValues] = useState(() => takeInput<Values>(KEPT) ?? EMPTY);
   const change = (changes: Partial<Values>) => setValues(current => ({ ...current, ...changes }));
   const form: DemographicInfoForm = {
     ...values,

@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { keepInput, takeInput, useWrite } from '@wren/mobile-ui';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { AddressForm } from '#/components/forms/AddressForm';
@@ -11,10 +12,11 @@ import { throwIfRefused } from '#/core/graphql/refusals';
 import { actions as addressActions } from '#/core/store/address';
 import { actions as telehealthActions } from '#/core/store/telehealth';
 import { useThunkDispatch } from '#/core/store/useThunkDispatch';
+import { errorToast, useToasts } from '#/core/toasts';
 import { useHeaderHeight } from '#/core/useHeaderHeight';
 import { homeAddressOf } from '#/screens/onboarding/homeAddress';
 import { CREATE_PATIENT } from './createPatient.host';
-import { useDemographicInfoFormProvider } from './DemographicInfoFormProvider';
+import { KEPT, useDemographicInfoFormProvider } from './DemographicInfoFormProvider';
 
 /** How long to wait for the new record to reach the telehealth service before signing in there again. */
 const TELEHEALTH_DELAY = 7500;
@@ -25,23 +27,35 @@ export const HomeAddress = () => {
   const stack = useNavigation().getParent();
   const dispatch = useThunkDispatch();
   const headerHeight = useHeaderHeight();
+  const { showToast } = useToasts();
+  const { write } = useWrite('patient record');
   const { firstName, lastName, gender, address, setAddress, resetState } = useDemographicInfoFormProvider();
 
-  const submitPatient = async (values: AddressValues, { setStatus }: FormHelpers) => {
-    const home = homeAddressOf(values);
-    setAddress(home);
-    dispatch(addressActions.setAddress(home));
-    try {
-      const variables = { data: { firstName, lastName, gender, address: home } };
-      const { data } = await hostClient.mutate({ mutation: CREATE_PATIENT, variables });
+  const submitPatient = (address: AddressValues, { setStatus }: FormHelpers) => {
+    const details = { firstName, lastName, gender, address: homeAddressOf(address) };
+    setAddress(details.address);
+    dispatch(addressActions.setAddress(details.address));
+
+    const request = async () => {
+      const { data } = await hostClient.mutate({ mutation: CREATE_PATIENT, variables: { data: details } });
       throwIfRefused(data?.createPatient);
-    } catch (error) {
-      setStatus({ serverError: (error as Error).message });
-      return;
-    }
-    if (stack?.isFocused()) stack.goBack();
-    setTimeout(() => dispatch(telehealthActions.setAuthExpired(true)), TELEHEALTH_DELAY);
-    resetState();
+    };
+    return write(request, {
+      onDone: () => {
+        takeInput(KEPT);
+        setTimeout(() => dispatch(telehealthActions.setAuthExpired(true)), TELEHEALTH_DELAY);
+      },
+      onFailure: (error, hasLeft) => {
+        if (!hasLeft) return setStatus({ serverError: (error as Error).message });
+        keepInput(KEPT, details);
+        showToast(errorToast(t('notCreated')));
+      },
+      // Who has gone back to change an answer finds the others as they were, and sends all of them again.
+      goOn: () => {
+        stack?.goBack();
+        resetState();
+      },
+    });
   };
 
   return (

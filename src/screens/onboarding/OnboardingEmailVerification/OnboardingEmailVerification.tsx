@@ -19,7 +19,7 @@ export const OnboardingEmailVerification = () => {
   const { t } = useTranslation('screen-Onboarding-OnboardingEmailVerification');
   const { t: tInbox } = useTranslation('partial-EmailVerificationDialog');
   const navigation = useNavigation();
-  const { isConfirming, resend } = useEmailVerification();
+  const { isConfirming, isSending, resend } = useEmailVerification();
   useHideDialogs();
 
   const checkInbox = () => {
@@ -46,7 +46,12 @@ export const OnboardingEmailVerification = () => {
         variant="vertical"
         buttons={[
           { title: t('openInbox'), onPress: checkInbox, isLoading: isConfirming },
-          { title: t('resendEmail'), variant: 'secondary', onPress: resendEmail, isLoading: isConfirming },
+          {
+            title: t('resendEmail'),
+            variant: 'secondary',
+            onPress: resendEmail,
+            isLoading: isConfirming || isSending,
+          },
           { title: t('later'), variant: 'secondary', onPress: skip, isLoading: isConfirming },
         ]}
       />

@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { useWrite } from '@wren/mobile-ui';
 import { useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useUserAccount } from '#/core/account/userAccount.host';
@@ -13,26 +14,33 @@ import { errorToast, useToasts } from '#/core/toasts';
  */
 export const useEmailVerification = () => {
   const { t } = useTranslation('screen-Onboarding-OnboardingEmailVerification');
-  const { t: tSms } = useTranslation('screen-Onboarding-OnboardingSMSVerification');
   const navigation = useNavigation();
   const params = useRouteParams<'OnboardingEmailVerification'>();
   const { showToast } = useToasts();
   const { data, error, refetch } = useUserAccount();
-  const sendEmail = useSendVerificationEmail(t('toast.emailSent'));
-  const [updateVerification, { loading: isConfirming }] = useUpdateVerification();
+  const { sendEmail, isSending } = useSendVerificationEmail(t('toast.emailSent'));
+  const { write, isWriting: isConfirming } = useWrite();
+  const [updateVerification] = useUpdateVerification();
   const account = data?.viewer?.user?.account;
   const email = account?.email;
 
-  const showError = () => showToast(errorToast(tSms('toast.error')));
-
-  const confirm = async (code: string) => {
+  /** Resolves with false if the address was verified before: a code works once, but its link may be opened again. */
+  const verify = async (code: string) => {
     const result = await updateVerification({ variables: { input: { type: 'email', code } } }).catch(
       () => undefined,
     );
-    if (result?.data?.updateVerification?.verification?.status !== 'approved') return showError();
-    navigation.navigate('OnboardingStatus');
-    showToast({ content: t('toast.verified'), icon: 'check' });
+    if (result?.data?.updateVerification?.verification?.status === 'approved') return true;
+    const { data: latest } = await refetch();
+    if (latest?.viewer?.user?.account?.emailVerificationStatus === 'approved') return false;
+    throw new Error('The e-mail address isn’t verified');
   };
+
+  const confirm = (code: string) =>
+    write(() => verify(code), {
+      onDone: isNew => isNew && showToast({ content: t('toast.verified'), icon: 'check' }),
+      onFailure: () => showToast(errorToast(t('toast.notVerified'))),
+      goOn: () => navigation.navigate('OnboardingStatus'),
+    });
 
   const arrive = useEffectEvent((to: string, { code }: typeof params) =>
     code ? confirm(code) : sendEmail(to, patientNameOf(account)),
@@ -43,7 +51,7 @@ export const useEmailVerification = () => {
   }, [email, params]);
 
   // Without the account no e-mail is sent, although the screen says that one was.
-  const onAccountError = useEffectEvent(showError);
+  const onAccountError = useEffectEvent(() => showToast(errorToast(t('toast.notSent'))));
   useEffect(() => {
     if (error) onAccountError();
   }, [error]);
@@ -53,5 +61,5 @@ export const useEmailVerification = () => {
     else await refetch().catch(() => {});
   };
 
-  return { isConfirming, resend };
+  return { isConfirming, isSending, resend };
 };

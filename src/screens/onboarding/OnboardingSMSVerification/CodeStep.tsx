@@ -23,13 +23,14 @@ export const CodeStep = ({ phoneNumber, verification }: CodeStepProps) => {
     mode: 'onTouched',
   });
   const code = useWatch({ control, name: 'code' });
-  const isBusy = formState.isSubmitting || verification.isSending;
+  const { isBusy } = verification;
 
-  const submit = handleSubmit(async () => {
+  const submit = handleSubmit(() => {
     reportPress('Continue', 'Verification code');
-    const outcome = await verification.checkCode(code);
-    if (outcome === 'verified') navigation.navigate('OnboardingEmailVerification');
-    if (outcome === 'invalid') setError('code', { message: t('error.codeInvalid') });
+    return verification.checkCode(phoneNumber, code, {
+      onInvalid: () => setError('code', { message: t('error.codeInvalid') }),
+      goOn: () => navigation.navigate('OnboardingEmailVerification'),
+    });
   });
 
   const resend = () => {

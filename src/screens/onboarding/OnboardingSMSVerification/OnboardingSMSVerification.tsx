@@ -1,7 +1,7 @@
 import { useForm, useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
-import { Icon } from '#/components/base';
+import { Icon } from '#/components/base/Icon';
 import { FormFrame } from '#/components/forms/FormFrame';
 import { FormHeading } from '#/components/forms/FormHeading';
 import { FormTextInput } from '#/components/forms/FormTextInput';
@@ -20,7 +20,7 @@ export const OnboardingSMSVerification = () => {
   const account = useUserAccount().data?.viewer?.user?.account;
   const verification = useSmsVerification(patientNameOf(account));
   const { control, handleSubmit } = useForm({
-    values: { phoneNumber: account?.phoneNumber?.replace(/\s/g, '') ?? '' },
+    values: { phoneNumber: verification.keptNumber ?? account?.phoneNumber?.replace(/\s/g, '') ?? '' },
     // A slow response must not replace the number that the code was sent to.
     resetOptions: { keepDirtyValues: true },
     mode: 'onTouched',
@@ -41,7 +41,7 @@ export const OnboardingSMSVerification = () => {
             title: t('continue'),
             onPress: submit,
             isDisabled: !PHONE_NUMBER.test(phoneNumber),
-            isLoading: verification.isSending,
+            isLoading: verification.isBusy,
           }}
         />
       }

@@ -1,4 +1,5 @@
 import { useMutation } from '@apollo/client/react';
+import { keepInput, takeInput, useWrite } from '@wren/mobile-ui';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Dialog } from '#/components/dialog';
@@ -12,19 +13,31 @@ import { useDialog } from '#/core/dialogs';
 import { throwIfRefused } from '#/core/graphql/refusals';
 import { errorToast, useToasts } from '#/core/toasts';
 
-/** Sends and checks the code. Every failure is shown to the patient, so its functions never reject. */
+class InvalidCodeError extends Error {}
+
+const KEPT = 'phone number';
+
+interface CheckOutcome {
+  onInvalid: () => void;
+  goOn: () => void;
+}
+
+/** Sends and checks the code. Every failure is shown to the patient. */
 export const useSmsVerification = (name: string) => {
   const { t } = useTranslation('screen-Onboarding-OnboardingSMSVerification');
   const { showToast } = useToasts();
   const { showDialog, hideCurrentDialog } = useDialog();
-  const [sendVerification, { loading: isSending }] = useSendVerification();
+  const { write, isWriting: isBusy, leave } = useWrite('phone number');
+  const [sendVerification] = useSendVerification();
   const [updateVerification] = useUpdateVerification();
   const [updateMfaPhoneNumber] = useMutation(UPDATE_MFA_PHONE_NUMBER);
   const [step, setStep] = useState<'phone' | 'code'>('phone');
+  const [keptNumber] = useState(() => takeInput<string>(KEPT));
   // An approved code can't be reused, so if saving the number fails, only the save is retried.
-  const [approvedNumber, setApprovedNumber] = useState<string>();
+  const [approved, setApproved] = useState<{ sentTo: string; number: string }>();
 
-  const showError = () => showToast(errorToast(t('toast.error')));
+  const showError = (_: unknown, hasLeft: boolean) =>
+    showToast(errorToast(t(hasLeft ? 'toast.notVerified' : 'toast.error')));
 
   const showLimit = () =>
     showDialog({
@@ -38,46 +51,53 @@ export const useSmsVerification = (name: string) => {
       ),
     });
 
-  const requestCode = async (to: string) => {
-    try {
-      const { data } = await sendVerification({ variables: { type: 'sms', to, name } });
-      const payload = data?.sendVerification;
-      if (payload && !payload.errors?.length) setApprovedNumber(undefined);
-      else if (payload?.errors?.[0].code === SENDING_LIMIT_REACHED) showLimit();
-      else showError();
+  const requestCode = (to: string) =>
+    write(() => sendVerification({ variables: { type: 'sms', to, name } }), {
+      onDone: ({ data }, hasLeft) => {
+        takeInput(KEPT);
+        const payload = data?.sendVerification;
+        if (payload && !payload.errors?.length) setApproved(undefined);
+        else if (payload?.errors?.[0].code === SENDING_LIMIT_REACHED) showLimit();
+        else showError(undefined, hasLeft);
+      },
+      onFailure: (error, hasLeft) => {
+        if (hasLeft) keepInput(KEPT, to);
+        showError(error, hasLeft);
+      },
       // After a refusal too: a code that was sent earlier may still work.
-      setStep('code');
-    } catch {
-      showError();
-    }
-  };
+      goOn: () => setStep('code'),
+    });
 
   const numberApprovedBy = async (code: string) => {
     const { data } = await updateVerification({ variables: { input: { type: 'sms', code } } });
     const verification = data?.updateVerification?.verification;
-    return verification?.status === 'approved' ? verification.to : undefined;
+    if (verification?.status !== 'approved' || !verification.to) throw new InvalidCodeError();
+    return verification.to;
   };
 
-  const checkCode = async (code: string) => {
-    try {
-      const mfaPhoneNumber = approvedNumber ?? (await numberApprovedBy(code));
-      if (!mfaPhoneNumber) return 'invalid';
-      setApprovedNumber(mfaPhoneNumber);
+  const checkCode = (sentTo: string, code: string, { onInvalid, goOn }: CheckOutcome) => {
+    const request = async () => {
+      const mfaPhoneNumber = approved?.sentTo === sentTo ? approved.number : await numberApprovedBy(code);
+      setApproved({ sentTo, number: mfaPhoneNumber });
       const { data } = await updateMfaPhoneNumber({ variables: { input: { mfaPhoneNumber } } });
       throwIfRefused(data?.updateMFAPhoneNumber);
-      return 'verified';
-    } catch {
-      showError();
-      return 'failed';
-    }
+    };
+    return write(request, {
+      onFailure: (error, hasLeft) => {
+        if (error instanceof InvalidCodeError && !hasLeft) onInvalid();
+        else showError(error, hasLeft);
+      },
+      goOn,
+    });
   };
 
-  const returnToPhone = () => {
-    setApprovedNumber(undefined);
-    setStep('phone');
-  };
+  const returnToPhone = () =>
+    leave(() => {
+      setApproved(undefined);
+      setStep('phone');
+    });
 
-  return { step, isSending, requestCode, checkCode, returnToPhone };
+  return { step, keptNumber, isBusy, requestCode, checkCode, returnToPhone };
 };
 
 export type SmsVerification = ReturnType<typeof useSmsVerification>;

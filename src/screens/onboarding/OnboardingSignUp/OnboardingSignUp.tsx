@@ -1,11 +1,12 @@
 import { zodResolver } from '@hookform/resolvers/zod';
 import { useNavigation } from '@react-navigation/native';
 import { links } from '@wren/device';
+import { keepInput, takeInput, useWrite } from '@wren/mobile-ui';
 import { useState } from 'react';
 import { FormProvider, useForm, useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Button } from '#/components/base';
+import { Button } from '#/components/base/Button';
 import type { ChosenPlace } from '#/components/forms/addressRules';
 import { FormFrame } from '#/components/forms/FormFrame';
 import { FormHeading } from '#/components/forms/FormHeading';
@@ -17,14 +18,17 @@ import { isIos } from '#/core/platform';
 import { settings } from '#/core/settings';
 import { actions } from '#/core/store/address';
 import { useThunkDispatch } from '#/core/store/useThunkDispatch';
+import { errorToast, useToasts } from '#/core/toasts';
 import { addressOf, uneditedPlace } from '#/screens/onboarding/homeAddress';
 import { SignUpFields } from './SignUpFields';
-import { signUpLegacy, signUpWithServiceLayer } from './signUpRequests';
+import { SignUpRefusedError, signUpLegacy, signUpWithServiceLayer } from './signUpRequests';
 import { canContinue, EMPTY_SIGN_UP, type SignUpValues, signUpRules } from './signUpRules';
 import { TermsCheckbox } from './TermsCheckbox';
 import { useSignUpDialogs } from './useSignUpDialogs';
 
 const reportPress = pressReporter(AnalyticsUserFlow.ONBOARDING_NEW, AnalyticsSource.ONBOARDING_SIGN_UP);
+
+const KEPT = 'sign-up';
 
 const openTerms = () => {
   reportPress('Terms of Service and Privacy Policy');
@@ -38,13 +42,16 @@ export const OnboardingSignUp = () => {
   const navigation = useNavigation();
   const dispatch = useThunkDispatch();
   const dialogs = useSignUpDialogs();
+  const { showToast } = useToasts();
+  const { write, isWriting } = useWrite();
   const { bottom } = useSafeAreaInsets();
   const usesServiceLayer = useIsFeatureFlagEnabled(RemoteConfigKeys.SIGN_UP_SLAYER, FeatureStatus.Enabled);
   const [hasAcceptedTerms, setAcceptedTerms] = useState(false);
   const [place, setPlace] = useState<ChosenPlace>();
+  const [defaultValues] = useState(() => takeInput<SignUpValues>(KEPT) ?? EMPTY_SIGN_UP);
 
   const rules = signUpRules(t, tAddress);
-  const form = useForm({ defaultValues: EMPTY_SIGN_UP, mode: 'onTouched', resolver: zodResolver(rules) });
+  const form = useForm({ defaultValues, mode: 'onTouched', resolver: zodResolver(rules) });
   const isComplete = canContinue(rules, useWatch({ control: form.control }));
 
   const signUp = (values: SignUpValues) => {
@@ -53,14 +60,24 @@ export const OnboardingSignUp = () => {
     return signUpWithServiceLayer(values);
   };
 
-  const onSubmitForm = async (values: SignUpValues) => {
-    reportPress('Continue');
-    const outcome = await signUp(values);
-    if (outcome.kind === 'created') navigation.navigate('OnboardingAccountCreated');
-    else if (outcome.kind === 'emailInUse') dialogs.showEmailInUse();
-    else if (outcome.kind === 'recordMismatch') dialogs.showRecordMismatch(outcome.reason);
-    else dialogs.showGenericModal();
+  const showProblem = (error: unknown) => {
+    if (!(error instanceof SignUpRefusedError)) dialogs.showGenericModal();
+    else if (error.kind === 'emailInUse') dialogs.showEmailInUse();
+    else dialogs.showRecordMismatch(error.reason);
   };
+
+  const submit = form.handleSubmit(values => {
+    reportPress('Continue');
+    return write(() => signUp(values), {
+      onDone: () => takeInput(KEPT),
+      onFailure: (error, hasLeft) => {
+        if (!hasLeft) return showProblem(error);
+        keepInput(KEPT, { ...values, password: '', confirmPassword: '' });
+        showToast(errorToast(t('notCreated')));
+      },
+      goOn: () => navigation.navigate('OnboardingAccountCreated'),
+    });
+  });
 
   return (
     <FormFrame extraScrollHeight={isIos ? 120 : 240}>
@@ -76,8 +93,8 @@ export const OnboardingSignUp = () => {
       <Button
         title={t('continue')}
         isDisabled={!isComplete || !hasAcceptedTerms}
-        isLoading={form.formState.isSubmitting}
-        onPress={() => form.handleSubmit(onSubmitForm)()}
+        isLoading={isWriting}
+        onPress={submit}
         style={{ marginBottom: bottom }}
       />
     </FormFrame>

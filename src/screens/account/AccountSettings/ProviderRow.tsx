@@ -1,0 +1,72 @@
+import { sendInTurn, useIsLocked, useWrite } from '@wren/mobile-ui';
+import { useTranslation } from 'react-i18next';
+import { Text } from '#/components/base/Text';
+import { triggerFlow } from '#/core/session/identityProvider';
+import { B2C_UPDATE_EMAIL_ADDRESS_POLICY, B2C_UPDATE_PHONE_NUMBER_POLICY } from '#/core/session/tenant';
+import { useThunkDispatch } from '#/core/store/useThunkDispatch';
+import { errorToast, useToasts } from '#/core/toasts';
+import { AccountSettingsListItem } from './AccountSettingsListItem';
+import { reportPress } from './reportPress';
+import { saveEmailChange, savePhoneChange } from './saveChanges';
+
+const flows = {
+  email: {
+    buttonName: 'Edit email',
+    policy: B2C_UPDATE_EMAIL_ADDRESS_POLICY,
+    save: saveEmailChange,
+    message: 'emailUpdateMessage',
+  },
+  phone: {
+    buttonName: 'Edit phone number',
+    policy: B2C_UPDATE_PHONE_NUMBER_POLICY,
+    save: savePhoneChange,
+    message: 'phoneNumberUpdateMessage',
+  },
+} as const;
+
+interface ProviderRowProps {
+  name: keyof typeof flows;
+  value: string;
+  /** Called when the account may have changed, including after a flow that failed half-way. */
+  onChanged: () => void;
+}
+
+/** A value of the account that is changed on the identity provider's pages. */
+export const ProviderRow = ({ name, value, onChanged }: ProviderRowProps) => {
+  const { t } = useTranslation('partial-AccountSettingsList');
+  const dispatch = useThunkDispatch();
+  const { showToast } = useToasts();
+  const { write, isWriting } = useWrite();
+  const { buttonName, policy, save, message } = flows[name];
+
+  const runFlow = async () => {
+    const tokens = await triggerFlow(policy);
+    if (tokens) await sendInTurn(() => dispatch(save(tokens)), 'account');
+    return Boolean(tokens);
+  };
+
+  const edit = () => {
+    reportPress(buttonName);
+    void write(runFlow, {
+      onDone: isChanged => {
+        if (!isChanged) return;
+        showToast({ content: <Text color="textNavyBlue">{t(message)}</Text>, icon: 'check' });
+        onChanged();
+      },
+      onFailure: (_, hasLeft) => {
+        showToast(errorToast(hasLeft ? t(`notUpdated.${name}`) : t('toastError')));
+        onChanged();
+      },
+    });
+  };
+
+  return (
+    <AccountSettingsListItem
+      listItemLabel={t(`accountSettings.${name}`)}
+      listItemValue={value}
+      saving={isWriting}
+      disabled={useIsLocked()}
+      onPress={edit}
+    />
+  );
+};
