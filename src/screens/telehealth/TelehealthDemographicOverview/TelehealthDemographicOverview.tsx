@@ -11,6 +11,7 @@ import { formatISODateTimeString } from '#/core/dates/formatISODateTimeString';
 import { dateFromEpoch } from '#/core/dates/moments';
 import { jump } from '#/core/routing';
 import { errorToast, useToasts } from '#/core/toasts';
+import { sendInVisitsTurn } from '#/hooks/visitWrites';
 import { StepTitle } from '#/screens/telehealth/steps/StepParts';
 import { pause, useVendorRead } from '#/screens/telehealth/steps/useVendorRead';
 import { useViewEvent } from '#/screens/telehealth/steps/useViewEvent';
@@ -51,8 +52,11 @@ export const TelehealthDemographicOverview = () => {
   }, [error, showToast, t]);
 
   const goOn = () => {
-    AmwellModule.setShareHealthSummary(true).catch(crashLog.recordError);
-    AmwellModule.acceptNoticeOfPrivacyPractices().catch(crashLog.recordError);
+    for (const change of [
+      () => AmwellModule.setShareHealthSummary(true),
+      AmwellModule.acceptNoticeOfPrivacyPractices,
+    ])
+      sendInVisitsTurn(change).catch(crashLog.recordError);
     jump('TelehealthMedicalConditions');
   };
 
