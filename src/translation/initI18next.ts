@@ -32,3 +32,14 @@ export const initI18next = () => {
   });
   addResourcesToi18n();
 };
+
+// Hot reload runs this file again once a text has changed.
+if (__DEV__ && i18next.isInitialized) {
+  for (const [language, namespaces] of Object.entries(texts)) {
+    for (const [namespace, tree] of Object.entries(namespaces)) {
+      i18next.addResourceBundle(language, namespace, tree, true, true);
+    }
+  }
+  addResourcesToi18n();
+  i18next.emit('languageChanged', i18next.language);
+}

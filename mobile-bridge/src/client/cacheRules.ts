@@ -43,6 +43,8 @@ export const cacheRules: InMemoryCacheConfig = {
         // `cacheRefresh` is not part of the list's key.
         appointments: {
           keyArgs: ['limit', 'showCancelled', 'showPast', 'sortOrder', 'startDate', 'endDate'],
+          // A shorter list is no loss: a visit was cancelled.
+          merge: false,
         },
         encounters: { keyArgs: false, merge: mergeEncounters },
       },
