@@ -167,7 +167,7 @@ test.describe('the settings', () => {
     await openCard(page, 'Account settings');
     await turnUnlockOn(page, ben);
     await changeAtProvider(page, /^Email/, 'New email address', NEW_EMAIL, maximiliana);
-    await expect(page.getByText('Email address updated')).toBeVisible();
+    await expect(heading(page, 'Book a visit')).toBeVisible();
     await reopen(page);
     await expect(toggle(page, 'Biometric unlock')).not.toBeChecked();
   });
