@@ -130,6 +130,14 @@ test('a patient sees upcoming visits and the enabled sections of the record', as
   await expect(page.getByRole('heading', { name: /care ?summaries/i })).toBeVisible();
   const presses = async () => JSON.stringify(await world.traffic.requests('/analytics'));
   await expect.poll(presses).toContain('"button_name":"CareSummaries"');
+
+  await button(page, 'Back').click();
+  await openTab(page, 'Home');
+  await world.traffic.fail('/countly/o/sdk', { delay: 1500 });
+  await button(page, /9:30 am/).click();
+  await openTab(page, 'My account');
+  await page.waitForTimeout(2500);
+  await expect(button(page, 'Cancel visit')).toHaveCount(0);
 });
 
 test('“Questions?” comes after the visits, which would push it away', async ({ page, world }) => {

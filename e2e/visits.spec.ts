@@ -205,7 +205,7 @@ test('without a network the stored visits stay, below what says that they failed
 
   await morning.click();
   await expect(page.getByText('A part of this visit could not be loaded.')).toBeVisible();
-  await expect(page.getByText('Kestrel Health Tempe')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Cancel visit' })).toBeVisible();
   await page.getByRole('button', { name: 'Back' }).click();
   await page.getByRole('link', { name: 'View all' }).click();
   await expect(page.getByText('Some visits could not be loaded.')).toBeVisible();

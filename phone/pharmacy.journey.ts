@@ -1,5 +1,16 @@
 import { Platform } from 'react-native';
-import { fill, launchSignedIn, phone, press, samplePatients, see, seeNo, waitFor, world } from './app';
+import {
+  currentScreen,
+  fill,
+  launchSignedIn,
+  phone,
+  press,
+  samplePatients,
+  see,
+  seeNo,
+  waitFor,
+  world,
+} from './app';
 
 const { ben } = samplePatients;
 
@@ -23,4 +34,17 @@ test('a patient calls the pharmacy, and then chooses another', async () => {
   await see('1120 East Baseline Road, Tempe, AZ');
   await seeNo('CVS/pharmacy #7078');
   expect(await world.medications.defaultPharmacy(ben.email)).toBe('Saguaro Family Pharmacy');
+
+  // Who closes the sheet before the answer stays in the search.
+  await press(/My pharmacy/);
+  await press('Change preferred pharmacy');
+  await fill('Search pharmacies', 'walgreens');
+  await press(/#3177/);
+  await world.traffic.fail('SET_DEFAULT_PHARMACY', { delay: 500 });
+  await press('Set as preferred pharmacy');
+  await press('Close');
+  await see('Finishing…');
+  await seeNo('Finishing…');
+  expect(await world.medications.defaultPharmacy(ben.email)).toBe('Walgreens Drug Store #3177');
+  expect(currentScreen()).toBe('SearchScreen');
 });

@@ -33,11 +33,12 @@ export const PharmacyDetailsModal = ({
   const inset = { padding: getSpaceFromToken(useTheme().theme.spacing['space-100']) };
   const recordEvent = useAnalytics();
   const { location } = useMapLocation({ ...pharmacy, placeName: pharmacy?.name });
-  const { changeTo, isChanging, noteClosed } = useChangePharmacy(onPharmacyChanged);
+  const { changeTo, isChanging, leave } = useChangePharmacy(onPharmacyChanged);
   if (!pharmacy) return null;
 
   const close = () => {
-    noteClosed();
+    // The sheet would hide that the screen beneath waits for the change.
+    leave(() => {});
     onPressClose();
   };
 

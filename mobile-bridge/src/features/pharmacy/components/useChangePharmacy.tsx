@@ -1,5 +1,4 @@
 import { useToast, useWrite, WuiIcon } from '@wren/mobile-ui';
-import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { AnalyticEventName, AnalyticSegmentSource, useAnalytics } from '../../../analytics';
 import { ImagesAssets } from '../../../pictures';
@@ -7,14 +6,13 @@ import { useSetDefaultPharmacy } from '../records/pharmacyMutations';
 
 const UNKNOWN_ERROR = 'An unknown error occurred.';
 
-/** Sets the preferred pharmacy and shows the outcome. `onChanged` isn't called once the patient has closed the sheet. */
+/** Sets the preferred pharmacy and shows the outcome. `onChanged` isn't called for a patient who has left. */
 export const useChangePharmacy = (onChanged?: () => void) => {
   const { t } = useTranslation('pharmacy');
   const toast = useToast();
   const recordEvent = useAnalytics();
   const [setDefaultPharmacy] = useSetDefaultPharmacy();
-  const { write, isWriting: isChanging } = useWrite('preferred pharmacy');
-  const isSheetClosed = useRef(false);
+  const { write, isWriting: isChanging, leave } = useWrite('preferred pharmacy');
 
   const send = async (ncpdpId: string) => {
     const { data, error } = await setDefaultPharmacy({ variables: { ncpdpId } });
@@ -24,7 +22,6 @@ export const useChangePharmacy = (onChanged?: () => void) => {
 
   const changeTo = (ncpdpId?: string | null) => {
     if (!ncpdpId) return toast.show(UNKNOWN_ERROR);
-    isSheetClosed.current = false;
     return write(() => send(ncpdpId), {
       onDone: () => {
         toast.show('You’ve updated your preferred pharmacy', {
@@ -32,15 +29,10 @@ export const useChangePharmacy = (onChanged?: () => void) => {
         });
         recordEvent(AnalyticEventName.preferredPharmacyChanged, { source: AnalyticSegmentSource.myHealth });
       },
-      onFailure: (error, hasLeft) =>
-        toast.show(hasLeft || isSheetClosed.current ? t('notChanged') : (error as Error).message),
-      goOn: () => !isSheetClosed.current && onChanged?.(),
+      onFailure: (error, hasLeft) => toast.show(hasLeft ? t('notChanged') : (error as Error).message),
+      goOn: onChanged,
     });
   };
 
-  const noteClosed = () => {
-    isSheetClosed.current = true;
-  };
-
-  return { changeTo, isChanging, noteClosed };
+  return { changeTo, isChanging, leave };
 };

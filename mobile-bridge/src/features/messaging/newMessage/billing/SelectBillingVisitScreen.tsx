@@ -3,7 +3,6 @@ import { WuiButtonCard, WuiText } from '@wren/mobile-ui';
 import { useTranslation } from 'react-i18next';
 import { withScrollAnimation } from '../../../../chrome';
 import { formatDate } from '../../../../formats';
-import { MissingPartNotice } from '../../../../panels/MissingPartNotice';
 import { RowsLoading } from '../../../../panels/RecordPage';
 import type { GetBillingAppointmentsQuery } from '../../../../queries/serviceLayer.generated';
 import { Brand, MessageType } from '../../../../schema/enumerations';
@@ -75,7 +74,7 @@ export const SelectBillingVisitScreen = withScrollAnimation(
         error={visits.length === 0 && error}
       >
         <ButtonCardList
-          topInfoBox={error && <MissingPartNotice text={t('visitsNotLoaded')} />}
+          problem={error && t('visitsNotLoaded')}
           bottomInfoBox={<OrioleQuestionCTA question="questionsAboutBilling" initiatedSource={type} />}
         >
           {visits.length === 0 && <NoBillingVisits />}

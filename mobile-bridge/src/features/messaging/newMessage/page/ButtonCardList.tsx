@@ -8,7 +8,8 @@ import {
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useScrollAnimationHandler } from '../../../../chrome';
-import { LargeTitle } from '../../../../panels';
+import { MissingPartNotice } from '../../../../panels/MissingPartNotice';
+import { LargeTitle } from '../../../../panels/RecordPage';
 
 export type CardItem = WuiButtonCardProps & { id: string };
 
@@ -18,6 +19,8 @@ const twoLines = { numberOfLines: 2 };
 interface ButtonCardListProps {
   /** Each item has its own `onPress`. */
   items?: CardItem[];
+  /** Says what failed to load. */
+  problem?: string | false;
   topInfoBox?: ReactNode;
   /** Pinned to the bottom of the screen while the list is short. */
   bottomInfoBox?: ReactNode;
@@ -25,7 +28,13 @@ interface ButtonCardListProps {
 }
 
 /** The route's title and its cards, in one scroll view. */
-export const ButtonCardList = ({ items = [], topInfoBox, bottomInfoBox, children }: ButtonCardListProps) => {
+export const ButtonCardList = ({
+  items = [],
+  problem,
+  topInfoBox,
+  bottomInfoBox,
+  children,
+}: ButtonCardListProps) => {
   const styles = getStylesWithTheme(useTheme().theme);
   return (
     <ScrollView
@@ -35,6 +44,7 @@ export const ButtonCardList = ({ items = [], topInfoBox, bottomInfoBox, children
       scrollEventThrottle={5}
     >
       <LargeTitle />
+      {problem && <MissingPartNotice text={problem} />}
       <View style={styles.cards}>
         {topInfoBox}
         {items.map(({ id, ...card }) => (

@@ -4,7 +4,6 @@ import { useTranslation } from 'react-i18next';
 import { ScrollView } from 'react-native';
 import { withScrollAnimation } from '../../../../chrome';
 import { dateFormats, formatDate } from '../../../../formats';
-import { MissingPartNotice } from '../../../../panels/MissingPartNotice';
 import { RowsLoading } from '../../../../panels/RecordPage';
 import { SvgAssets } from '../../../../pictures';
 import { usePatientAttributionData } from '../../../../queries';
@@ -97,12 +96,8 @@ export const SelectProviderScreen = withScrollAnimation(({ navigation, route }: 
       ) : (
         <ButtonCardList
           items={isQuestion && hasBothBrands ? [oriole, ...items] : items}
-          topInfoBox={
-            <>
-              {error && <MissingPartNotice text={t('providersNotLoaded')} />}
-              {isQuestion && <KestrelInfoCard initiatedSource={initiatedSource} />}
-            </>
-          }
+          problem={error && t('providersNotLoaded')}
+          topInfoBox={isQuestion && <KestrelInfoCard initiatedSource={initiatedSource} />}
           bottomInfoBox={source && !isQuestion && <OrioleQuestionCTA initiatedSource={initiatedSource} />}
         />
       )}

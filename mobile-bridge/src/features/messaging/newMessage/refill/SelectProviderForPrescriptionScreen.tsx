@@ -1,7 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { ScrollView } from 'react-native';
 import { withScrollAnimation } from '../../../../chrome';
-import { MissingPartNotice } from '../../../../panels/MissingPartNotice';
 import { RowsLoading } from '../../../../panels/RecordPage';
 import { MessageType } from '../../../../schema/enumerations';
 import { useMedications } from '../../../medications/useMedications';
@@ -71,7 +70,7 @@ export const SelectProviderForPrescriptionScreen = withScrollAnimation(
               ...providerCard(provider),
               onPress: () => choose(provider),
             }))}
-            topInfoBox={error && <MissingPartNotice text={t('providersNotLoaded')} />}
+            problem={error && t('providersNotLoaded')}
             bottomInfoBox={<OrioleQuestionCTA initiatedSource="selectPrescribingProvider" />}
           />
         )}
