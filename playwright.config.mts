@@ -15,7 +15,8 @@ export default defineConfig({
     baseURL: `http://localhost:${port}`,
     viewport: { width: 390, height: 844 },
     locale: 'en-US',
-    timezoneId: 'America/Phoenix',
+    // Not the zone of the sample practices, so that a time shown in the phone's own zone is noticed.
+    timezoneId: 'America/New_York',
     // Without the intro, which has a journey of its own.
     contextOptions: { reducedMotion: 'reduce' },
     // Permissions that a journey doesn't grant are denied, so the app doesn't prompt for notifications after

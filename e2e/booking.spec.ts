@@ -98,7 +98,7 @@ test('a patient books a slot, adds it to the calendar and finds it among the vis
   await press(page, 'Done');
   await expect(page.getByRole('button', { name: new RegExp(at(slot.startAtUtc, 'h:mm aaa')) })).toBeVisible();
   await openMyVisits(page);
-  await expect(page.getByText(`${at(slot.startAtUtc, 'h:mm a')} MST`)).toBeVisible();
+  await expect(page.getByRole('button', { name: `${at(slot.startAtUtc, 'h:mm a')} MST` })).toBeVisible();
   const [reservation] = await world.traffic.requests('createReservation');
   expect(reservation.query).toMatchObject({
     providerId: `${provider.providerId}`,

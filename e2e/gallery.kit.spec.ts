@@ -100,11 +100,13 @@ test('switches and checkboxes toggle with the space bar', async ({ page }) => {
   await expect(box).not.toBeChecked();
 });
 
-test('a letter keeps a dose struck through, and a table value under its own month', async ({ page }) => {
+test('a letter keeps a dose and a medication struck through, and a table value under its own month', async ({
+  page,
+}) => {
   await open(page, 'SafeHtml');
-  const struck = page.getByRole('deletion').first();
-  await expect(struck).toHaveText('20');
-  await expect(struck).toHaveCSS('text-decoration-line', 'line-through');
+  const struck = page.getByRole('deletion');
+  await expect(struck).toHaveText(['20', 'Ibuprofen 400 mg']);
+  await expect(struck.first()).toHaveCSS('text-decoration-line', 'line-through');
 
   const june = await page.getByRole('columnheader', { name: 'June' }).boundingBox();
   const value = await page.getByRole('cell', { name: '11.2' }).boundingBox();

@@ -141,8 +141,9 @@ test('a failed page of encounters isn’t retried in a loop', async ({ page, wor
   expect(await world.traffic.requests('GET_CARE_SUMMARY_LIST_WRN')).toHaveLength(2);
 
   await world.traffic.repair();
+  // Scrolling away and back retries. Far from the end, the list unmounts its last rows.
+  await rows.first().scrollIntoViewIfNeeded();
   await expect(async () => {
-    await rows.first().click({ trial: true });
     await rows.last().scrollIntoViewIfNeeded();
     await expect(rows).toHaveCount(20, { timeout: 500 });
   }).toPass();

@@ -261,6 +261,18 @@ test('an office visit shows directions, hours and a phone number', async ({ page
   expect(new URL(map.url()).searchParams.get('query')).toContain('Internal Medicine & Cardiology');
 });
 
+test('a home visit shows neither the office’s address nor directions to it', async ({ page, world }) => {
+  const { appointmentId } = await world.visits.add(ben.email, {
+    startDateTime: '2040-03-08T16:00:00Z',
+    departmentId: 102,
+    visitType: 'HOME',
+  });
+  await openFeature(page, 'visitDetails', { patient: 'ben', data: { appointmentId } });
+  await expect(page.getByRole('button', { name: '(602) 555-0184' })).toBeVisible();
+  await expect(page.getByText('2400 East Camelback Road')).toHaveCount(0);
+  await expect(page.getByRole('button', { name: 'Get directions' })).toHaveCount(0);
+});
+
 test('a visit’s web page opens only from a safe URL', async ({ page }) => {
   for (const uri of ['', 'a word', 'http://elsewhere.example/', 'javascript:alert(1)']) {
     await openFeature(page, 'visitsWebView', { data: { uri } });

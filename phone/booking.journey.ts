@@ -13,14 +13,23 @@ import {
   world,
 } from './app';
 
+const mockCreateEvent = jest.fn(async (_event: object) => ({ id: 'event' }));
+
 jest.mock('expo-calendar', () => ({
-  getCalendarPermissions: jest.fn(),
+  EntityTypes: {},
+  getCalendarPermissions: jest.fn(async () => ({ status: 'granted' })),
   requestCalendarPermissions: jest.fn(),
+  getCalendars: async () => [
+    { id: 'holidays', allowsModifications: false, isPrimary: false },
+    { id: 'own', allowsModifications: true, isPrimary: true },
+  ],
+  getDefaultCalendarSync: () => ({ id: 'own' }),
+  ExpoCalendar: { get: async (id: string) => (id === 'own' ? { createEvent: mockCreateEvent } : undefined) },
 }));
 
 const { ben } = samplePatients;
 
-test('a patient books a visit, refuses access to the calendar and goes back home', async () => {
+test('a patient books a visit, adds it to the calendar after two failures and goes back home', async () => {
   await world.visits.clear(ben.email);
   await launchSignedIn(ben);
   await see(/no (\w+ )?visits/i);
@@ -38,6 +47,12 @@ test('a patient books a visit, refuses access to the calendar and goes back home
   jest.mocked(Calendar.getCalendarPermissions).mockRejectedValueOnce(new Error('No calendar'));
   await press('Add to calendar');
   await see('Something went wrong, please try again.');
+  await press('Add to calendar');
+  await see('Added to calendar!');
+  const [{ startDateTime }] = await world.visits.all(ben.email);
+  expect(mockCreateEvent.mock.calls).toEqual([
+    [expect.objectContaining({ startDate: new Date(startDateTime), notes: 'A cough' })],
+  ]);
 
   if (Platform.OS === 'android') pressBackKey();
   else await press('Done');

@@ -67,6 +67,7 @@ jest.mock('expo-location');
 jest.mock('expo-notifications', () => ({
   getPermissionsAsync: jest.fn(),
   requestPermissionsAsync: jest.fn(),
+  getDevicePushTokenAsync: jest.fn(),
   getLastNotificationResponse: jest.fn(),
   clearLastNotificationResponse: jest.fn(),
   addPushTokenListener: jest.fn(),
@@ -333,6 +334,19 @@ test('the notification that launched the app is delivered once', () => {
   expect(onNotification.mock.calls).toEqual([[{ title: 'Results', data: { id: 7 }, opened: true }]]);
 });
 
+test('a granted permission brings the push token at once', async () => {
+  answer(Notifications, {
+    getPermissionsAsync: refused,
+    requestPermissionsAsync: granted,
+    getDevicePushTokenAsync: { data: 'token' },
+  });
+  const onRegister = jest.fn();
+  push.configure({ onNotification: jest.fn(), onRegister, onRegistrationError: jest.fn() });
+  await push.requestPermissions();
+  await new Promise(setImmediate);
+  expect(onRegister.mock.calls).toEqual([[{ token: 'token' }]]);
+});
+
 test("a remote notification on iOS is delivered with its payload's data", () => {
   const onNotification = jest.fn();
   answer(Notifications, { getPermissionsAsync: refused });
@@ -347,7 +361,7 @@ test("a remote notification on iOS is delivered with its payload's data", () => 
   });
 });
 
-test('two documents with the same name both exist until sign-out', async () => {
+test('two documents with the same name both exist until sign-out, which also deletes picked photos', async () => {
   const { mockKept } = jest.requireMock('expo-file-system');
   const [first, second] = [
     await files.write('Visit 1/5', 'pdf', ''),
@@ -356,6 +370,7 @@ test('two documents with the same name both exist until sign-out', async () => {
   expect(first).not.toBe(second);
   for (const address of [first, second])
     expect(address).toMatch(/^file:\/\/\/cache\/documents\/.+\/Visit 15\.pdf$/);
+  mockKept.add(photo.uri);
   await files.removeAll();
   expect([...mockKept]).toEqual([]);
 });

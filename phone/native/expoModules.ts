@@ -118,6 +118,7 @@ const modules: Record<string, object> = {
     },
     forgetWebPages: async () => void phone.cookies.clear(),
     closeAlerts: async () => void phone.alerts.splice(0),
+    ...(Platform.OS === 'android' && { drawPdf: async () => [{ uri: 'file:///page-0.png', height: 800 }] }),
   },
 };
 

@@ -15,6 +15,7 @@ export const problemsOf = async (name: string, open: () => Promise<unknown>) => 
     });
   }
   const problems = takeProblems();
+  if (screen.queryByRole('heading', { name: /^Something went wrong/ })) problems.push('It shows an error.');
   // Screens would pile up otherwise, and every query would take longer.
   openScreen('Dashboard');
   await waitFor(() => expect(currentScreen()).toBe('Dashboard'));

@@ -30,7 +30,12 @@ it.each([
     />,
   );
 
-  pick(at('12:00'));
+  const nextDay = new Date('2024-03-06T12:00');
+  pick(nextDay);
+  expect(jest.mocked(DateTimePickerAndroid.open).mock.lastCall?.[0]).toMatchObject({
+    mode: 'time',
+    value: nextDay,
+  });
   pick(at(picked));
   expect(onConfirm.mock.calls).toEqual([[at(confirmed)]]);
 });
