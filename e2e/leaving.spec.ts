@@ -2,7 +2,7 @@ import { expect, type Page } from '@playwright/test';
 import { samplePatients } from '../sandbox/patients/data';
 import { openTelehealthAt, storeCard } from './telehealth';
 import { chooseAddress, field } from './telehealthSteps';
-import { APP_GRANT, press, type Steering, test } from './world';
+import { APP_GRANT, openTab, press, type Steering, startSignedIn, test } from './world';
 
 const { ben, maximiliana } = samplePatients;
 
@@ -20,8 +20,13 @@ interface Change {
   notice: string | RegExp;
 }
 
-const visitStep = (screen: string, call: string, fillIn: (page: Page) => Promise<unknown>): Change => ({
-  name: screen,
+const visitStep = (
+  name: string,
+  screen: string,
+  call: string,
+  fillIn: (page: Page) => Promise<unknown>,
+): Change => ({
+  name,
   open: async (page, world) => {
     await openTelehealthAt(page, world, ben, 'Dashboard');
     await page.evaluate(`app.jump('${screen}')`);
@@ -32,14 +37,109 @@ const visitStep = (screen: string, call: string, fillIn: (page: Page) => Promise
   notice: 'Your last answer for the video visit couldn’t be saved.',
 });
 
+const pressAll = async (page: Page, ...names: (string | RegExp)[]) => {
+  for (const name of names) await page.getByRole('button', { name }).first().click();
+};
+
+const openMessages = async (page: Page, patient: { email: string }) => {
+  await startSignedIn(page, patient, 'dev/app');
+  await openTab(page, 'Messages');
+};
+
+/** The telehealth vendor's mailbox. */
+const openMailbox = async (page: Page, world: Steering) => {
+  await world.analytics.setSwitches({ messaging_enabled: 'legacy' });
+  await openMessages(page, maximiliana);
+};
+
 const changes: Change[] = [
-  visitStep('TelehealthReasonForVisit', 'setReasonForVisit', page => field(page, 'Reason').fill('A cough')),
-  visitStep('TelehealthAllergies', 'updateAllergies', page =>
+  visitStep('the reason for a video visit', 'TelehealthReasonForVisit', 'setReasonForVisit', page =>
+    field(page, 'Reason').fill('A cough'),
+  ),
+  visitStep('allergies', 'TelehealthAllergies', 'updateAllergies', page =>
     page.getByRole('checkbox', { name: 'Aspirin' }).click(),
   ),
-  visitStep('TelehealthCallbackNumber', 'updateCallbackNumber', page =>
+  visitStep('a number to call back', 'TelehealthCallbackNumber', 'updateCallbackNumber', page =>
     field(page, 'Phone number').fill('6025550199'),
   ),
+  {
+    name: 'a new message',
+    open: async page => {
+      await openMessages(page, maximiliana);
+      await pressAll(page, 'New message', /^Message my provider/, /^Theodore/, /^2400 East Camelback Road/);
+      await page.locator('textarea:visible').fill('Is this dose right?');
+    },
+    button: 'Send message',
+    request: 'SEND_NEW_MESSAGE',
+    notice: /^Your message to Theodore.* failed to send/,
+  },
+  {
+    name: 'a reply',
+    open: async page => {
+      await openMessages(page, ben);
+      await pressAll(page, /Welcome/);
+      await page.getByPlaceholder('Type your message...').fill('Thank you');
+    },
+    button: 'Send',
+    request: 'REPLY_TO_MESSAGE',
+    notice: /^Your message to Amara.* failed to send/,
+  },
+  {
+    name: 'a refill request',
+    open: async page => {
+      await openMessages(page, maximiliana);
+      await pressAll(page, 'New message', /^Request a prescription refill/, /^Amara/, /\(s\)/);
+    },
+    button: 'Submit request',
+    request: 'SEND_NEW_MESSAGE',
+    notice: /^Your refill request for .* failed to send/,
+  },
+  {
+    name: 'a message to the vendor',
+    open: async (page, world) => {
+      await openMailbox(page, world);
+      await pressAll(page, 'Compose message', /Priya Raman/, 'Follow-up Question');
+      await field(page, 'Subject').fill('The fever');
+      await page.locator('textarea').fill('It has gone down.');
+    },
+    button: 'Send message',
+    request: '/telehealth/sendMessage',
+    notice: /^Your message to Priya Raman was not sent\./,
+  },
+  {
+    name: 'a reply to the vendor',
+    open: async (page, world) => {
+      await openMailbox(page, world);
+      await pressAll(page, /Your visit summary/, 'Reply');
+      await page.locator('textarea').fill('Thank you');
+    },
+    button: 'Send message',
+    request: '/telehealth/sendReply',
+    notice: /^Your message to Priya Raman was not sent\./,
+  },
+  {
+    name: 'the preferred pharmacy',
+    open: async page => {
+      await startSignedIn(page, maximiliana, 'dev/app');
+      await openTab(page, 'My health');
+      await pressAll(page, 'Medications', /^My pharmacy/, 'Change preferred pharmacy');
+      await page.getByPlaceholder('Search pharmacies').fill('saguaro');
+      await pressAll(page, /^Saguaro/);
+    },
+    button: 'Set as preferred pharmacy',
+    request: 'SET_DEFAULT_PHARMACY',
+    notice: 'Your preferred pharmacy couldn’t be changed. Please try again.',
+  },
+  {
+    name: 'the cancellation of a visit',
+    open: async page => {
+      await startSignedIn(page, ben, 'dev/app');
+      await pressAll(page, /^Thu|9:30 am/i, 'Cancel visit');
+    },
+    button: 'Yes, cancel visit',
+    request: 'CANCEL_APPOINTMENT',
+    notice: /We couldn't cancel your appointment/,
+  },
 ];
 
 const here = (page: Page) => page.evaluate('app.currentScreen()');
