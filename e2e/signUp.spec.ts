@@ -177,7 +177,7 @@ test('wrong codes, too many requests and a failed number update don’t end the 
   expect(await world.traffic.requests('UpdateVerification')).toHaveLength(2);
   expect(await world.patients.find(newcomer.email)).toMatchObject({ mfaPhone: newcomer.phone });
   await press(page, 'Close');
-  await expect(page.getByText('Sign in to your account')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Create an account' })).toBeVisible();
 });
 
 test('an e-mail that failed isn’t reported as sent, and "Back" doesn’t send a second one', async ({

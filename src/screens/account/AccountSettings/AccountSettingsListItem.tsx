@@ -30,7 +30,7 @@ export const AccountSettingsListItem = ({
   ) : (
     <ListItem showChevron={!viewOnly} aria-busy={saving} onPress={viewOnly ? undefined : onPress} {...rest}>
       <Text style={styles.label}>{listItemLabel}</Text>
-      {saving && <Spinner size={16} tintColor="objectSubtle" />}
+      {saving && <Spinner size={16} tintColor="brandPrimary" />}
       <Text color="textSecondary" numberOfLines={1} textAlign="right" style={styles.value}>
         {listItemValue}
       </Text>
