@@ -1,8 +1,9 @@
 import { expect, type Page } from '@playwright/test';
 import { samplePatients } from '../sandbox/patients/data';
+import { routeSamples } from './routeSamples';
 import { openTelehealthAt, storeCard } from './telehealth';
 import { chooseAddress, field } from './telehealthSteps';
-import { APP_GRANT, openTab, press, type Steering, startSignedIn, test } from './world';
+import { APP_GRANT, openTab, press, type Steering, test } from './world';
 
 const { ben, maximiliana } = samplePatients;
 
@@ -11,7 +12,9 @@ const LATE = 1500;
 
 interface Change {
   name: string;
-  /** Opens the step from which the change is sent, and fills it in. */
+  patient: { email: string };
+  switches?: Parameters<Steering['analytics']['setSwitches']>[0];
+  /** From home to the step that sends the change, with its fields filled in. */
   open: (page: Page, world: Steering) => Promise<unknown>;
   button: string | RegExp;
   /** The request, as the sandbox logs it. */
@@ -20,40 +23,50 @@ interface Change {
   notice: string | RegExp;
 }
 
-const visitStep = (
-  name: string,
-  screen: string,
-  call: string,
-  fillIn: (page: Page) => Promise<unknown>,
-): Change => ({
-  name,
-  open: async (page, world) => {
-    await openTelehealthAt(page, world, ben, 'Dashboard');
-    await page.evaluate(`app.jump('${screen}')`);
-    await fillIn(page);
-  },
-  button: 'Continue',
-  request: `/telehealth/${call}`,
-  notice: 'Your last answer for the video visit couldn’t be saved.',
-});
+const here = (page: Page) => page.evaluate('app.currentScreen()');
+const goBack = (page: Page) => page.evaluate('app.goBack()');
+const jump = (page: Page, screen: string, params = {}) =>
+  page.evaluate(`app.jump('${screen}', ${JSON.stringify(params)})`);
 
 const pressAll = async (page: Page, ...names: (string | RegExp)[]) => {
   for (const name of names) await page.getByRole('button', { name }).first().click();
 };
 
-const openMessages = async (page: Page, patient: { email: string }) => {
-  await startSignedIn(page, patient, 'dev/app');
-  await openTab(page, 'Messages');
-};
+const visitStep = (
+  name: string,
+  screen: string,
+  request: string,
+  fillIn: (page: Page) => unknown,
+): Change => ({
+  name,
+  patient: ben,
+  open: async page => {
+    await jump(page, screen, routeSamples[screen]);
+    await fillIn(page);
+  },
+  button: screen === 'TelehealthProviderDetail' ? 'Select provider' : 'Continue',
+  request: `/telehealth/${request}`,
+  notice: 'Your last answer for the video visit couldn’t be saved.',
+});
 
-/** The telehealth vendor's mailbox. */
-const openMailbox = async (page: Page, world: Steering) => {
-  await world.analytics.setSwitches({ messaging_enabled: 'legacy' });
-  await openMessages(page, maximiliana);
-};
+/** In the telehealth vendor's mailbox. */
+const secureMessage = (name: string, request: string, open: (page: Page) => Promise<unknown>): Change => ({
+  name,
+  patient: maximiliana,
+  switches: { messaging_enabled: 'legacy' },
+  open: async page => {
+    await openTab(page, 'Messages');
+    await open(page);
+    await page.locator('textarea').fill('The fever has gone down.');
+  },
+  button: 'Send message',
+  request: `/telehealth/${request}`,
+  notice: /^Your message to Priya Raman was not sent\./,
+});
 
 const changes: Change[] = [
-  visitStep('the reason for a video visit', 'TelehealthReasonForVisit', 'setReasonForVisit', page =>
+  visitStep('the provider of a video visit', 'TelehealthProviderDetail', 'createVisitContext', () => {}),
+  visitStep('its reason', 'TelehealthReasonForVisit', 'setReasonForVisit', page =>
     field(page, 'Reason').fill('A cough'),
   ),
   visitStep('allergies', 'TelehealthAllergies', 'updateAllergies', page =>
@@ -62,10 +75,16 @@ const changes: Change[] = [
   visitStep('a number to call back', 'TelehealthCallbackNumber', 'updateCallbackNumber', page =>
     field(page, 'Phone number').fill('6025550199'),
   ),
+  secureMessage('a secure message', 'sendMessage', async page => {
+    await pressAll(page, 'Compose message', /Priya Raman/, 'Follow-up Question');
+    await field(page, 'Subject').fill('The fever');
+  }),
+  secureMessage('a reply to one', 'sendReply', page => pressAll(page, /Your visit summary/, 'Reply')),
   {
-    name: 'a new message',
+    name: 'a message to the care team',
+    patient: maximiliana,
     open: async page => {
-      await openMessages(page, maximiliana);
+      await openTab(page, 'Messages');
       await pressAll(page, 'New message', /^Message my provider/, /^Theodore/, /^2400 East Camelback Road/);
       await page.locator('textarea:visible').fill('Is this dose right?');
     },
@@ -74,9 +93,10 @@ const changes: Change[] = [
     notice: /^Your message to Theodore.* failed to send/,
   },
   {
-    name: 'a reply',
+    name: 'a reply to it',
+    patient: ben,
     open: async page => {
-      await openMessages(page, ben);
+      await openTab(page, 'Messages');
       await pressAll(page, /Welcome/);
       await page.getByPlaceholder('Type your message...').fill('Thank you');
     },
@@ -86,8 +106,9 @@ const changes: Change[] = [
   },
   {
     name: 'a refill request',
+    patient: maximiliana,
     open: async page => {
-      await openMessages(page, maximiliana);
+      await openTab(page, 'Messages');
       await pressAll(page, 'New message', /^Request a prescription refill/, /^Amara/, /\(s\)/);
     },
     button: 'Submit request',
@@ -95,32 +116,9 @@ const changes: Change[] = [
     notice: /^Your refill request for .* failed to send/,
   },
   {
-    name: 'a message to the vendor',
-    open: async (page, world) => {
-      await openMailbox(page, world);
-      await pressAll(page, 'Compose message', /Priya Raman/, 'Follow-up Question');
-      await field(page, 'Subject').fill('The fever');
-      await page.locator('textarea').fill('It has gone down.');
-    },
-    button: 'Send message',
-    request: '/telehealth/sendMessage',
-    notice: /^Your message to Priya Raman was not sent\./,
-  },
-  {
-    name: 'a reply to the vendor',
-    open: async (page, world) => {
-      await openMailbox(page, world);
-      await pressAll(page, /Your visit summary/, 'Reply');
-      await page.locator('textarea').fill('Thank you');
-    },
-    button: 'Send message',
-    request: '/telehealth/sendReply',
-    notice: /^Your message to Priya Raman was not sent\./,
-  },
-  {
     name: 'the preferred pharmacy',
+    patient: maximiliana,
     open: async page => {
-      await startSignedIn(page, maximiliana, 'dev/app');
       await openTab(page, 'My health');
       await pressAll(page, 'Medications', /^My pharmacy/, 'Change preferred pharmacy');
       await page.getByPlaceholder('Search pharmacies').fill('saguaro');
@@ -132,33 +130,85 @@ const changes: Change[] = [
   },
   {
     name: 'the cancellation of a visit',
-    open: async page => {
-      await startSignedIn(page, ben, 'dev/app');
-      await pressAll(page, /^Thu|9:30 am/i, 'Cancel visit');
-    },
+    patient: ben,
+    open: page => pressAll(page, /\d:\d\d [ap]m/, 'Cancel visit'),
     button: 'Yes, cancel visit',
     request: 'CANCEL_APPOINTMENT',
     notice: /We couldn't cancel your appointment/,
   },
+  {
+    name: 'feedback',
+    patient: ben,
+    open: async page => {
+      await jump(page, 'FeedbackStack');
+      await page.getByRole('spinbutton', { name: 'Topic' }).click();
+      await page.getByRole('radio').first().click();
+      await field(page, 'Feedback').fill('I like the bird.');
+    },
+    button: 'Submit',
+    request: 'CreateFeedback',
+    notice: 'Your feedback couldn’t be sent. You’ll find it where you wrote it.',
+  },
+  {
+    name: 'a new password',
+    patient: ben,
+    open: async page => {
+      await jump(page, 'ConfirmForgotPassword');
+      await field(page, 'New password').fill('Rainy.Day.2027');
+      await field(page, 'Confirm password').fill('Rainy.Day.2027');
+    },
+    button: 'Change password',
+    request: 'UpdateUserPassword',
+    notice: 'Your password couldn’t be changed. Please try again.',
+  },
+  {
+    name: 'the link to a new password',
+    patient: ben,
+    open: async page => {
+      await jump(page, 'ForgotPassword');
+      await field(page, 'Email address').fill(ben.email);
+    },
+    button: 'Send reset link',
+    request: 'SendPasswordReset',
+    notice: 'The link to reset your password couldn’t be sent. Please try again.',
+  },
+  {
+    name: 'a verified phone number',
+    patient: ben,
+    open: async page => {
+      await jump(page, 'OnboardingSMSVerification');
+      await field(page, 'Phone number').fill('6025550111');
+    },
+    button: 'Continue',
+    request: 'SendVerification',
+    notice: 'Your phone number couldn’t be verified. Please try again.',
+  },
 ];
 
-const here = (page: Page) => page.evaluate('app.currentScreen()');
-const goBack = (page: Page) => page.evaluate('app.goBack()');
 const refusalOf = (request: string) =>
   request.startsWith('/telehealth')
     ? { body: { error: { code: 'REFUSED', message: 'Down' } } }
     : { error: { message: 'Down' } };
 
-for (const { name, open, button, request, notice } of changes) {
+for (const { name, patient, switches, open, button, request, notice } of changes) {
   test(`${name}: pressed twice, left, failed after leaving, and another patient signs in`, async ({
     page,
     world,
   }) => {
     test.slow();
-    await open(page, world);
+    if (switches) await world.analytics.setSwitches(switches);
+    const openStep = async () => {
+      await openTelehealthAt(page, world, patient, 'Dashboard');
+      await open(page, world);
+    };
+    const pressLate = async (failure = {}) => {
+      await world.traffic.fail(request, { delay: LATE, times: 1, ...failure });
+      await press(page, button);
+    };
+
+    await openStep();
     const step = await here(page);
-    await world.traffic.fail(request, { delay: LATE, times: 1 });
-    await press(page, button);
+    await pressLate();
     await page.getByRole('button', { name: button, exact: true }).dispatchEvent('click');
     await goBack(page);
     await expect(page.getByText('Finishing…')).toBeVisible();
@@ -166,17 +216,16 @@ for (const { name, open, button, request, notice } of changes) {
     const screenBehind = await here(page);
     expect(await world.traffic.requests(request)).toHaveLength(1);
 
-    await open(page, world);
-    await world.traffic.fail(request, { delay: LATE, times: 1, ...refusalOf(request) });
-    await press(page, button);
+    await openStep();
+    await pressLate(refusalOf(request));
     await goBack(page);
     await expect(page.getByText(notice)).toBeVisible();
     expect(await here(page)).toBe(screenBehind);
 
-    await open(page, world);
-    await world.traffic.fail(request, { delay: LATE, times: 1, ...refusalOf(request) });
-    await press(page, button);
-    const { access_token, refresh_token } = await world.identity.issueTokens(maximiliana.email, APP_GRANT);
+    await openStep();
+    await pressLate(refusalOf(request));
+    const { email } = patient === ben ? maximiliana : ben;
+    const { access_token, refresh_token } = await world.identity.issueTokens(email, APP_GRANT);
     await page.evaluate(`app.signIn('${access_token}', '${refresh_token}')`);
     await expect.poll(() => here(page)).toBe('Dashboard');
     await page.waitForTimeout(LATE);
@@ -191,7 +240,7 @@ test('no prescription goes to a pharmacy that the patient has turned down', asyn
   await openTelehealthAt(page, world, maximiliana, 'Dashboard');
   await chooseAddress(page, 'Tempe', /^Tempe/);
   await expect.poll(() => here(page)).toBe('Dashboard');
-  await page.evaluate("app.jump('TelehealthPharmacy')");
+  await jump(page, 'TelehealthPharmacy');
   await press(page, 'Another pharmacy');
   await world.traffic.fail('/telehealth/updatePharmacy', { delay: LATE, times: 1 });
   await press(page, /Northstar Drugs 85281/);

@@ -14,6 +14,7 @@ import { useInsuranceForm } from './useInsuranceForm';
 
 export const TelehealthInsuranceDetail = () => {
   const { t } = useTranslation('screen-Telehealth-PreVisit-TelehealthInsuranceDetail');
+  const { t: tStep } = useTranslation('screen-Telehealth-PreVisit-steps');
   const reportFailure = useReportFailure();
   const { loading, submitInsuranceForm, ...form } = useInsuranceForm();
   const checkEligibility = useEligibilityCheck();
@@ -32,7 +33,8 @@ export const TelehealthInsuranceDetail = () => {
     };
     return write(submit, {
       onFailure: (error, hasLeft) => {
-        if (errorCodeOf(error) !== 'PROVIDER_OFFLINE') return reportFailure(error, t('toast.error'));
+        if (errorCodeOf(error) !== 'PROVIDER_OFFLINE')
+          return reportFailure(error, hasLeft ? tStep('notSaved') : t('toast.error'));
         crashLog.recordError(error);
         if (!hasLeft) showProviderUnavailable();
       },

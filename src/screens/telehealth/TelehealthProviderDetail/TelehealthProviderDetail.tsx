@@ -23,6 +23,7 @@ import { useReportFailure } from '#/screens/telehealth/useReportFailure';
 
 export const TelehealthProviderDetail = () => {
   const { t } = useTranslation('screen-Telehealth-TelehealthProviderDetail');
+  const { t: tStep } = useTranslation('screen-Telehealth-PreVisit-steps');
   const { sourceId, index } = useRouteParams<'TelehealthProviderDetail'>();
   const dispatch = useDispatch();
   const reportFailure = useReportFailure();
@@ -53,7 +54,7 @@ export const TelehealthProviderDetail = () => {
     void crashLog.setAttribute('telehealth_ffa', 'false');
     return write(() => AmwellModule.createVisitContext().then(forgetGuests), {
       onFailure: (error, hasLeft) => {
-        reportFailure(error, t('toast.error'));
+        reportFailure(error, hasLeft ? tStep('notSaved') : t('toast.error'));
         if (!hasLeft) jump('Dashboard');
       },
       goOn: () => {
