@@ -196,6 +196,30 @@ test('a slot that was taken or whose reservation has expired is never confirmed'
   expect(await world.visits.all(ben.email)).toEqual([]);
 });
 
+test('a booking whose answer is lost is looked up among the visits before the patient hears of it', async ({
+  page,
+  world,
+  expectProblem,
+}) => {
+  expectProblem(/Failed to load resource/);
+  await world.visits.clear(ben.email);
+  await startInTempe(page, ben);
+  await openTimes(page);
+  await laterSlot(page).click();
+  await giveReason(page, 'Check-up');
+  await world.traffic.fail('bookAppointment', { status: 503, times: 1 });
+  await press(page, 'Schedule this appointment');
+  const alert = page.getByRole('alertdialog', { name: "We can't tell yet whether your visit was booked" });
+  await expect(alert).toContainText('Please look at your visits before you book another one.');
+  await press(alert, 'OK');
+  expect(await world.visits.all(ben.email)).toEqual([]);
+
+  await world.traffic.fail('bookAppointment', { isAnswerLost: true, times: 1 });
+  await press(page, 'Schedule this appointment');
+  await expect(heading(page, 'Your appointment is confirmed')).toBeVisible();
+  expect(await world.visits.all(ben.email)).toHaveLength(1);
+});
+
 test('a failed search can be retried, and a failed page is retried on the next scroll', async ({
   page,
   world,

@@ -237,9 +237,16 @@ test('a provider who has gone offline leads to a fresh list', async ({ page, wor
   await page.evaluate("app.jump('TelehealthProviders')");
   await expect(page.getByText('Priya Raman', { exact: true })).toBeVisible();
   await world.telehealth.takeOffline(['raman']);
-  await page.evaluate("app.jump('TelehealthVisitCost')");
-  await press(page.getByRole('dialog', { name: 'Provider unavailable' }), 'Ok');
+  await page.evaluate("app.jump('TelehealthInsuranceDetail')");
+  await choose(page, 'Insurance provider', 'Tamarack Employee Health');
+  await field(page, 'Subscriber ID').fill('T-1');
+  await press(page, 'Continue');
+  const dialog = page.getByRole('dialog', { name: 'Provider unavailable' });
+  await press(dialog, 'Ok');
   await expect.poll(() => callsOf(world, 'getProviders')).toHaveLength(2);
+  await page.evaluate("app.jump('TelehealthVisitCost')");
+  await press(dialog, 'Ok');
+  await expect.poll(() => callsOf(world, 'getProviders')).toHaveLength(3);
   await expect(page.getByRole('button', { name: /Marcus Oyelaran/ })).toBeVisible();
   await expect(page.getByText('Priya Raman', { exact: true })).toHaveCount(0);
 });

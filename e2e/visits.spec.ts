@@ -74,6 +74,25 @@ test('a refused cancellation says so and changes nothing', async ({ page, world 
   await expect(page.getByText(/9:30 AM MST/)).toBeVisible();
 });
 
+test('a cancellation whose answer is lost is looked up before the patient hears of it', async ({
+  page,
+  world,
+  expectProblem,
+}) => {
+  expectProblem(/Failed to load resource/);
+  await openFeature(page, 'visits', { patient: 'ben' });
+  await page.getByText(/9:30 AM MST/).click();
+  await world.traffic.fail('CANCEL_APPOINTMENT', { status: 503, times: 1 });
+  await cancelVisit(page);
+  const alert = page.getByRole('alertdialog', { name: "We can't tell yet whether your visit was canceled" });
+  await press(alert, 'OK');
+
+  await world.traffic.fail('CANCEL_APPOINTMENT', { isAnswerLost: true, times: 1 });
+  await cancelVisit(page);
+  await expect(page.getByText('Your visit has been canceled.')).toBeVisible();
+  expect(await world.traffic.requests('CANCEL_APPOINTMENT')).toHaveLength(2);
+});
+
 test('the sheet closes while a cancellation is in flight, and the outcome is shown wherever the patient is', async ({
   page,
 }) => {
