@@ -42,6 +42,20 @@ for (const timezoneId of ['America/Phoenix', 'Asia/Tokyo']) {
   });
 }
 
+test('an office names its closing time only while it is open', async ({ page, world }) => {
+  const { appointmentId } = await world.visits.add(email, {
+    startDateTime: '2040-03-08T16:00:00Z',
+    departmentId: 101,
+  });
+  // On Saturdays it closes at 12:30 PM.
+  await page.clock.install({ time: '2024-01-06T12:15:00-07:00' });
+  await openFeature(page, 'visitDetails', { patient, data: { appointmentId } });
+  await expect(page.getByText('Open | Closes 12:30 PM', { exact: true })).toBeVisible();
+  await page.clock.fastForward('20:00');
+  await expect(page.getByText('Closed', { exact: true })).toBeVisible();
+  await expect(page.getByText(/Closes/)).toHaveCount(0);
+});
+
 test('a video visit offers its forms, then the join button, on a screen that is left open', async ({
   page,
   world,

@@ -20,7 +20,6 @@ export const DepartmentHours = ({ hoursOfOperation, timeZone }: DepartmentHoursP
   const [isExpanded, setIsExpanded] = useState(false);
   const { isOpen, closesAt, dayName } = useDepartmentHours(hoursOfOperation, timeZone);
   const closed = t('detailView.locationSection.closesNoLabel');
-  const hasClosingTime = closesAt && closesAt !== 'Closed';
 
   return (
     <View style={styles.hours}>
@@ -32,7 +31,7 @@ export const DepartmentHours = ({ hoursOfOperation, timeZone }: DepartmentHoursP
             color: theme.colors[isOpen ? 'color-text-success-default' : 'color-text-critical-default'],
           }}
         />
-        {hasClosingTime && ` ${t('detailView.locationSection.closesAtLabel', { closesAt })}`}
+        {isOpen && ` ${t('detailView.locationSection.closesAtLabel', { closesAt })}`}
       </WuiText>
       {isExpanded &&
         getValidEntriesFromHoursOfOperationObject(hoursOfOperation)?.map(([day, hours]) => {
