@@ -2,7 +2,7 @@ import { expect, type Page } from '@playwright/test';
 import { samplePatients } from '../sandbox/patients/data';
 import { callsOf, openTelehealthAt, refuse } from './telehealth';
 import { attachFile, chooseAddress, expectScreen, expectStep, field, fillEveryStep } from './telehealthSteps';
-import { expectAccessible, press, test } from './world';
+import { expectAccessible, press, startSignedIn, test } from './world';
 
 const { ben, maximiliana } = samplePatients;
 
@@ -139,6 +139,17 @@ test('a failed search doesn’t say that there is no pharmacy, and the one chose
   await press(page, 'Go back');
   await expect(page.getByRole('button', { name: /Greenleaf/ })).toBeVisible();
   await expect(page.getByText('Copper State Pharmacy')).toHaveCount(0);
+});
+
+test('"Try again" searches pharmacies also after the sign-in has given up', async ({ page, world }) => {
+  await refuse(world, 'loginWithToken');
+  await startSignedIn(page, maximiliana, 'dev/app?screen=TelehealthPharmacySearch');
+  await chooseAddress(page, 'Tempe', /^Tempe/);
+  const tryAgain = page.getByRole('button', { name: 'Try again' });
+  await expect(tryAgain).toBeVisible({ timeout: 15_000 });
+  await world.traffic.repair();
+  await tryAgain.click();
+  await expect(page.getByRole('button', { name: /Northstar Drugs 85281/ })).toBeVisible();
 });
 
 test('a guest who is removed after "Continue" is no longer invited', async ({ page, world }) => {

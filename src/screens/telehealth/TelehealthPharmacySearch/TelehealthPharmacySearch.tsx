@@ -1,14 +1,19 @@
 import { type AmwellPharmacy, crashLog } from '@wren/device';
-import { useState } from 'react';
+import { useLoadState } from '@wren/mobile-ui';
+import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { ClearButton, Icon, SegmentedControl, Text, TextInput } from '#/components/base';
+import { ClearButton } from '#/components/base/ClearButton';
+import { Icon } from '#/components/base/Icon';
 import { ScreenSpinner } from '#/components/base/ScreenSpinner';
+import { SegmentedControl } from '#/components/base/SegmentedControl';
+import { Text } from '#/components/base/Text';
+import { TextInput } from '#/components/base/TextInput';
 import { FormFrame } from '#/components/forms/FormFrame';
 import { ErrorMessage } from '#/components/partial/ErrorMessage';
 import { PharmacyListItem } from '#/components/partial/PharmacyListItem';
 import { spacing } from '#/components/theme';
-import { jump } from '#/core/routing';
+import { jump } from '#/core/routing/jump';
 import { restorePharmacy, storePharmacy } from '#/screens/telehealth/steps/pharmacyChoice';
 import { useNextStep } from '#/screens/telehealth/steps/useNextStep';
 import { usePharmacySearch } from './usePharmacySearch';
@@ -30,12 +35,18 @@ export const TelehealthPharmacySearch = () => {
   const { t } = useTranslation('screen-Telehealth-PreVisit-TelehealthPharmacySearch');
   const { saveAndGoOn, isWriting } = useNextStep('TelehealthCallbackNumber', t('toast.error'));
   const [filter, setFilter] = useState<Filter>({ type: 'Retail', text: '' });
-  const showAllNames = () => setFilter({ ...filter, text: '' });
-  const { data: pharmacies, loading, retry } = usePharmacySearch(showAllNames);
-  const shown = narrow(pharmacies ?? [], filter);
+  const result = usePharmacySearch();
+  const { data: pharmacies = [], loading } = result;
+  const { state, retry } = useLoadState(result, loading ? undefined : pharmacies);
+  const shown = narrow(pharmacies, filter);
   const performFilteredSearch = (text: string) => setFilter({ type: filter.type, text });
   const handleToggle = (type: Filter['type']) =>
     setFilter({ type, text: '', isByName: type === 'MailOrder' });
+
+  // The name typed for the last place would hide the next one's pharmacies.
+  useEffect(() => {
+    if (loading) setFilter(last => ({ ...last, text: '' }));
+  }, [loading]);
 
   const handlePressPharmacy = (pharmacy: AmwellPharmacy) => {
     // With two quick presses it would be unclear which pharmacy gets the prescription.
@@ -47,7 +58,7 @@ export const TelehealthPharmacySearch = () => {
     return saveAndGoOn(() => storePharmacy(pharmacy), restorePharmacy);
   };
 
-  if (loading) return <ScreenSpinner />;
+  if (state === 'loading') return <ScreenSpinner />;
   return (
     <FormFrame>
       <TextInput
@@ -78,8 +89,8 @@ export const TelehealthPharmacySearch = () => {
           onPressPharmacy={() => handlePressPharmacy(pharmacy)}
         />
       ))}
-      {!pharmacies && <ErrorMessage onPress={retry} />}
-      {pharmacies && shown.length === 0 && (
+      {state === 'failed' && <ErrorMessage onPress={retry} />}
+      {state !== 'failed' && shown.length === 0 && (
         <View style={styles.empty}>
           <Text variant="body1Bold">{t('noPharmacies')}</Text>
         </View>

@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { AmwellModule, type AmwellPharmacyMatch, crashLog } from '@wren/device';
-import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { AmwellModule, crashLog, resumeSigningIn } from '@wren/device';
+import { useRequest } from '@wren/mobile-ui';
+import { useCallback, useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
 import { selectors } from '#/core/store/address';
@@ -20,46 +21,31 @@ const searchByPosition = (lat: number, lng: number) => {
   return AmwellModule.searchPharmaciesByLatLng(lat, lng, RADIUS);
 };
 
-/**
- * The pharmacies near the stored address, nearest first. An address chosen during a search is searched next.
- */
-export const usePharmacySearch = (onSearch: () => void) => {
+/** The pharmacies near the stored address, nearest first. */
+export const usePharmacySearch = () => {
   const { t } = useTranslation('screen-Telehealth-PreVisit-TelehealthPharmacySearch');
   const reportFailure = useReportFailure();
   const { postalCode, lat, lng } = useSelector(selectors.addressSelector);
-  const place = postalCode || (lat && lng ? `${lat},${lng}` : '');
-  const [searchedPlace, setSearchedPlace] = useState('');
-  const [loading, setLoading] = useState(false);
-  const [pharmacies, setPharmacies] = useState<AmwellPharmacyMatch[]>();
-  const hasFailed = useRef(false);
-  const isDue = place !== '' && place !== searchedPlace;
 
-  const performSearch = async () => {
-    onSearch();
-    setSearchedPlace(place);
-    setLoading(true);
-    hasFailed.current = false;
-    try {
-      const found = await (postalCode ? searchByZipCode(postalCode) : searchByPosition(lat, lng));
-      setPharmacies([...found].sort((one, other) => one.distance - other.distance));
-    } catch (error) {
-      hasFailed.current = true;
-      reportFailure(error, t('toast.fetchError'));
-    }
-    setLoading(false);
-  };
+  const search = useCallback(async () => {
+    if (!postalCode && !(lat && lng)) return [];
+    resumeSigningIn();
+    const found = await (postalCode ? searchByZipCode(postalCode) : searchByPosition(lat, lng));
+    return [...found].sort((one, other) => one.distance - other.distance);
+  }, [postalCode, lat, lng]);
+  const result = useRequest(search);
+  const { error, loading, refetch } = result;
 
-  const searchWhenDue = useEffectEvent(performSearch);
+  const tellFailure = useEffectEvent(() => reportFailure(error, t('toast.fetchError')));
   useEffect(() => {
-    if (isDue && !loading) void searchWhenDue();
-  }, [isDue, loading]);
+    if (error) tellFailure();
+  }, [error]);
 
   // An earlier list stays after a failure, without "Try again": choosing the same address again must search again.
-  useFocusEffect(
-    useCallback(() => {
-      if (hasFailed.current) setSearchedPlace('');
-    }, []),
-  );
+  const searchAgain = useEffectEvent(() => {
+    if (error && !loading) void refetch();
+  });
+  useFocusEffect(useCallback(() => searchAgain(), []));
 
-  return { data: place ? pharmacies : [], loading: loading || isDue, retry: performSearch };
+  return result;
 };
