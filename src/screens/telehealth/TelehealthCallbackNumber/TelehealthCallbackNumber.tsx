@@ -1,7 +1,9 @@
 import { AmwellModule } from '@wren/device';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ClearButton, InputWrapper, MaskedTextInput } from '#/components/base';
+import { ClearButton } from '#/components/base/ClearButton';
+import { InputWrapper } from '#/components/base/InputWrapper';
+import { MaskedTextInput } from '#/components/base/MaskedTextInput';
 import { ScreenSpinner } from '#/components/base/ScreenSpinner';
 import { FormFrame } from '#/components/forms/FormFrame';
 import { BottomButtons } from '#/components/partial/BottomButtons';
@@ -19,14 +21,14 @@ const errorOf = (phone: string) => {
 export const TelehealthCallbackNumber = () => {
   const { t } = useTranslation('screen-Telehealth-PreVisit-TelehealthCallbackNumber');
   const { saveAndGoOn } = useNextStep('TelehealthInviteGuests', t('toast.error'));
-  const { knownPhone, loading } = useKnownPhone();
+  const { knownPhone, isLoading } = useKnownPhone();
   const [typed, setTyped] = useState<string>();
   const [isTouched, setIsTouched] = useState(false);
   const phoneNumber = typed ?? knownPhone;
   const error = errorOf(phoneNumber);
   useViewEvent(AnalyticEventName.AmwellViewCallbackPhoneNumber);
 
-  if (loading) return <ScreenSpinner />;
+  if (isLoading) return <ScreenSpinner />;
   return (
     <FormFrame
       bottomBar={

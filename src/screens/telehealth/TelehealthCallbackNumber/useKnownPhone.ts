@@ -1,5 +1,6 @@
 import { AmwellModule } from '@wren/device';
-import { useEffect, useState } from 'react';
+import { useRequest } from '@wren/mobile-ui';
+import { useCallback } from 'react';
 import { useQueryPhoneNumber } from './phoneNumber.host';
 
 export const withoutSeparators = (phone: string) => phone.replace(/[()\s-]/g, '');
@@ -9,26 +10,19 @@ const withoutCountryCode = (phone: string) => (/^\+.{11}$/.test(phone) ? phone.s
 /** The number to prefill: the account's, which is then also sent to the vendor, or else the vendor's. */
 export const useKnownPhone = () => {
   const accountPhone = useQueryPhoneNumber().data?.viewer?.user?.account?.phoneNumber;
-  const [knownPhone, setKnownPhone] = useState('');
-  const [loading, setLoading] = useState(true);
 
-  useEffect(() => {
-    let isLatest = true;
-    const prefill = async () => {
+  const load = useCallback(
+    async (signal: AbortSignal) => {
       const vendorPhone = withoutSeparators((await AmwellModule.getConsumer()).formattedPhone ?? '');
-      if (!isLatest) return;
       const phone = accountPhone ? withoutCountryCode(accountPhone) : vendorPhone;
-      setKnownPhone(phone);
-      if (phone !== vendorPhone) await AmwellModule.updateConsumerPhoneNumber(phone);
-    };
-    prefill()
-      // The patient can type the number.
-      .catch(() => {})
-      .finally(() => setLoading(false));
-    return () => {
-      isLatest = false;
-    };
-  }, [accountPhone]);
+      if (phone !== vendorPhone && !signal.aborted)
+        await AmwellModule.updateConsumerPhoneNumber(phone).catch(() => {});
+      return phone;
+    },
+    [accountPhone],
+  );
+  const { data, error } = useRequest(load);
 
-  return { knownPhone, loading };
+  // Once the form shows it stays, also when the account's number arrives later.
+  return { knownPhone: data ?? '', isLoading: data === undefined && !error };
 };
