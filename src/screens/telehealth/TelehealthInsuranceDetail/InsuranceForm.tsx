@@ -1,15 +1,18 @@
 import { type FieldErrors, useForm } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
-import { Flex, RadioButton, RadioGroup, Text } from '#/components/base';
+import { Flex } from '#/components/base/Flex';
+import { RadioButton } from '#/components/base/RadioButton';
+import { RadioGroup } from '#/components/base/RadioGroup';
 import { ScreenSpinner } from '#/components/base/ScreenSpinner';
+import { Text } from '#/components/base/Text';
 import { FormFrame } from '#/components/forms/FormFrame';
 import { FormPicker } from '#/components/forms/FormPicker';
 import { FormTextInput } from '#/components/forms/FormTextInput';
 import { BottomButtons } from '#/components/partial/BottomButtons';
-import { ErrorMessage } from '#/components/partial/ErrorMessage';
 import { spacing } from '#/components/theme';
 import { AnalyticEventName } from '#/core/analytics/productEvents';
+import { isAndroid } from '#/core/platform';
 import { recordTelehealthEvent } from '#/core/telehealth/recordTelehealthEvent';
 import { useInputs } from '#/core/useInputs';
 import { StepTitle } from '#/screens/telehealth/steps/StepParts';
@@ -21,6 +24,7 @@ import {
   type InsuranceChoices,
   type InsuranceValues,
   missingFields,
+  prefill,
   SELF,
 } from './insuranceRules';
 import { OtherSubscriberFields } from './OtherSubscriberFields';
@@ -28,21 +32,12 @@ import { OtherSubscriberFields } from './OtherSubscriberFields';
 interface InsuranceFormProps extends InsuranceChoices {
   /** Shows a spinner instead of the form; the values are kept. */
   loading: boolean;
-  /** Set when the plans failed to load. */
-  retry?: () => void;
-  initialValues: InsuranceValues;
   handleSubmit: (values: InsuranceValues) => Promise<void>;
 }
 
 const ID_INPUT = { autoCapitalize: 'none', autoCorrect: false } as const;
 
-export const InsuranceForm = ({
-  loading,
-  retry,
-  initialValues,
-  handleSubmit,
-  ...choices
-}: InsuranceFormProps) => {
+export const InsuranceForm = ({ loading, handleSubmit, ...choices }: InsuranceFormProps) => {
   const { t } = useTranslation('form-InsuranceForm');
   const { saveAndGoOn } = useNextStep('TelehealthVisitCost', t('toast.error'));
   const {
@@ -50,7 +45,7 @@ export const InsuranceForm = ({
     formState: { errors, isSubmitting },
     ...form
   } = useForm<InsuranceValues>({
-    values: initialValues,
+    defaultValues: prefill(choices, { preselects: isAndroid }),
     mode: 'onTouched',
     resolver: values => {
       const found: FieldErrors<InsuranceValues> = {};
@@ -87,7 +82,6 @@ export const InsuranceForm = ({
     });
 
   if (loading) return <ScreenSpinner />;
-  if (retry) return <ErrorMessage onPress={retry} />;
   return (
     <FormFrame
       bottomBar={

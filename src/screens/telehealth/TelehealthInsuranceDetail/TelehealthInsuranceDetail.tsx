@@ -1,22 +1,28 @@
-import { crashLog, errorCodeOf } from '@wren/device';
+import { AmwellModule, crashLog, errorCodeOf } from '@wren/device';
+import { useLoadState } from '@wren/mobile-ui';
 import { useTranslation } from 'react-i18next';
+import { ScreenSpinner } from '#/components/base/ScreenSpinner';
+import { ErrorMessage } from '#/components/partial/ErrorMessage';
 import { AnalyticEventName } from '#/core/analytics/productEvents';
-import { jump } from '#/core/routing';
+import { jump } from '#/core/routing/jump';
 import { useVisitWrite } from '#/hooks/visitWrites';
+import { useVendorRead } from '#/screens/telehealth/steps/useVendorRead';
 import { useViewEvent } from '#/screens/telehealth/steps/useViewEvent';
 import { useProviderUnavailableDialog } from '#/screens/telehealth/useProviderUnavailableDialog';
 import { useReportFailure } from '#/screens/telehealth/useReportFailure';
 import { isCovered } from '#/screens/telehealth/visitCost';
 import { InsuranceForm } from './InsuranceForm';
 import { type InsuranceValues, toInsuranceData } from './insuranceRules';
+import { readInsuranceChoices } from './readInsuranceChoices';
 import { useEligibilityCheck } from './useEligibilityCheck';
-import { useInsuranceForm } from './useInsuranceForm';
 
 export const TelehealthInsuranceDetail = () => {
   const { t } = useTranslation('screen-Telehealth-PreVisit-TelehealthInsuranceDetail');
   const { t: tStep } = useTranslation('screen-Telehealth-PreVisit-steps');
   const reportFailure = useReportFailure();
-  const { loading, submitInsuranceForm, ...form } = useInsuranceForm();
+  const result = useVendorRead(readInsuranceChoices);
+  const choices = result.data;
+  const { state, retry } = useLoadState(result, choices);
   const checkEligibility = useEligibilityCheck();
   const showProviderUnavailable = useProviderUnavailableDialog();
   const { write, isWriting } = useVisitWrite();
@@ -26,7 +32,7 @@ export const TelehealthInsuranceDetail = () => {
     const insuranceData = toInsuranceData(values);
     const submit = async () => {
       crashLog.log('TelehealthInsuranceDetail_handleSubmit() - Attempting to update insurance');
-      await submitInsuranceForm(insuranceData);
+      await AmwellModule.updateInsuranceSubscription(insuranceData);
       crashLog.log('TelehealthInsuranceDetail_handleSubmit() - Successfully updated insurance');
       void crashLog.setAttribute('telehealth_insurance_provider', insuranceData.insuranceProvider);
       return checkEligibility();
@@ -46,5 +52,7 @@ export const TelehealthInsuranceDetail = () => {
     });
   };
 
-  return <InsuranceForm {...form} loading={loading || isWriting} handleSubmit={submitInsurance} />;
+  if (state === 'loading') return <ScreenSpinner />;
+  if (!choices) return <ErrorMessage onPress={retry} />;
+  return <InsuranceForm {...choices} loading={isWriting} handleSubmit={submitInsurance} />;
 };
