@@ -8,7 +8,7 @@ import { APP_GRANT, openTab, press, type Steering, test } from './world';
 const { ben, maximiliana } = samplePatients;
 
 /** Milliseconds until the service answers a change. */
-const LATE = 1500;
+const LATE = 2500;
 
 interface Change {
   name: string;
@@ -259,7 +259,7 @@ test('a visit whose patient leaves while it starts is cancelled, or offered for 
   const startAndExit = async () => {
     await openTelehealthAt(page, world, ben, 'TelehealthVisitCost');
     await page.getByRole('checkbox', { name: /^I (certify|acknowledge and agree)/ }).click();
-    await world.traffic.fail('/telehealth/joinWaitingRoom', { delay: LATE, times: 1 });
+    await world.traffic.fail('/telehealth/joinWaitingRoom', { delay: 2 * LATE, times: 1 });
     await press(page, 'Start visit');
     await press(page, 'Close');
     await press(page, 'Yes, exit');
