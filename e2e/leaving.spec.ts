@@ -1,5 +1,6 @@
 import { expect, type Page } from '@playwright/test';
 import { samplePatients } from '../sandbox/patients/data';
+import { openTimes, startInTempe } from './booking';
 import { routeSamples } from './routeSamples';
 import { openTelehealthAt, storeCard } from './telehealth';
 import { chooseAddress, field } from './telehealthSteps';
@@ -276,4 +277,26 @@ test('a visit whose patient leaves while it starts is cancelled, or offered for 
     page.getByText('We couldn’t cancel the visit that was starting. It may still be open.'),
   ).toBeVisible();
   await expect.poll(() => here(page)).toBe('TelehealthRejoinActiveVisit');
+});
+
+test('who goes back while a visit is being booked isn’t offered to book it again', async ({
+  page,
+  world,
+}) => {
+  test.slow();
+  await world.visits.clear(ben.email);
+  await startInTempe(page, ben);
+  await openTimes(page);
+  await page
+    .getByRole('button', { name: /^\d+:\d\d [AP]M$/ })
+    .nth(12)
+    .click();
+  await field(page, 'Reason').fill('A cough');
+  await press(page, 'Continue');
+  await world.traffic.fail('bookAppointment', { delay: LATE, times: 1 });
+  await press(page, 'Schedule this appointment');
+  await goBack(page);
+  await expect(page.getByText('Your appointment is confirmed')).toBeVisible();
+  await expect.poll(() => here(page)).toBe('Dashboard');
+  expect(await world.visits.all(ben.email)).toHaveLength(1);
 });

@@ -155,6 +155,28 @@ test('the close button confirms first, and only the form abandons its flow sessi
   ]);
 });
 
+test('"Close" while the last page is being sent doesn’t open the times before the patient has answered', async ({
+  page,
+  world,
+}) => {
+  const closeWhileSending = async () => {
+    await openFlow(page, 'Follow-up visit');
+    await pick(page, 'Who would you like to see?', 'Any provider');
+    await world.traffic.fail('ContinueDecisionSupport', { delay: 1000, times: 1 });
+    await press(page, 'Continue');
+    await press(page, 'Close');
+  };
+  await closeWhileSending();
+  await press(page, 'Yes, exit');
+  await see(page, FLOW_LIST);
+  expect(await world.traffic.requests('GetAvailabilities')).toEqual([]);
+
+  await press(page, 'Back');
+  await closeWhileSending();
+  await press(page, "No, I'll stay");
+  await expect(slots(page).first()).toBeVisible();
+});
+
 test('a failed start, continue or list shows an error, and Back leaves after a pending "Continue"', async ({
   page,
   world,

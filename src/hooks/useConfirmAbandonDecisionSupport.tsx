@@ -1,5 +1,5 @@
 import { type NavigationAction, useNavigation, useRoute } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ExitDialog } from '#/components/dialog/ExitDialog';
 import { AnalyticsSource, AnalyticsUserFlow } from '#/core/analytics/interactionEvents';
 import { pressReporter } from '#/core/analytics/pressReporter';
@@ -21,7 +21,8 @@ const requestOf = ({ type, source }: NavigationAction, guardedKey: string) => {
 
 /**
  * Guards the focused screen of an open flow session against being left by accident. Closing asks for
- * confirmation, the form's Back goes back a page or leaves at once, and any other removal is blocked.
+ * confirmation, the form's Back goes back a page or leaves at once, and any other removal is blocked. Returns
+ * whether the patient is being asked: until they have answered, the flow must not move on.
  */
 export const useConfirmAbandonDecisionSupport = (
   source: AnalyticsSource,
@@ -35,10 +36,14 @@ export const useConfirmAbandonDecisionSupport = (
   const { showDialog, removeDialog } = useDialog();
   const isConfirmed = useRef(false);
   const dialogId = useRef<string>(undefined);
+  const [isAsking, setIsAsking] = useState(false);
+  // The flow can finish while the dialog is open.
+  const isGuarding = enabled || isAsking;
   const reportPress = pressReporter(AnalyticsUserFlow.SCHEDULE_VISIT, source);
 
   const closeDialog = () => {
     if (dialogId.current) removeDialog(dialogId.current);
+    setIsAsking(false);
   };
 
   const exit = () => {
@@ -52,6 +57,7 @@ export const useConfirmAbandonDecisionSupport = (
     reportPress('Close (icon)');
     // A double press must not queue the dialog twice.
     closeDialog();
+    setIsAsking(true);
     dialogId.current = showDialog({
       content: <ExitDialog reportPress={reportPress} onClose={closeDialog} onExit={exit} />,
     });
@@ -67,17 +73,19 @@ export const useConfirmAbandonDecisionSupport = (
   const withdrawQuestion = useEffectEvent(closeDialog);
 
   useEffect(() => {
-    if (!enabled) return;
+    if (!isGuarding) return;
     const stopListening = navigation.addListener('beforeRemove', event => {
       // `useWrite` holds it until the server has responded, and then repeats it.
       if (!event.defaultPrevented) guard(event.data.action, () => event.preventDefault());
     });
-    // A notification can open another screen while the dialog is open, and the flow can finish.
+    // A notification can open another screen while the dialog is open.
     const stopWatching = navigation.addListener('blur', () => withdrawQuestion());
     return () => {
       stopListening();
       stopWatching();
       withdrawQuestion();
     };
-  }, [enabled, navigation]);
+  }, [isGuarding, navigation]);
+
+  return isAsking;
 };

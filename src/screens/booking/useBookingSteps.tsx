@@ -10,7 +10,7 @@ import type { Availability, TimeSlot } from '#/core/booking/availabilities.host'
 import { bookAppointment, type Reservation, reserveAvailability } from '#/core/booking/reservations.host';
 import { useDialog } from '#/core/dialogs';
 import b2cClient from '#/core/graphql/b2cClient';
-import { jump } from '#/core/routing';
+import { container, jump } from '#/core/routing';
 import { actions as reviewActions } from '#/core/store/appReview';
 import { actions as authActions, selectors } from '#/core/store/auth';
 import { useThunkDispatch } from '#/core/store/useThunkDispatch';
@@ -29,6 +29,13 @@ const book = async (reservation: Reservation, slot: TimeSlot, reason: string) =>
   } finally {
     await forgetVisitLists();
   }
+};
+
+/** For a patient who went back while the visit was being booked: these steps would offer to book it again. */
+const closeStepsOfBookedVisit = () => {
+  const front = container.getCurrentRoute()?.name;
+  if (front === 'VisitReason' || front === 'ConfirmDetails')
+    jump('Dashboard', { refreshUpcomingAppointments: Date.now() });
 };
 
 /** The two server steps of a booking. Neither rejects: a failure ends in a notice. */
@@ -83,7 +90,9 @@ export const useBookingSteps = () => {
       await write(() => book(reservation, reservedTimeSlot, visitReason), {
         onDone: (_, hasLeft) => {
           dispatch(reviewActions.setScheduleAppointment(new Date()));
-          if (hasLeft) showToast({ content: confirmed('title'), icon: 'check' });
+          if (!hasLeft) return;
+          showToast({ content: confirmed('title'), icon: 'check' });
+          closeStepsOfBookedVisit();
         },
         onFailure: error => {
           if (isAnswerLost(error)) alerts.show(t('unclear.title'), t('unclear.message'));

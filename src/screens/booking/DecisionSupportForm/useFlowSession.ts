@@ -126,12 +126,18 @@ export const useFlowSession = () => {
     return true;
   };
 
-  useConfirmAbandonDecisionSupport(
+  const isAskedToExit = useConfirmAbandonDecisionSupport(
     AnalyticsSource.DECISION_SUPPORT_FORM,
     Boolean(flowSessionId) && !isFlowFinished,
     () => void abandon(flowSessionId),
     stepBack,
   );
 
-  return { submit, isBusy: isWriting && Boolean(flowSessionId), isSteppingBack, hasStartFailed };
+  return {
+    submit,
+    isBusy: isWriting && Boolean(flowSessionId),
+    isSteppingBack,
+    hasStartFailed,
+    isAskedToExit,
+  };
 };
