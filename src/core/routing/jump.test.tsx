@@ -24,8 +24,15 @@ const ProfileStack = createStackNavigator({
   screens: { ProfileHome: Screen, AccountSettings: Screen, ForgotPassword: Screen },
 });
 const BottomTabs = createBottomTabNavigator({ screens: { HomeStack, MyHealthHome: Screen, ProfileStack } });
+const OnboardingStack = createStackNavigator({ screens: { OnboardingStatus: Screen } });
 const ModalStack = createStackNavigator({
-  screens: { BottomTabs, ProfileStack, UrgentCareFacilities: Screen, UrgentCareFacility: Screen },
+  screens: {
+    BottomTabs,
+    ProfileStack,
+    OnboardingStack,
+    UrgentCareFacilities: Screen,
+    UrgentCareFacility: Screen,
+  },
 });
 const Root = createStackNavigator({ screens: { ModalStack, SetAddress: Screen } });
 const Navigation = createStaticNavigation(Root);
@@ -66,6 +73,14 @@ it('reaches any screen and leaves the other tabs as they are', () => {
   expect(shape(container.getRootState())).toBe(
     '*ModalStack(*BottomTabs(*HomeStack(*Dashboard) MyHealthHome ProfileStack(ProfileHome AccountSettings *ForgotPassword)))',
   );
+});
+
+it('closes several stacks above the tabs at once', async () => {
+  go(['ModalStack', 'ProfileStack', 'AccountSettings']);
+  go('OnboardingStatus');
+  go('Dashboard');
+  await act(() => new Promise(resolve => setTimeout(resolve)));
+  expect(container.getCurrentRoute()?.name).toBe('Dashboard');
 });
 
 it('puts the screen of a second jump above that of the first', async () => {

@@ -19,6 +19,12 @@ export const allScreens = () => allPaths(root);
 const openTab = (name: string, tab?: Navigator): State | undefined =>
   tab && firstScreen(tab) !== name ? { routes: [{ name: firstScreen(tab) }] } : undefined;
 
+let lastKey = 0;
+const newKey = (name: string) => {
+  lastKey += 1;
+  return `${name}-jump-${lastKey}`;
+};
+
 /** Returns the state with that screen focused: pops the screens above it, or pushes it if it isn't open. */
 const bringToFront = (
   [name, ...inner]: string[],
@@ -41,7 +47,11 @@ const bringToFront = (
       }
     : { ...open, name, params: params ?? open?.params };
   if (isTabs) return { routes: routes.with(at, front), index: at };
-  return { routes: [...(open ? routes.slice(0, at) : routes), front] };
+  const stack = [...(open ? routes.slice(0, at) : routes), { ...front, key: front.key ?? newKey(name) }];
+  // Complete where the stack is open: React Navigation would fill in a partial state from the last one, and bring back
+  // the screens that this closes.
+  const whole = state?.stale === false ? { ...state, index: stack.length - 1 } : {};
+  return { ...whole, routes: stack } as Wanted;
 };
 
 /** Whether the navigators have that screen now: a flag may add or remove it. */
