@@ -1,7 +1,7 @@
 import { expect, type Page } from '@playwright/test';
 import { samplePatients } from '../sandbox/patients/data';
 import { opensByItself, routeSamples, screenOf } from './routeSamples';
-import { openNewApp, signIn, skipSignIn, test } from './world';
+import { openNewApp, skipSignIn, startSignedIn, test } from './world';
 
 interface App {
   allScreens(): string[][];
@@ -14,10 +14,12 @@ const ask = <Answer>(page: Page, question: (app: App) => Answer) =>
 for (const who of ['a patient', 'a guest']) {
   test(`every screen opens for ${who}, without an error in the console`, async ({ page }) => {
     test.setTimeout(120_000);
-    await openNewApp(page);
-    await (who === 'a guest' ? skipSignIn(page) : signIn(page, samplePatients.maximiliana));
-    await expect(page.getByRole('heading', { name: 'Book a visit' })).toBeVisible();
-    await page.goto('dev/app');
+    if (who === 'a guest') {
+      await openNewApp(page);
+      await skipSignIn(page);
+      await expect(page.getByRole('heading', { name: 'Book a visit' })).toBeVisible();
+      await page.goto('dev/app');
+    } else await startSignedIn(page, samplePatients.maximiliana, 'dev/app');
     // The launch offers a guest the sign-in, which would cover a screen that opened before it.
     const firstScreen = who === 'a guest' ? 'OnboardingSignIn' : 'Dashboard';
     await expect.poll(() => ask(page, app => app?.currentScreen())).toBe(firstScreen);
