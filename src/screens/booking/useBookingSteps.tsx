@@ -24,7 +24,10 @@ const book = async (reservation: Reservation, slot: TimeSlot, reason: string) =>
     await withinTime(LONGEST_BOOKING, bookAppointment(reservation, slot, reason));
   } catch (error) {
     const isBooked =
-      isAnswerLost(error) && (await hasVisitAt(b2cClient, new Date(slot.startAtUtc)).catch(() => false));
+      isAnswerLost(error) &&
+      (await withinTime(LONGEST_BOOKING, hasVisitAt(b2cClient, new Date(slot.startAtUtc))).catch(
+        () => false,
+      ));
     if (!isBooked) throw error;
   } finally {
     await forgetVisitLists();

@@ -43,7 +43,10 @@ export const useCancelAppointment = (appointmentId: number) => {
       await withinTime(LONGEST_CANCELLATION, send(client, appointmentId));
     } catch (error) {
       const wasDone =
-        isAnswerLost(error) && (await isCancelled(client, appointmentId, 'network-only').catch(() => false));
+        isAnswerLost(error) &&
+        (await withinTime(LONGEST_CANCELLATION, isCancelled(client, appointmentId, 'network-only')).catch(
+          () => false,
+        ));
       if (!wasDone) throw error;
     } finally {
       await forgetVisitLists();
