@@ -4,7 +4,7 @@ import { openTimes, startInTempe } from './booking';
 import { routeSamples } from './routeSamples';
 import { openTelehealthAt, storeCard } from './telehealth';
 import { chooseAddress, field } from './telehealthSteps';
-import { APP_GRANT, openTab, press, type Steering, test } from './world';
+import { APP_GRANT, openTab, press, type Steering, startSignedIn, test } from './world';
 
 const { ben, maximiliana } = samplePatients;
 
@@ -277,6 +277,24 @@ test('a visit whose patient leaves while it starts is cancelled, or offered for 
     page.getByText('We couldn’t cancel the visit that was starting. It may still be open.'),
   ).toBeVisible();
   await expect.poll(() => here(page)).toBe('TelehealthRejoinActiveVisit');
+});
+
+test('who goes back while they rejoin a visit is at home, and the visit stays open', async ({
+  page,
+  world,
+}) => {
+  await world.telehealth.leaveVisitOpen(ben.email, 'waitingRoom');
+  await startSignedIn(page, ben, 'dev/app');
+  await world.traffic.fail('/telehealth/joinWaitingRoom', { delay: LATE, times: 1 });
+  const hasJoined = page.waitForResponse('**/telehealth/joinWaitingRoom');
+  await press(page, 'Rejoin visit');
+  await goBack(page);
+  await expect.poll(() => here(page)).toBe('Dashboard');
+  await hasJoined;
+  await page.waitForTimeout(500);
+  await expect(page.getByTitle('Video visit')).toHaveCount(0);
+  expect(await world.traffic.requests('/telehealth/cancelVisit')).toEqual([]);
+  expect((await world.telehealth.held(ben.email)).openVisit).toBeDefined();
 });
 
 test('who goes back while a visit is being booked isn’t offered to book it again', async ({

@@ -55,6 +55,7 @@ export const AmwellModule = {
     'findFirstAvailable',
     'findActiveVisit',
     'rejoinVisit',
+    'closeVisitScreens',
     'cancelVisit',
   ]),
 };

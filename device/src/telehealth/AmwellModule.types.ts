@@ -104,6 +104,8 @@ export interface VisitOperations {
   findActiveVisit(): Promise<AmwellActiveVisit>;
   /** Like `joinWaitingRoom`, for a visit that has already begun. */
   rejoinVisit(): Promise<void>;
+  /** Closes the waiting room or the visit on the screen. With the vendor the visit stays open. */
+  closeVisitScreens(): Promise<void>;
   /** Resolves with whether the open visit was cancelled. */
   cancelVisit(): Promise<boolean>;
 }

@@ -78,6 +78,7 @@ const endSession = () => {
 const transport: Transport = {
   async call(operation, args) {
     if (operation === 'logOut') return endSession();
+    if (operation === 'closeVisitScreens') return showPage(undefined);
     const own = session;
     const { result, error, events, page } = await post(
       own,

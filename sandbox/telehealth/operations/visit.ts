@@ -41,7 +41,7 @@ const showVisit = async (call: Call) => {
   if (!visit.hasProviderJoined) call.response.events = [visitEvent({ eventName: 'viewWaitingRoom' })];
 };
 
-type Operations = Omit<VisitOperations, 'uploadAttachment'> & {
+type Operations = Omit<VisitOperations, 'uploadAttachment' | 'closeVisitScreens'> & {
   uploadAttachment(file: SimulatorFile): Promise<void>;
 };
 

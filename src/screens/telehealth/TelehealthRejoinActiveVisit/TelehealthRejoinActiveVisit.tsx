@@ -35,7 +35,10 @@ export const TelehealthRejoinActiveVisit = () => {
     recordTelehealthEvent(AnalyticEventName.AmwellVisitRejoin);
     if (isWaiting) void interactionAnalytics.logEvent(AnalyticsEvent.AMWELL_VISIT_REJOIN);
     const rejoin = isWaiting ? joinWaitingRoom : AmwellModule.rejoinVisit;
-    return rejoining.write(rejoin, { onFailure: error => reportFailure(error, tEvent('unknownError')) });
+    return rejoining.write(rejoin, {
+      onFailure: error => reportFailure(error, tEvent('unknownError')),
+      undo: AmwellModule.closeVisitScreens,
+    });
   };
 
   const handleCancelYes = () => {
