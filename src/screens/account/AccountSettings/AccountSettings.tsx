@@ -24,7 +24,6 @@ export const AccountSettings = () => {
       {state === 'content' && (
         <AccountSettingsList
           initialSettings={{ emailAddress: account?.email ?? '', phoneNumber: account?.phoneNumber ?? '' }}
-          onChanged={retry}
         />
       )}
     </RootView>

@@ -7,10 +7,9 @@ import { reportPress } from './reportPress';
 
 interface AccountSettingsListProps {
   initialSettings: { emailAddress: string; phoneNumber: string };
-  onChanged: () => void;
 }
 
-export const AccountSettingsList = ({ initialSettings, onChanged }: AccountSettingsListProps) => {
+export const AccountSettingsList = ({ initialSettings }: AccountSettingsListProps) => {
   const { t } = useTranslation('partial-AccountSettingsList');
 
   const changePassword = () => {
@@ -20,8 +19,8 @@ export const AccountSettingsList = ({ initialSettings, onChanged }: AccountSetti
 
   return (
     <>
-      <ProviderRow name="email" value={initialSettings.emailAddress} onChanged={onChanged} />
-      <ProviderRow name="phone" value={initialSettings.phoneNumber} onChanged={onChanged} />
+      <ProviderRow name="email" value={initialSettings.emailAddress} />
+      <ProviderRow name="phone" value={initialSettings.phoneNumber} />
       <AccountSettingsListItem listItemLabel={t('accountSettings.changePassword')} onPress={changePassword} />
       <BiometricSwitch />
     </>

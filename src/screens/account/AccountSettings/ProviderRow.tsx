@@ -1,6 +1,8 @@
 import { sendInTurn, useIsLocked, useWrite } from '@wren/mobile-ui';
 import { useTranslation } from 'react-i18next';
 import { Text } from '#/components/base/Text';
+import { userAccountQuery } from '#/core/account/userAccount.host';
+import hostClient from '#/core/graphql/hostClient';
 import { triggerFlow } from '#/core/session/identityProvider';
 import { B2C_UPDATE_EMAIL_ADDRESS_POLICY, B2C_UPDATE_PHONE_NUMBER_POLICY } from '#/core/session/tenant';
 import { useThunkDispatch } from '#/core/store/useThunkDispatch';
@@ -27,12 +29,13 @@ const flows = {
 interface ProviderRowProps {
   name: keyof typeof flows;
   value: string;
-  /** Called when the account may have changed, including after a flow that failed half-way. */
-  onChanged: () => void;
 }
 
+/** Reloads the account wherever it is shown: the patient may have left the page and returned meanwhile. */
+const reloadAccount = () => void hostClient.refetchQueries({ include: [userAccountQuery] });
+
 /** A value of the account that is changed on the identity provider's pages. */
-export const ProviderRow = ({ name, value, onChanged }: ProviderRowProps) => {
+export const ProviderRow = ({ name, value }: ProviderRowProps) => {
   const { t } = useTranslation('partial-AccountSettingsList');
   const dispatch = useThunkDispatch();
   const { showToast } = useToasts();
@@ -51,11 +54,12 @@ export const ProviderRow = ({ name, value, onChanged }: ProviderRowProps) => {
       onDone: isChanged => {
         if (!isChanged) return;
         showToast({ content: <Text color="textNavyBlue">{t(message)}</Text>, icon: 'check' });
-        onChanged();
+        reloadAccount();
       },
       onFailure: (_, hasLeft) => {
         showToast(errorToast(hasLeft ? t(`notUpdated.${name}`) : t('toastError')));
-        onChanged();
+        // A flow that failed half-way may have changed it, too.
+        reloadAccount();
       },
     });
   };
