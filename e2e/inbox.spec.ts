@@ -95,6 +95,8 @@ test('a failed reply keeps its text; a sent one is last in its thread and first 
   await press(page.getByRole('alertdialog', { name: 'Discard message?' }), 'Cancel');
   await expect(replyBox(page)).toHaveValue('Thank you');
 
+  // The reply arrives, but its answer doesn't.
+  await world.traffic.fail('REPLY_TO_MESSAGE', { isAnswerLost: true, times: 1 });
   await press(page, 'Send');
   await expect(page.getByTestId('thread-entry').last()).toContainText(/You.*Thank you/);
   await expect(replyBox(page)).toHaveValue('');

@@ -100,6 +100,8 @@ test('a refill arrives with its note, which has a limit', async ({ page, world }
     await expect.poll(() => world.traffic.requests('SEND_NEW_MESSAGE')).toHaveLength(attempts);
     await expect(page.getByText('Message failed to send, please try again')).toHaveCount(1);
   }
+  // The request arrives, but its answer doesn't.
+  await world.traffic.fail('SEND_NEW_MESSAGE', { isAnswerLost: true, times: 1 });
   await press(page, 'Submit request');
   await expect(page.getByRole('tablist')).toBeVisible();
   expect((await world.messages.all(maximiliana.email)).at(-1)).toMatchObject({

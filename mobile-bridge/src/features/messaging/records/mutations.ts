@@ -1,6 +1,7 @@
 import type { ApolloCache, ApolloClient } from '@apollo/client';
 import { useApp } from '../../../contract';
 import { useGraphQLMutation } from '../../../queries';
+import { isAnswerLost } from '../../../queries/errorCode';
 import { refetchOnScreen } from '../../../queries/refetchOnScreen';
 import type {
   MarkMessageAsReadMutationVariables,
@@ -8,6 +9,7 @@ import type {
   SendNewMessageMutationVariables,
 } from '../../../queries/serviceLayer.generated';
 import { countInThread, writeNewMessage, writeReply } from './cacheWriters';
+import { findNewMessage, findReply } from './findSent';
 import { markThreadAsRead, readThreads } from './threadList';
 import {
   markMessageAsReadMutation,
@@ -63,12 +65,16 @@ export const useReplyToMessage = () => {
   const [mutate, { client }] = useGraphQLMutation(replyToMessageMutation);
   return async (variables: ReplyToMessageMutationVariables) => {
     const countBefore = countInThread(client.cache, variables);
-    const { data } = await mutate({
+    const { data, error } = await mutate({
       variables,
       update: (cache, { data }) => {
         if (data?.messaging?.replyToMessage?.success) writeReply(threadList(cache), variables, countBefore);
       },
     });
+    if (isAnswerLost(error) && (await findReply(client, variables, countBefore))) {
+      writeReply(threadList(client.cache), variables, countBefore);
+      return true;
+    }
     const isSent = data?.messaging?.replyToMessage?.success === true;
     if (isSent) repeatFetches(client);
     return isSent;
@@ -80,13 +86,16 @@ export const useSendNewMessage = () => {
   const threadList = useThreadList();
   const [mutate, { client }] = useGraphQLMutation(sendNewMessageMutation);
   return async (variables: SendNewMessageMutationVariables) => {
-    const { data } = await mutate({
+    const threadsBefore = readThreads(threadList(client.cache));
+    const { data, error } = await mutate({
       variables,
       update: (cache, { data }) => {
         const sent = data?.messaging?.sendNewMessage;
         if (sent?.success) writeNewMessage(threadList(cache), variables, sent.documentId);
       },
     });
+    if (isAnswerLost(error))
+      return findNewMessage(client, threadList(client.cache), variables, threadsBefore);
     const isSent = data?.messaging?.sendNewMessage?.success === true;
     if (isSent) repeatFetches(client);
     // A patient's first message creates their mailbox, so there was no list to add it to.

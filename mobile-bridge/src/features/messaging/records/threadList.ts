@@ -15,7 +15,7 @@ export type RowId = { documentId: number | null; documentType?: Message['documen
 export const isSame = (one: RowId) => (other: RowId) =>
   one.documentId === other.documentId && (one.documentType ?? null) === (other.documentType ?? null);
 
-const windowQuery = ({ includeTestResults }: ThreadList) => ({
+export const windowQuery = ({ includeTestResults }: ThreadList) => ({
   query: serviceLayerMessagesQuery,
   variables: { ...messagesPage, includeTestResults },
 });
