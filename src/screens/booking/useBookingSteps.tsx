@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { alerts, withinTime } from '@wren/device';
 import { forgetVisitLists, hasVisitAt, isAnswerLost } from '@wren/mobile-bridge';
 import { useWrite } from '@wren/mobile-ui';
@@ -45,6 +46,7 @@ const closeStepsOfBookedVisit = () => {
 export const useBookingSteps = () => {
   const { t } = useTranslation('provider-AppointmentBookingProvider');
   const { t: confirmed } = useTranslation('screen-BookAppointment-BookingConfirmed');
+  const navigation = useNavigation();
   const dispatch = useThunkDispatch();
   const { showDialog, removeDialog } = useDialog();
   const { showToast } = useToasts();
@@ -59,9 +61,13 @@ export const useBookingSteps = () => {
     updateBooking({ loading: true, bookingComplete: false });
     // Closed by its id: a sign-in queues spinners of its own.
     const spinnerId = showDialog({ content: <Spinner style={styles.spinner} /> });
+    const closeSpinner = () => removeDialog(spinnerId);
+    // A patient who goes back sees the screen's own sign that it is finishing.
+    const stopListening = navigation.addListener('beforeRemove', closeSpinner);
     await step();
+    stopListening();
     updateBooking({ loading: false });
-    removeDialog(spinnerId);
+    closeSpinner();
   };
 
   const signIn = async () => {
