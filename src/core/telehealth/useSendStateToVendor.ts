@@ -20,7 +20,7 @@ export const useSendStateToVendor = () => {
       await AmwellModule.updateConsumerLocation(state);
     } catch (error) {
       crashLog.recordError(error);
-      showToast(errorToast(t('toastError')));
+      showToast(errorToast(t('locationNotShared')));
     }
   };
 };
