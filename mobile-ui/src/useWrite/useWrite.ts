@@ -1,10 +1,8 @@
-import { type NavigationAction, NavigationContext, NavigationRouteContext } from '@react-navigation/native';
-import { use, useCallback, useEffect, useRef, useState } from 'react';
+import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
+import { use, useEffect, useRef, useState } from 'react';
+import { useExitHold } from './useExitHold';
 import { WriteScopeContext } from './WriteScope';
 import { currentAccount, sendInTurn } from './writes';
-
-/** A service that doesn't answer must not lock the patient in. */
-const LONGEST_HOLD = 5000;
 
 interface Outcome<Result> {
   /** Tells the patient and tidies up, wherever they are by now. */
@@ -17,65 +15,12 @@ interface Outcome<Result> {
   undo?: (result: Result) => unknown;
 }
 
-interface Write {
-  mayLeave: boolean;
-  /** Set once the patient wants to leave. */
-  leave?: () => void;
-  /** Set while the next step waits for the patient to return from another tab. */
-  abandon?: () => void;
-  /** Lets the screen take input and further presses. */
-  stop: () => void;
-}
-
-const letGo = (write: Write) => {
-  if (write.mayLeave) return;
-  write.mayLeave = true;
-  write.leave?.();
-  write.stop();
-};
-
-/**
- * For a press that changes something at a service. Until the answer is there, the screen takes no other press, its
- * fields are locked, and leaving waits; it then happens instead of `goOn`. Who opened another tab meanwhile goes on
- * when they return. Changes to the same `subject` are sent one after the other.
- */
-export const useWrite = (subject?: string) => {
+/** Where the patient is, seen from the screen that uses the hook. Outside of any screen they are always there. */
+const usePresence = () => {
   const navigation = use(NavigationContext);
   const routeKey = use(NavigationRouteContext)?.key;
-  const scope = use(WriteScopeContext);
-  const current = useRef<Write>(undefined);
-  const [isWriting, setIsWriting] = useState(false);
-
-  /** For a button that leads back within the screen: it waits like any other way to leave. */
-  const leave = useCallback(
-    (go: () => unknown) => {
-      const own = current.current;
-      if (!own || own.mayLeave) return go();
-      if (!own.leave) {
-        scope.setIsFinishing(true);
-        setTimeout(() => letGo(own), LONGEST_HOLD);
-      }
-      own.leave = () => {
-        scope.setIsFinishing(false);
-        go();
-      };
-    },
-    [scope],
-  );
-
-  useEffect(() => {
-    const stopListening = navigation?.addListener('beforeRemove', event => {
-      if (!current.current || current.current.mayLeave) return;
-      event.preventDefault();
-      // Without its symbol keys, which would keep it from the listeners that it has already reached.
-      const action = Object.fromEntries(Object.entries(event.data.action)) as NavigationAction;
-      leave(() => navigation.dispatch(action));
-    });
-    return () => {
-      stopListening?.();
-      current.current?.abandon?.();
-    };
-  }, [leave, navigation]);
+  const giveUp = useRef(() => {});
+  useEffect(() => () => giveUp.current(), []);
 
   const isInFront = () => !navigation || navigation.isFocused();
 
@@ -86,33 +31,58 @@ export const useWrite = (subject?: string) => {
   };
 
   /** Resolves with false if the screen closes before the patient returns to it. */
-  const whenInFront = (own: Write) =>
+  const whenInFront = () =>
     new Promise<boolean>(resolve => {
       if (isInFront()) return resolve(true);
-      own.mayLeave = true;
-      own.abandon = () => resolve(false);
+      giveUp.current = () => resolve(false);
       const stopListening = navigation?.addListener('focus', () => {
         stopListening?.();
         resolve(true);
       });
     });
 
+  return { isInFront, isOpen, whenInFront };
+};
+
+/**
+ * For a press that changes something at a service. Until the response arrives, the screen ignores further presses, its
+ * fields are locked, and leaving waits; it then happens instead of `goOn`. A patient who has opened another tab goes on
+ * when they return. Changes to the same `subject` are sent one after the other.
+ */
+export const useWrite = (subject?: string) => {
+  const { lock } = use(WriteScopeContext);
+  const { isInFront, isOpen, whenInFront } = usePresence();
+  const { hold, leave } = useExitHold();
+  const isBusy = useRef(false);
+  const [isWriting, setIsWriting] = useState(false);
+
+  /** Returns the function that lets the screen take input and presses again. */
+  const lockScreen = () => {
+    const unlock = lock();
+    let isLocked = true;
+    isBusy.current = true;
+    setIsWriting(true);
+    return () => {
+      if (!isLocked) return;
+      isLocked = false;
+      isBusy.current = false;
+      setIsWriting(false);
+      unlock();
+    };
+  };
+
   const write = async <Result>(
     request: () => Promise<Result>,
     { onDone, onFailure, goOn, undo }: Outcome<Result>,
   ) => {
-    if (current.current) return;
+    if (isBusy.current) return;
     const account = currentAccount();
-    const unlock = scope.lock();
-    const stop = () => {
-      if (current.current !== own) return;
-      current.current = undefined;
-      setIsWriting(false);
-      unlock();
+    const unlockScreen = lockScreen();
+    const release = () => {
+      held?.end();
+      unlockScreen();
     };
-    const own: Write = { mayLeave: Boolean(undo), stop };
-    current.current = own;
-    setIsWriting(true);
+    const held = undo ? undefined : hold(release);
 
     const change = async () => {
       const result = await request();
@@ -124,21 +94,22 @@ export const useWrite = (subject?: string) => {
         result => ({ result }),
         error => ({ error }),
       );
-      const hasLeft = Boolean(own.leave) || !isInFront();
-      if ('error' in answer || own.leave || !isOpen() || (undo && hasLeft)) {
-        stop();
-        letGo(own);
+      const isLeaving = Boolean(held?.exit);
+      const hasLeft = isLeaving || !isInFront();
+      if ('error' in answer || isLeaving || !isOpen() || (undo && hasLeft)) {
+        release();
         return 'error' in answer ? onFailure(answer.error, hasLeft) : onDone?.(answer.result, hasLeft);
       }
       onDone?.(answer.result, hasLeft);
-      const isBack = await whenInFront(own);
-      stop();
+      held?.end();
+      const isBack = await whenInFront();
+      unlockScreen();
       if (isBack && account === currentAccount()) return goOn?.(answer.result);
     };
     await Promise.race([finish(), account.left]);
-    // After a sign-out nothing is left to leave.
-    own.mayLeave = true;
-    stop();
+    // After a sign-out there is nothing left to leave.
+    if (held) held.exit = undefined;
+    release();
   };
 
   return { write, isWriting, leave };

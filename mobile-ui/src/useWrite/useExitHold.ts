@@ -1,0 +1,63 @@
+import { type NavigationAction, NavigationContext } from '@react-navigation/native';
+import { use, useCallback, useEffect, useRef } from 'react';
+import { WriteScopeContext } from './WriteScope';
+
+/** A service that doesn't answer must not lock the patient in. */
+const LONGEST_HOLD = 5000;
+
+interface ExitHold {
+  /** Set once the patient wants to leave: does what they asked for last. */
+  exit?: () => unknown;
+  /** Lets the patient leave from now on, and does so if they want to. */
+  end: () => void;
+  onTimeout: () => void;
+}
+
+/** Lets a screen hold back every way out of it: the back button, a swipe, a link, and its own use of `leave`. */
+export const useExitHold = () => {
+  const navigation = use(NavigationContext);
+  const { setIsFinishing } = use(WriteScopeContext);
+  const current = useRef<ExitHold>(undefined);
+
+  /** For a button that leads back within the screen: it waits like any other way out. */
+  const leave = useCallback(
+    (exit: () => unknown) => {
+      const held = current.current;
+      if (!held) return exit();
+      if (!held.exit) {
+        setIsFinishing(true);
+        setTimeout(held.onTimeout, LONGEST_HOLD);
+      }
+      held.exit = exit;
+    },
+    [setIsFinishing],
+  );
+
+  useEffect(
+    () =>
+      navigation?.addListener('beforeRemove', event => {
+        if (!current.current) return;
+        event.preventDefault();
+        // React Navigation notes in the action, under a symbol, which screens it has asked. The copy asks them again.
+        const action = Object.fromEntries(Object.entries(event.data.action)) as NavigationAction;
+        leave(() => navigation.dispatch(action));
+      }),
+    [leave, navigation],
+  );
+
+  const hold = (onTimeout: () => void) => {
+    const held: ExitHold = {
+      end: () => {
+        if (current.current !== held) return;
+        current.current = undefined;
+        setIsFinishing(false);
+        held.exit?.();
+      },
+      onTimeout,
+    };
+    current.current = held;
+    return held;
+  };
+
+  return { hold, leave };
+};
