@@ -52,13 +52,13 @@ const errorLogger = new ErrorLink(({ error }) => {
   console.log(lines.join('\n\n'));
 });
 
-/** `newest` returns the current configuration and is called for each request. */
-export const linksOf = (newest: () => ClientConfiguration) =>
+/** The configuration is read for each request, since the token is renewed meanwhile. */
+export const linksOf = (getConfiguration: () => ClientConfiguration) =>
   ApolloLink.from([
     errorsToCacheLink,
     freshnessLink,
     new SetContextLink(({ headers }) => {
-      const { authToken, appKey } = newest();
+      const { authToken, appKey } = getConfiguration();
       return {
         headers: {
           ...headers,
@@ -69,13 +69,14 @@ export const linksOf = (newest: () => ClientConfiguration) =>
     }),
     tokenGuard,
     new ApolloLink(
-      (operation, forward) => newest().customLink?.request(operation, forward) ?? forward(operation),
+      (operation, forward) =>
+        getConfiguration().customLink?.request(operation, forward) ?? forward(operation),
     ),
     errorLogger,
     missingPatientLink,
     // A strict gateway refuses the media type that Apollo prefers, and its `extensions` in the body.
     new HttpLink({
-      uri: () => newest().baseURL,
+      uri: () => getConfiguration().baseURL,
       fetch: request,
       headers: { accept: 'application/json' },
       includeExtensions: false,

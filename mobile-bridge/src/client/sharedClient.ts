@@ -10,10 +10,13 @@ import { persistCache, purgeStoredCache } from './persistedCache';
  */
 interface Shared {
   key: string;
-  newest: ClientConfiguration;
-  holders: number;
+  /** The latest one, with the patient's latest token. */
+  configuration: ClientConfiguration;
+  /** How many mounted components retain the client. */
+  userCount: number;
+  /** Undefined until the stored cache has been read. */
   client?: ApolloClient;
-  stopWriting?: () => void;
+  stopPersisting?: () => void;
 }
 
 let shared: Shared | undefined;
@@ -22,7 +25,7 @@ let hasStored = false;
 let hasSignedOut = false;
 let listeners: (() => void)[] = [];
 
-const announce = () => {
+const notifyListeners = () => {
   for (const listener of listeners) listener();
 };
 
@@ -35,48 +38,46 @@ const partialDataOptions = {
   query: { errorPolicy: 'all' },
 } as ApolloClient.DefaultOptions;
 
-const end = ({ client, stopWriting }: Shared) => {
-  stopWriting?.();
+const stop = ({ client, stopPersisting }: Shared) => {
+  stopPersisting?.();
   client?.stop();
 };
 
 export const resetApolloClient = () => {
-  if (shared) end(shared);
+  if (shared) stop(shared);
   shared = undefined;
-  announce();
+  notifyListeners();
 };
 
-const createApolloClient = async (made: Shared) => {
+const createApolloClient = async (owner: Shared) => {
   const cache = new PatientCache();
-  const newest = () => made.newest;
   // Without storage the package still works; it just persists nothing.
-  const stopWriting = await persistCache(cache, made.newest.authToken).catch(() => undefined);
-  const { appContext, version = '' } = made.newest;
-  made.client = new ApolloClient({
+  owner.stopPersisting = await persistCache(cache, owner.configuration.authToken).catch(() => undefined);
+  const { appContext, version = '' } = owner.configuration;
+  owner.client = new ApolloClient({
     clientAwareness: { name: `${appContext}-mobile`, version },
     cache,
-    link: linksOf(newest),
+    link: linksOf(() => owner.configuration),
     defaultOptions: partialDataOptions,
     devtools: { enabled: false },
   });
-  made.stopWriting = stopWriting;
-  if (made === shared) announce();
-  else end(made);
+  if (owner === shared) notifyListeners();
+  else stop(owner);
 };
 
 const getOrCreateApolloClient = (configuration: ClientConfiguration) => {
   const key = clientKey(configuration);
   if (shared?.key === key) return shared;
   resetApolloClient();
-  shared = { key, newest: configuration, holders: 0 };
+  shared = { key, configuration, userCount: 0 };
   hasStored = true;
   createApolloClient(shared);
   return shared;
 };
 
 const releaseApolloClient = (held: Shared) => {
-  held.holders--;
-  if (held !== shared || held.holders) return;
+  held.userCount--;
+  if (held !== shared || held.userCount) return;
   resetApolloClient();
   if (hasSignedOut) forgetPatient();
 };
@@ -84,14 +85,14 @@ const releaseApolloClient = (held: Shared) => {
 /** Retains the client of this configuration's patient; returns the release function. */
 export const retainApolloClient = (configuration: ClientConfiguration) => {
   const held = getOrCreateApolloClient(configuration);
-  held.holders++;
+  held.userCount++;
   hasSignedOut = false;
   return () => releaseApolloClient(held);
 };
 
 /** Later requests use this token and this link. */
 export const renewConfiguration = (configuration: ClientConfiguration) => {
-  if (shared?.key === clientKey(configuration)) shared.newest = configuration;
+  if (shared?.key === clientKey(configuration)) shared.configuration = configuration;
 };
 
 /**
