@@ -1,5 +1,5 @@
 import { File, Paths } from 'expo-file-system';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import {
   ActivityIndicator,
   FlatList,
@@ -34,8 +34,7 @@ const toFile = async (title: string, address: string) => {
 export const PdfFrame = ({ title, address, onError, style }: PdfFrameProps) => {
   const { width } = useWindowDimensions();
   const [shown, setShown] = useState<Shown>();
-  const reportError = useRef(onError);
-  reportError.current = onError;
+  const reportError = useEffectEvent(() => onError?.());
 
   useEffect(() => {
     let isGone = false;
@@ -47,7 +46,7 @@ export const PdfFrame = ({ title, address, onError, style }: PdfFrameProps) => {
     };
     load().then(
       loaded => !isGone && setShown(loaded),
-      () => !isGone && reportError.current?.(),
+      () => !isGone && reportError(),
     );
     return () => {
       isGone = true;

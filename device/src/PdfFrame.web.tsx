@@ -1,4 +1,4 @@
-import { type CSSProperties, useEffect, useRef, useState } from 'react';
+import { type CSSProperties, useEffect, useEffectEvent, useState } from 'react';
 import { ActivityIndicator } from 'react-native';
 import { frameStyle } from './frameStyle';
 import type { PdfFrameProps } from './PdfFrame.types';
@@ -9,8 +9,7 @@ const look = (style: PdfFrameProps['style']) =>
 /** Uses the browser's PDF viewer. The bytes are always typed as a PDF, so they can never run as a page. */
 export const PdfFrame = ({ title, address, onError, style }: PdfFrameProps) => {
   const [shown, setShown] = useState<string>();
-  const reportError = useRef(onError);
-  reportError.current = onError;
+  const reportError = useEffectEvent(() => onError?.());
 
   useEffect(() => {
     let own: string | undefined;
@@ -28,7 +27,7 @@ export const PdfFrame = ({ title, address, onError, style }: PdfFrameProps) => {
       // CORS may block the fetch; the viewer can still load the URL itself.
       const mayBeCors = error instanceof TypeError && navigator.onLine && address.startsWith('https:');
       if (mayBeCors) setShown(address);
-      else reportError.current?.();
+      else reportError();
     });
     return () => {
       isGone = true;

@@ -1,18 +1,16 @@
-import { useEffect, useRef, useSyncExternalStore } from 'react';
+import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
 import { type ClientConfiguration, clientKey } from './configuration';
 import { forgetPatient, renewConfiguration, retainApolloClient, sharedClient } from './sharedClient';
 
 /** Retains the package's client while the caller is mounted; undefined until it is ready. */
 export const useApolloClient = (configuration?: ClientConfiguration) => {
   const key = configuration ? clientKey(configuration) : '';
-  const newest = useRef(configuration);
-  newest.current = configuration;
-
   const isComplete = Boolean(configuration?.baseURL && configuration.appKey && configuration.appContext);
   const isSignedOut = isComplete && !configuration?.authToken;
 
+  const retain = useEffectEvent(() => configuration && retainApolloClient(configuration));
   useEffect(() => {
-    if (key && newest.current) return retainApolloClient(newest.current);
+    if (key) return retain();
   }, [key]);
 
   useEffect(() => {

@@ -1,5 +1,5 @@
 import type { ErrorLike } from '@apollo/client';
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useOptionalAppActions } from '../contract';
 import { handleError } from './handleError';
 
@@ -11,12 +11,12 @@ export const useFailureReport = (
   onError?: (error: ErrorLike) => void,
 ) => {
   const actions = useOptionalAppActions();
-  const newest = useRef({ actions, data, onError });
-  newest.current = { actions, data, onError };
+  const report = useEffectEvent((failure: ErrorLike) => {
+    handleError(failure, data as object, actions);
+    onError?.(failure);
+  });
 
   useEffect(() => {
-    if (!error) return;
-    handleError(error, newest.current.data as object, newest.current.actions);
-    newest.current.onError?.(error);
+    if (error) report(error);
   }, [error]);
 };

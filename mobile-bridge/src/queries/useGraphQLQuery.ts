@@ -6,7 +6,7 @@ import {
 } from '@apollo/client';
 import { useQuery } from '@apollo/client/react';
 import { getOperationName } from '@apollo/client/utilities/internal';
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { AppState } from 'react-native';
 import { getCacheKey, isFresh } from '../client/expiryMarks';
 import type { FreshnessMark } from '../client/links';
@@ -67,25 +67,24 @@ export const useGraphQLQuery = <Data, Variables extends OperationVariables>(
   const cached = hasNoResponse ? client.readQuery({ query: document, variables }) : null;
   const result = cached ? { ...queryResult, data: cached } : queryResult;
 
-  const refresh = useRef(() => {});
-  refresh.current = () => {
+  const refresh = useEffectEvent(() => {
     if (options.skip || result.observable.getCurrentResult().loading) return;
     result.refetch().catch(() => undefined); // the error is in the result
-  };
+  });
 
   // A cache miss has already triggered a request.
   const requestedKey = useRef('');
   if (result.loading) requestedKey.current = key;
   const isExpired = useCacheWithExpiration(key) === 'network-only' && !options.fetchPolicy;
   useEffect(() => {
-    if (isExpired && requestedKey.current !== key) refresh.current();
+    if (isExpired && requestedKey.current !== key) refresh();
   }, [isExpired, key]);
 
   const hasFailed = Boolean(result.error);
   useEffect(() => {
     if (!hasFailed && !staysOpen) return;
     const subscription = AppState.addEventListener('change', async state => {
-      if (state === 'active' && (hasFailed || !(await isFresh(key)))) refresh.current();
+      if (state === 'active' && (hasFailed || !(await isFresh(key)))) refresh();
     });
     return () => subscription.remove();
   }, [hasFailed, staysOpen, key]);
