@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
@@ -8,7 +7,7 @@ import { ScreenSpinner } from '#/components/base/ScreenSpinner';
 import { BottomButtons } from '#/components/partial/BottomButtons';
 import { ErrorMessage } from '#/components/partial/ErrorMessage';
 import { spacing } from '#/components/theme';
-import { jump, useRouteParams } from '#/core/routing';
+import { jump, useGoBack, useRouteParams } from '#/core/routing';
 import { useAmwellMessaging } from '#/core/telehealth/amwellMessaging';
 import { MessageBody } from './MessageBody';
 import { quoteOf } from './quote';
@@ -20,18 +19,14 @@ export const SecureMessagingMessage = () => {
   const { hash, mailbox, isUnread } = useRouteParams<'SecureMessagingMessage'>();
   const { t } = useTranslation('screen-SecureMessagingMessage');
   const { t: tCommon } = useTranslation();
-  const navigation = useNavigation();
   const { decrementUnreadCount, ...draft } = useAmwellMessaging();
   const { details, error } = useMessageDetails(mailbox, hash);
+  const goBack = useGoBack();
+  const askToDelete = useDeletion(details?.subject || t('noSubject'));
 
   useEffect(() => {
     if (isUnread) decrementUnreadCount();
   }, [isUnread, decrementUnreadCount]);
-
-  const goBack = () => {
-    if (navigation.isFocused()) navigation.goBack();
-  };
-  const askToDelete = useDeletion(goBack);
 
   const reply = (message: MessageDetails) => {
     draft.reset();
@@ -56,7 +51,7 @@ export const SecureMessagingMessage = () => {
           <Pressable
             role="button"
             aria-label={t('accessibility.deleteMessage')}
-            onPress={() => askToDelete(details.subject || t('noSubject'))}
+            onPress={askToDelete}
             style={styles.trash}
           >
             <Icon name="trash-2" color="brandPrimary" />

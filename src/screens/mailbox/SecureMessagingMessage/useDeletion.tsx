@@ -3,46 +3,59 @@ import { AmwellMessagingModule } from '@wren/device';
 import { useWrite } from '@wren/mobile-ui';
 import { useEffect, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
+import { Dialog } from '#/components/dialog/Dialog';
 import { useDialog } from '#/core/dialogs';
-import { useRouteParams } from '#/core/routing';
+import { useLiveContent } from '#/core/dialogs/useLiveContent';
+import { useGoBack, useRouteParams } from '#/core/routing';
 import { useToasts } from '#/core/toasts';
 import { folderSubject } from '#/screens/mailbox/folderSubject';
 import { useErrorToast } from '#/screens/mailbox/useErrorToast';
-import { DeleteDialog } from './DeleteDialog';
 
 /** Returns a function that asks whether to delete the open message, and then does. */
-export const useDeletion = (goBack: () => void) => {
+export const useDeletion = (subject: string) => {
   const { hash, mailbox } = useRouteParams<'SecureMessagingMessage'>();
   const { t } = useTranslation('screen-SecureMessagingMessage');
   const navigation = useNavigation();
+  const goBack = useGoBack();
   const { showDialog, hideCurrentDialog, removeDialog } = useDialog();
   const { showToast } = useToasts();
   const showError = useErrorToast();
-  const { write } = useWrite(folderSubject(mailbox));
-  const question = useRef('');
+  const { write, isWriting } = useWrite(folderSubject(mailbox));
+  const questionId = useRef('');
 
   // The question belongs to this message.
   useEffect(
-    () => navigation.addListener('blur', () => removeDialog(question.current)),
+    () => navigation.addListener('blur', () => removeDialog(questionId.current)),
     [navigation, removeDialog],
   );
 
-  return (subject: string) => {
+  const deleteMessage = () => {
     const { deleteInboxMessage, deleteSentMessage } = AmwellMessagingModule;
-    const deleteMessage = () =>
-      write(() => (mailbox === 'inbox' ? deleteInboxMessage : deleteSentMessage)(hash), {
-        onDone: () => {
-          removeDialog(question.current);
-          showToast({ content: t('messageDeleted'), icon: 'check' });
-        },
-        onFailure: (error, hasLeft) => {
-          const reason = (error as Error).message;
-          showError(hasLeft ? new Error(t('messageNotDeleted', { subject, reason })) : error);
-        },
-        goOn: goBack,
-      });
-    question.current = showDialog({
-      content: <DeleteDialog onConfirm={deleteMessage} onCancel={hideCurrentDialog} />,
+    void write(() => (mailbox === 'inbox' ? deleteInboxMessage : deleteSentMessage)(hash), {
+      onDone: () => {
+        removeDialog(questionId.current);
+        showToast({ content: t('messageDeleted'), icon: 'check' });
+      },
+      onFailure: (error, hasLeft) => {
+        const reason = (error as Error).message;
+        showError(hasLeft ? new Error(t('messageNotDeleted', { subject, reason })) : error);
+      },
+      goOn: goBack,
     });
+  };
+
+  const question = useLiveContent(
+    <Dialog
+      title={t('deleteDialog.title')}
+      confirmLabel={t('deleteDialog.confirmButton')}
+      onConfirm={deleteMessage}
+      cancelLabel={t('deleteDialog.cancelButton')}
+      onCancel={hideCurrentDialog}
+      isBusy={isWriting}
+    />,
+  );
+
+  return () => {
+    questionId.current = showDialog({ content: question });
   };
 };
