@@ -1,10 +1,8 @@
-import { type CSSProperties, useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { ActivityIndicator } from 'react-native';
 import { frameStyle } from './frameStyle';
+import { iframeStyle } from './iframeStyle.web';
 import type { PdfFrameProps } from './PdfFrame.types';
-
-const look = (style: PdfFrameProps['style']) =>
-  ({ border: 0, width: '100%', ...frameStyle(style) }) as CSSProperties;
 
 /** Uses the browser's PDF viewer. The bytes are always typed as a PDF, so they can never run as a page. */
 export const PdfFrame = ({ title, address, onError, style }: PdfFrameProps) => {
@@ -36,5 +34,5 @@ export const PdfFrame = ({ title, address, onError, style }: PdfFrameProps) => {
   }, [address]);
 
   if (!shown) return <ActivityIndicator size="large" aria-label="Loading" style={frameStyle(style)} />;
-  return <iframe title={title} src={`${shown}#toolbar=0&view=FitH`} style={look(style)} />;
+  return <iframe title={title} src={`${shown}#toolbar=0&view=FitH`} style={iframeStyle(style)} />;
 };

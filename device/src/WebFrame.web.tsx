@@ -1,14 +1,11 @@
-import { type CSSProperties, useEffect, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
-import { frameStyle } from './frameStyle';
+import { useEffect, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
+import { iframeStyle } from './iframeStyle.web';
 import { pageOriginOf } from './pageOriginOf';
 import type { WebFrameHtmlProps, WebFramePageProps, WebFrameProps } from './WebFrame.types';
 
 const HTML_SANDBOX = 'allow-popups allow-popups-to-escape-sandbox';
 const PAGE_SANDBOX = `allow-scripts allow-same-origin allow-forms allow-modals allow-downloads ${HTML_SANDBOX}`;
 const PAGE_PERMISSIONS = 'camera; microphone; geolocation; fullscreen';
-
-const look = (style: WebFrameProps['style']) =>
-  ({ border: 0, width: '100%', ...frameStyle(style) }) as CSSProperties;
 
 const Letter = ({ html, title, font, style }: WebFrameHtmlProps) => {
   const [cleaner, setCleaner] = useState<typeof import('./sanitizeHtml') | Error>();
@@ -22,7 +19,7 @@ const Letter = ({ html, title, font, style }: WebFrameHtmlProps) => {
         title={title}
         srcDoc={cleaner.sanitizeHtml(html, '', font)}
         sandbox={HTML_SANDBOX}
-        style={look(style)}
+        style={iframeStyle(style)}
       />
     )
   );
@@ -94,7 +91,7 @@ const Page = ({
       src={url}
       sandbox={PAGE_SANDBOX}
       allow={PAGE_PERMISSIONS}
-      style={look(style)}
+      style={iframeStyle(style)}
       onLoad={() => {
         pagesLoaded.current += 1;
         events.onLoad?.(!isOurs || Boolean(ownDocument()));

@@ -9,11 +9,11 @@ const TEXTS = 'padding:20px 18px;text-align:center;color:#1c1c1e;font:15px/1.35 
 const BUTTON =
   'flex:1 1 auto;min-height:46px;padding:8px 12px;border:0;border-top:1px solid #d5d5da;background:none;cursor:pointer;font:17px/1.2 system-ui,sans-serif';
 
-const element = (tag: string, style: string, text = '') => {
-  const made = document.createElement(tag);
-  made.style.cssText = style;
-  made.textContent = text;
-  return made;
+const createElement = (tag: string, style: string, text = '') => {
+  const element = document.createElement(tag);
+  element.style.cssText = style;
+  element.textContent = text;
+  return element;
 };
 
 /** The first one is showing. */
@@ -30,14 +30,14 @@ const ask = (alert: SystemAlert) => {
 };
 
 const draw = ({ title, message, buttons = [] }: SystemAlert) => {
-  const dialog = element('dialog', BOX) as HTMLDialogElement;
+  const dialog = createElement('dialog', BOX) as HTMLDialogElement;
   dialog.setAttribute('role', 'alertdialog');
   dialog.setAttribute('aria-label', title);
 
-  const texts = element('div', TEXTS);
-  texts.append(element('div', 'font-weight:600;font-size:17px', title));
+  const texts = createElement('div', TEXTS);
+  texts.append(createElement('div', 'font-weight:600;font-size:17px', title));
   if (message) {
-    const body = element('div', 'margin-top:6px;white-space:pre-line', message);
+    const body = createElement('div', 'margin-top:6px;white-space:pre-line', message);
     body.id = 'alert-message';
     dialog.setAttribute('aria-describedby', body.id);
     texts.append(body);
@@ -54,15 +54,15 @@ const draw = ({ title, message, buttons = [] }: SystemAlert) => {
     showNext();
   };
 
-  const row = element('div', `display:flex;flex-direction:${buttons.length > 2 ? 'column' : 'row'}`);
-  const wayOut = cancelButtonOf(buttons);
+  const row = createElement('div', `display:flex;flex-direction:${buttons.length > 2 ? 'column' : 'row'}`);
+  const cancelButton = cancelButtonOf(buttons);
   for (const button of buttons) {
     const { text, style = 'default' } = button;
-    const drawn = element('button', `${BUTTON};color:${COLORS[style]}`, text);
-    if (style === 'cancel') drawn.style.fontWeight = '600';
-    drawn.autofocus = button === wayOut;
-    drawn.onclick = () => choose(button);
-    row.append(drawn);
+    const element = createElement('button', `${BUTTON};color:${COLORS[style]}`, text);
+    if (style === 'cancel') element.style.fontWeight = '600';
+    element.autofocus = button === cancelButton;
+    element.onclick = () => choose(button);
+    row.append(element);
   }
 
   // Handles the key itself: the browser closes a dialog on the second Escape, whatever "cancel" listeners do.
@@ -70,13 +70,13 @@ const draw = ({ title, message, buttons = [] }: SystemAlert) => {
     if (event.key !== 'Escape') return;
     event.preventDefault();
     event.stopPropagation();
-    if (wayOut) choose(wayOut);
+    if (cancelButton) choose(cancelButton);
   };
 
   dialog.append(texts, row);
   document.body.append(dialog);
   dialog.showModal();
-  return { close, cancel: () => choose(wayOut) };
+  return { close, cancel: () => choose(cancelButton) };
 };
 
 appLock.onClose(() => {

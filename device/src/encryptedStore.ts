@@ -25,7 +25,7 @@ const readHead = async (name: string) => {
   return { set, names: Array.from({ length: Number(count ?? 0) }, (_, index) => `${name}.${set}.${index}`) };
 };
 
-/** Serialises the reads and writes of one key. */
+/** Serialises all reads and writes. */
 let last: Promise<unknown> = Promise.resolve();
 const inTurn = <T>(step: () => Promise<T>): Promise<T> => {
   const result = last.then(step);

@@ -40,11 +40,11 @@ export const encryptedStore: EncryptedStore = {
   async get(name) {
     const kept = localStorage.getItem(nameOf(name));
     if (!kept) return null;
-    const theKey = await key();
+    const storeKey = await key();
     try {
       const bytes = fromBase64(kept);
       const open = { name: 'AES-GCM', iv: bytes.subarray(0, 12) };
-      return new TextDecoder().decode(await crypto.subtle.decrypt(open, theKey, bytes.subarray(12)));
+      return new TextDecoder().decode(await crypto.subtle.decrypt(open, storeKey, bytes.subarray(12)));
     } catch {
       return null; // the browser lost the key, or the value was altered
     }

@@ -84,14 +84,14 @@ const renderBand = async (page: Document, { top, bottom }: Band, scale: number) 
   await picture.decode();
 
   const canvas = new OffscreenCanvas(SHEET.width * SHARPNESS, SHEET.height * SHARPNESS);
-  const brush = canvas.getContext('2d');
-  if (!brush) throw new Error('The browser provided no canvas context.');
-  brush.fillStyle = 'white';
-  brush.fillRect(0, 0, canvas.width, canvas.height);
-  brush.scale(SHARPNESS, SHARPNESS);
-  brush.drawImage(picture, MARGIN, MARGIN, WIDTH, height * scale);
+  const context = canvas.getContext('2d');
+  if (!context) throw new Error('The browser provided no canvas context.');
+  context.fillStyle = 'white';
+  context.fillRect(0, 0, canvas.width, canvas.height);
+  context.scale(SHARPNESS, SHARPNESS);
+  context.drawImage(picture, MARGIN, MARGIN, WIDTH, height * scale);
 
-  const { data } = brush.getImageData(0, 0, canvas.width, canvas.height);
+  const { data } = context.getImageData(0, 0, canvas.width, canvas.height);
   const colors = new Uint8Array((data.length / 4) * 3);
   for (let from = 0, to = 0; from < data.length; from += 4) {
     colors[to++] = data[from];

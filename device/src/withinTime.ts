@@ -1,8 +1,8 @@
-/** Rejects like a missing network if there is no answer in time. */
+/** Rejects with the error of a missing network if the answer takes longer. */
 export const withinTime = async <Result>(milliseconds: number, answer: Promise<Result>) => {
   let timer: ReturnType<typeof setTimeout> | undefined;
-  const silence = new Promise<never>((_, reject) => {
+  const timeout = new Promise<never>((_, reject) => {
     timer = setTimeout(() => reject(new TypeError('Network request failed')), milliseconds);
   });
-  return Promise.race([answer, silence]).finally(() => clearTimeout(timer));
+  return Promise.race([answer, timeout]).finally(() => clearTimeout(timer));
 };

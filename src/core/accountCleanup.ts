@@ -1,4 +1,4 @@
-import { appLock, files, webPages } from '@wren/device';
+import { appLock, files, webPages, withinTime } from '@wren/device';
 
 /*
  * Several patients may share a phone, so every module that keeps account data registers its clean-up here.
@@ -28,12 +28,7 @@ export const onAccountLeft = register(cleanups);
 
 /** Runs the steps that need the tokens, with a timeout so that a slow one doesn't delay the sign-out. */
 export const runLeavingSteps = async () => {
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const patience = new Promise(resolve => {
-    timer = setTimeout(resolve, LEAVING_TIMEOUT);
-  });
-  await Promise.race([runAll(leavingSteps), patience]);
-  clearTimeout(timer);
+  await withinTime(LEAVING_TIMEOUT, runAll(leavingSteps)).catch(() => {});
 };
 
 /** Clears all of the previous account's data from the device. A failing step doesn't stop the others. */

@@ -9,8 +9,8 @@ import { createLock } from './createLock';
 import { isSetUpReminderDue } from './setUpReminder';
 
 export const BiometricUnlockProvider = ({ children }: PropsWithChildren) => {
-  const theStore = useStore() as typeof store;
-  const [lock] = useState(() => createLock(theStore));
+  const appStore = useStore() as typeof store;
+  const [lock] = useState(() => createLock(appStore));
   const state = useSyncExternalStore(lock.subscribe, lock.getState);
   const isSignedIn = useSelector(selectors.isAuthenticatedSelector);
   const isStarting = useSelector(selectors.isLoadingSelector) && !isSignedIn;

@@ -1,6 +1,6 @@
 import hostClient from '#/core/graphql/hostClient';
-import { forHolder } from '#/core/session/holder';
 import { koloAuth } from '#/core/session/tokenStore';
+import { withinSession } from '#/core/session/withinSession';
 import { withinMinute } from '#/core/withinMinute';
 import { phonePlatform } from './phonePlatform';
 import { DELETE_REGISTRATIONS, REGISTER_DEVICE } from './push.host';
@@ -15,7 +15,7 @@ const inTurn = async <Result>(send: (context: object) => Promise<Result>) => {
   const sender = await koloAuth.getCurrent();
   const request = lastRequest.then(() => withinMinute(signal => send({ sender, fetchOptions: { signal } })));
   lastRequest = request.catch(() => {});
-  return forHolder(request);
+  return withinSession(request);
 };
 
 export const registerDevice = (deviceToken: string) =>

@@ -1,6 +1,5 @@
 import { crashLog, webSession } from '@wren/device';
 import { getFeatureFlag } from '#/core/flags/storedFlags';
-import { forHolder } from './holder';
 import { generateCodeVerifierAndChallenge } from './pkce';
 import {
   B2C_PASSWORD_RESET_POLICY,
@@ -13,6 +12,7 @@ import {
 } from './tenant';
 import { getTokenFromCode, type TokenResponse } from './tokenRequests';
 import { AuthUtil, koloAuth } from './tokenStore';
+import { withinSession } from './withinSession';
 
 const FORGOTTEN_PASSWORD = 'AADB2C90118';
 const CANCELLED = 'AADB2C90091';
@@ -83,7 +83,7 @@ const showPolicy = async (
 
 /** Shows the policy's pages. Resolves to the tokens, or to why the patient left; rejects on any other error. */
 const runPolicy = (choosePolicy: (signUpV2: boolean) => string, open = webSession.open) =>
-  forHolder(showPolicy(choosePolicy, open));
+  withinSession(showPolicy(choosePolicy, open));
 
 export const triggerFlow = async (policy: string, open = webSession.open) =>
   (await runPolicy(() => policy, open)).tokens;

@@ -1,7 +1,6 @@
 import { request, withinTime } from '@wren/device';
 import { getFeatureFlag } from '#/core/flags/storedFlags';
 import { withinMinute } from '#/core/withinMinute';
-import { forHolder } from './holder';
 import {
   B2C_REDIRECT_URL,
   B2C_SIGN_IN_STANDARD_ROPC_POLICY,
@@ -10,6 +9,7 @@ import {
   registrationOfClient,
 } from './tenant';
 import { type AuthTokenRecord, AuthUtil } from './tokenStore';
+import { withinSession } from './withinSession';
 
 export interface TokenResponse {
   access_token: string;
@@ -47,7 +47,7 @@ const post = async (policy: string, parameters: Record<string, string>): Promise
 };
 
 const requestToken = (policy: string, parameters: Record<string, string>) =>
-  forHolder(inTime(post(policy, parameters)));
+  withinSession(inTime(post(policy, parameters)));
 
 export const getTokenFromCode = (code: string, policy: string, codeVerifier: string, signUpV2: boolean) => {
   const { client_id, scope } = registrationFor(signUpV2);

@@ -13,7 +13,7 @@ import {
 } from '#/core/push/channels';
 import { updatePreferences } from '#/core/push/preferences';
 import { FIND_CREATE_NOTIFICATION_PREFERENCES } from '#/core/push/push.host';
-import { forHolder } from '#/core/session/holder';
+import { withinSession } from '#/core/session/withinSession';
 import { actions, selectors } from '#/core/store/pushNotification';
 import { useThunkDispatch } from '#/core/store/useThunkDispatch';
 import { NotificationPreferencesListItem } from './NotificationPreferencesListItem';
@@ -59,7 +59,7 @@ export const NotificationPreferencesList = ({
   const requestPush = async () => {
     const { payload: permission } = await dispatch(actions.requestPermission());
     // The request also turns e-mail on at the server, whatever the patient chose in the prompt.
-    await forHolder(reloadEmail()).catch(showFailure);
+    await withinSession(reloadEmail()).catch(showFailure);
     return permission;
   };
 

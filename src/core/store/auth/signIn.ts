@@ -1,4 +1,3 @@
-import { changeHolder } from '#/core/session/holder';
 import {
   triggerFlow,
   triggerPasswordResetFlow,
@@ -9,6 +8,7 @@ import { emitSignedIn } from '#/core/session/signedIn';
 import { B2C_SIGN_UP_POLICY } from '#/core/session/tenant';
 import type { TokenResponse } from '#/core/session/tokenRequests';
 import { AuthUtil, koloAuth, recordOf } from '#/core/session/tokenStore';
+import { changeSession } from '#/core/session/withinSession';
 import type { Thunk } from '#/core/store/global';
 import { showPatient } from './showPatient';
 import { leaveAccount, whenSignedOut } from './signOut';
@@ -20,7 +20,7 @@ export const authSet =
   async dispatch => {
     const record = recordOf(accessToken, refreshToken);
     await whenSignedOut();
-    changeHolder();
+    changeSession();
     try {
       const last = await koloAuth.getCurrent();
       if (last && last.userId !== record.userId) await dispatch(leaveAccount());

@@ -1,8 +1,8 @@
 import { interactionAnalytics } from '@wren/device';
 import { forgetAccount, runLeavingSteps } from '#/core/accountCleanup';
-import { changeHolder } from '#/core/session/holder';
 import { triggerLogOutFlow } from '#/core/session/identityProvider';
 import { koloAuth } from '#/core/session/tokenStore';
+import { changeSession } from '#/core/session/withinSession';
 import { resetReducer, type Thunk } from '#/core/store/global';
 import { loginFinished, loginStarted } from './types';
 
@@ -31,7 +31,7 @@ const signOut =
   (isRefused: boolean): Thunk<Promise<void>> =>
   async dispatch => {
     dispatch(loginStarted());
-    changeHolder();
+    changeSession();
     try {
       // The tenant's logout page is best effort: local data is cleared either way.
       triggerLogOutFlow().catch(() => {});
