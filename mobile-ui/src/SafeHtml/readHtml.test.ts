@@ -127,9 +127,9 @@ test('plain text survives a round trip through HTML', () => {
 test.each(['<div><b>', '<a href="', '</p><b>', '<', '&#', '<style>/*'])(
   'a flood of %s is parsed quickly',
   flood => {
-    const began = Date.now();
+    const before = process.cpuUsage();
     readHtml(`Hello${flood.repeat(50_000)}`);
-    // Generous, as the machine may be busy: this only needs to catch worse-than-linear parsing.
-    expect(Date.now() - began).toBeLessThan(5000);
+    // Processor time, since the machine may be busy. Generous: it only needs to catch worse-than-linear parsing.
+    expect(process.cpuUsage(before).user / 1000).toBeLessThan(5000);
   },
 );

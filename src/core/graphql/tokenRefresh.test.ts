@@ -74,8 +74,11 @@ const ask = (client = hostClient) =>
     () => 'answered',
     () => 'failed',
   );
-const orSilence = (answer: Promise<string>) => Promise.race([answer, wait(200).then(() => 'not answered')]);
-const askFour = () => Promise.all([ask(), ask(b2cClient), ask(), ask(b2cClient)].map(orSilence));
+/** An answer that is expected gets more time than one that isn't: the machine may be busy. */
+const within = (answer: Promise<string>, expected: string) =>
+  Promise.race([answer, wait(expected === 'not answered' ? 200 : 4000).then(() => 'not answered')]);
+const askFour = (expected: string) =>
+  Promise.all([ask(), ask(b2cClient), ask(), ask(b2cClient)].map(answer => within(answer, expected)));
 const person = () => selectors.userIdSelector(store.getState());
 const signIn = async (record = recordFor('ada')) => {
   await store.dispatch(actions.authSet(record.accessToken, record.refreshToken));
@@ -98,7 +101,7 @@ test.each<[Tenant, result: string, tokenRequests: number, signedIn: string]>([
   async (tenant, result, tokenRequests, signedIn) => {
     const old = await signIn(recordFor('ada', 4));
     const seen = services(tenant);
-    expect(await askFour()).toEqual(Array(4).fill(result));
+    expect(await askFour(result)).toEqual(Array(4).fill(result));
     await wait(5);
     const stored = await koloAuth.getCurrent();
     expect(seen.tokenRequests).toHaveLength(tokenRequests);
@@ -116,7 +119,7 @@ test.each<[string, Tenant, meanwhile: () => Promise<unknown>, result: string, si
 ])('during the token request the patient %s', async (_, tenant, meanwhile, result, signedIn) => {
   await signIn(recordFor('ada', 4));
   const seen = services(tenant);
-  const answers = askFour();
+  const answers = askFour(result);
   await wait(10);
   await meanwhile();
   const stored = await koloAuth.getCurrent();
@@ -158,7 +161,7 @@ test.each([false, true])('a mutation stays unanswered after a sign-out (refused:
   const answer = ask();
   while (!seen.tokens.length) await wait(0);
   void store.dispatch(actions.clearAuth({ isRefused }));
-  expect(await orSilence(answer)).toBe('not answered');
+  expect(await within(answer, 'not answered')).toBe('not answered');
 });
 
 test('a mounted query is sent again for the next patient, and shows no error of the last one’s', async () => {
@@ -185,7 +188,7 @@ test('the launch and the Apollo links share one token request', async () => {
   await koloAuth.replace(recordFor('ada', 4));
   const seen = services('gives tokens');
   await store.dispatch(actions.initAuth());
-  expect(await askFour()).toEqual(Array(4).fill('answered'));
+  expect(await askFour('answered')).toEqual(Array(4).fill('answered'));
   expect(seen.tokenRequests).toHaveLength(1);
   expect(selectors.isLoadingSelector(store.getState())).toBe(false);
 });
