@@ -1,4 +1,5 @@
 import { AppState } from 'react-native';
+import { createListeners } from './createListeners';
 
 /*
  * The lock screen can only cover the app's own views. What the system draws above them asks here first, and so
@@ -33,7 +34,7 @@ const createGate = () => {
 
 const lock = createGate();
 const background = createGate();
-const closers = new Set<Step>();
+const closing = createListeners();
 
 AppState.addEventListener('change', state => {
   if (state === 'background') background.close();
@@ -44,7 +45,7 @@ AppState.addEventListener('change', state => {
 export const appLock = {
   close() {
     lock.close();
-    for (const close of closers) close();
+    closing.notify();
   },
   open: lock.open,
   /** Drops what is waiting, and what still arrives before the next patient opens the lock. */
@@ -57,12 +58,7 @@ export const appLock = {
   /** Like `whenUnlocked`, but also waits until the app is back from the background. */
   whenSeen: (step: Step) => background.pass(() => lock.pass(step)),
   /** Closes what would stay readable above the lock. Returns the unregister function. */
-  onClose(close: Step) {
-    closers.add(close);
-    return () => {
-      closers.delete(close);
-    };
-  },
+  onClose: closing.subscribe,
 };
 
 /** For what is shown at the end of an async function. */

@@ -12,6 +12,7 @@ export { calendar } from './calendar';
 export type * from './calendar.types';
 export { clipboard } from './clipboard';
 export { crashLog } from './crashLog';
+export { createListeners } from './createListeners';
 export { credentialStore } from './credentialStore';
 export type * from './credentialStore.types';
 export { deviceId } from './deviceId';

@@ -1,14 +1,13 @@
 import { AppState } from 'react-native';
+import { createListeners } from '../createListeners';
 import { beginTelehealthSignIn } from './signInGate';
 
 const RETRY_PAUSE = 2500;
 
-const resumers = new Set<() => void>();
+const resuming = createListeners();
 
 /** Restarts the sign-ins that have given up. A "Try again" calls it first: without a sign-in no retry can succeed. */
-export const resumeSigningIn = () => {
-  for (const resume of resumers) resume();
-};
+export const resumeSigningIn = resuming.notify;
 
 /**
  * Retries `attempt` up to `limit` times until it resolves with true. After giving up, it starts over when the
@@ -42,7 +41,7 @@ export const keepSigningIn = (limit: number, attempt: (retryCount: number) => Pr
   };
 
   start();
-  resumers.add(resume);
+  const stopListening = resuming.subscribe(resume);
   const subscription = AppState.addEventListener('change', appState => {
     if (appState === 'active') resume();
   });
@@ -50,7 +49,7 @@ export const keepSigningIn = (limit: number, attempt: (retryCount: number) => Pr
   return () => {
     state = 'over';
     clearTimeout(timer);
-    resumers.delete(resume);
+    stopListening();
     subscription.remove();
     endSignIn();
   };

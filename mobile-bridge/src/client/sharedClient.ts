@@ -1,4 +1,5 @@
 import { ApolloClient } from '@apollo/client';
+import { createListeners } from '@wren/device';
 import { type ClientConfiguration, clientKey } from './configuration';
 import { linksOf } from './links';
 import { PatientCache } from './PatientCache';
@@ -23,11 +24,7 @@ let shared: Shared | undefined;
 /** Whether a patient's data has been stored since launch, and whether that patient has signed out since. */
 let hasStored = false;
 let hasSignedOut = false;
-let listeners: (() => void)[] = [];
-
-const notifyListeners = () => {
-  for (const listener of listeners) listener();
-};
+const { notify, subscribe } = createListeners();
 
 /**
  * Responses with errors still return their partial data, and refetches merge with the cached values. Cast,
@@ -46,7 +43,7 @@ const stop = ({ client, stopPersisting }: Shared) => {
 export const resetApolloClient = () => {
   if (shared) stop(shared);
   shared = undefined;
-  notifyListeners();
+  notify();
 };
 
 const createApolloClient = async (owner: Shared) => {
@@ -61,7 +58,7 @@ const createApolloClient = async (owner: Shared) => {
     defaultOptions: partialDataOptions,
     devtools: { enabled: false },
   });
-  if (owner === shared) notifyListeners();
+  if (owner === shared) notify();
   else stop(owner);
 };
 
@@ -107,12 +104,7 @@ export const forgetPatient = () => {
 };
 
 export const sharedClient = {
-  subscribe: (listener: () => void) => {
-    listeners = [...listeners, listener];
-    return () => {
-      listeners = listeners.filter(other => other !== listener);
-    };
-  },
+  subscribe,
   /** The client of that key, once it is ready. */
   get: (key: string) => (key && shared?.key === key ? shared.client : undefined),
 };

@@ -1,18 +1,16 @@
+import { createListeners } from '@wren/device';
 import { type ReactElement, useEffect, useState, useSyncExternalStore } from 'react';
 
 const createSlot = (initialContent: ReactElement) => {
   let content = initialContent;
-  const listeners = new Set<() => void>();
+  const { notify, subscribe } = createListeners();
   return {
     read: () => content,
     write: (next: ReactElement) => {
       content = next;
-      for (const notify of listeners) notify();
+      notify();
     },
-    subscribe: (listener: () => void) => {
-      listeners.add(listener);
-      return () => listeners.delete(listener);
-    },
+    subscribe,
   };
 };
 

@@ -1,6 +1,7 @@
 import {
   type BiometricKind,
   biometrics,
+  createListeners,
   credentialStore,
   interactionAnalytics,
   keyValueStore,
@@ -71,11 +72,11 @@ export const createLock = ({ dispatch, getState }: typeof store) => {
   let state = initialState;
   /** A wrong or lost password switched biometric unlock off until the right one is given. */
   let isSuspended = false;
-  const listeners = new Set<() => void>();
+  const { notify, subscribe } = createListeners();
 
   const change = (next: Partial<LockState>) => {
     state = { ...state, ...next };
-    for (const listener of listeners) listener();
+    notify();
   };
   const setter =
     <Name extends keyof LockState>(name: Name) =>
@@ -193,12 +194,7 @@ export const createLock = ({ dispatch, getState }: typeof store) => {
 
   return {
     getState: () => state,
-    subscribe: (listener: () => void) => {
-      listeners.add(listener);
-      return () => {
-        listeners.delete(listener);
-      };
-    },
+    subscribe,
     initialize,
     checkEnrolment,
     forgetChoice,

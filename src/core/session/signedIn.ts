@@ -1,17 +1,9 @@
+import { createListeners } from '@wren/device';
 import type { Claims } from './tokenStore';
 
-type Listener = (claims: Claims) => void;
-
-const listeners = new Set<Listener>();
+const listeners = createListeners<[Claims]>();
 
 /** Calls the listener after each real sign-in, but not when tokens are refreshed or restored from storage. */
-export const onSignedIn = (listener: Listener) => {
-  listeners.add(listener);
-  return () => {
-    listeners.delete(listener);
-  };
-};
+export const onSignedIn = listeners.subscribe;
 
-export const emitSignedIn = (claims: Claims) => {
-  for (const listener of listeners) listener(claims);
-};
+export const emitSignedIn = listeners.notify;

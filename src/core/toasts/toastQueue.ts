@@ -1,3 +1,4 @@
+import { createListeners } from '@wren/device';
 import type { ReactElement } from 'react';
 import type { GlyphName } from '#/asset/fonts/glyphs.generated';
 
@@ -32,14 +33,14 @@ export const createToastQueue = () => {
   let lastKey = 0;
   let isOnHold = false;
   let timer: ReturnType<typeof setTimeout> | undefined;
-  const listeners = new Set<() => void>();
+  const { notify, subscribe } = createListeners();
 
   const change = (next: ToastState) => {
     const first = next.queue[0];
     state = !next.current && first ? { ...next, current: first, visible: true } : next;
     clearTimeout(timer);
     if (state.visible && !isOnHold) timer = setTimeout(hideCurrent, state.current?.duration || DURATION);
-    for (const listener of listeners) listener();
+    notify();
   };
 
   const hideCurrent = () => {
@@ -54,12 +55,7 @@ export const createToastQueue = () => {
 
   return {
     getState: () => state,
-    subscribe: (listener: () => void) => {
-      listeners.add(listener);
-      return () => {
-        listeners.delete(listener);
-      };
-    },
+    subscribe,
     hideCurrent,
     hold: (isUnseen: boolean) => {
       isOnHold = isUnseen;

@@ -1,5 +1,7 @@
+import { createListeners } from '@wren/device';
+
 let entries: string[] = [];
-let listeners: (() => void)[] = [];
+const { notify, subscribe } = createListeners();
 
 const show = (value: unknown) => {
   try {
@@ -11,16 +13,11 @@ const show = (value: unknown) => {
 
 const set = (next: string[]) => {
   entries = next;
-  for (const listener of listeners) listener();
+  notify();
 };
 
 export const actionLog = {
-  subscribe: (listener: () => void) => {
-    listeners = [...listeners, listener];
-    return () => {
-      listeners = listeners.filter(other => other !== listener);
-    };
-  },
+  subscribe,
   entries: () => entries,
   clear: () => set([]),
 };

@@ -1,3 +1,5 @@
+import { createListeners } from '@wren/device';
+
 /*
  * Story controls: a story calls them during render and gets their current values. The panel below the story
  * lists them, and a change there re-renders the story.
@@ -8,7 +10,7 @@ export type Control = { label: string; value: unknown } & (
 );
 
 let controls: Control[] = [];
-let listeners: (() => void)[] = [];
+const { notify, subscribe } = createListeners();
 let announced = false;
 
 const announce = () => {
@@ -18,7 +20,7 @@ const announce = () => {
   queueMicrotask(() => {
     announced = false;
     controls = [...controls];
-    for (const listener of listeners) listener();
+    notify();
   });
 };
 
@@ -31,12 +33,7 @@ const ask = <T>(control: Control): T => {
 };
 
 export const panel = {
-  subscribe: (listener: () => void) => {
-    listeners = [...listeners, listener];
-    return () => {
-      listeners = listeners.filter(other => other !== listener);
-    };
-  },
+  subscribe,
   controls: () => controls,
   change: (label: string, value: unknown) => {
     controls = controls.map(control => (control.label === label ? { ...control, value } : control));

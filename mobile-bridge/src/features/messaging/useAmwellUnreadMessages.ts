@@ -1,4 +1,4 @@
-import { AmwellMessagingModule } from '@wren/device';
+import { AmwellMessagingModule, createListeners } from '@wren/device';
 import { useEffect, useSyncExternalStore } from 'react';
 
 /** The polling interval for unread messages, in milliseconds. */
@@ -6,14 +6,14 @@ const POLL_INTERVAL = 10_000;
 
 /* Shared by all callers, so that a message opened on one screen also clears the tab bar's dot. */
 let state = { unreadMessageCount: 0, loading: false };
-let listeners: (() => void)[] = [];
+const { notify, subscribe } = createListeners();
 let callerCount = 0;
 let latestPoll = 0;
 let pollTimer: ReturnType<typeof setTimeout> | undefined;
 
 const change = (changes: Partial<typeof state>) => {
   state = { ...state, ...changes };
-  for (const listener of listeners) listener();
+  notify();
 };
 
 const stopPolling = () => {
@@ -52,13 +52,6 @@ const decrementLocalUnreadCount = () => setCount(Math.max(0, state.unreadMessage
 
 /** Resets the count for the next patient. */
 export const forgetAmwellUnreadMessages = () => setCount(0);
-
-const subscribe = (listener: () => void) => {
-  listeners = [...listeners, listener];
-  return () => {
-    listeners = listeners.filter(other => other !== listener);
-  };
-};
 
 /** The telehealth vendor's unread count. It is polled while any caller is enabled. */
 export const useAmwellUnreadMessages = (enabled: boolean) => {
