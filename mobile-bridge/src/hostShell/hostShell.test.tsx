@@ -29,6 +29,12 @@ const thread = (...unread: (boolean | null)[]) => ({
   messageThreads: unread.map(one => ({ __typename: 'MessageThread', unread: one })),
 });
 
+const windowOf = (items: object[]) => ({
+  __typename: 'MessagePaginationWindow',
+  totalCount: items.length,
+  items,
+});
+
 let sent: { operationName: string; variables: object }[];
 let messages: unknown;
 let attributionData: unknown;
@@ -36,7 +42,7 @@ let attributionData: unknown;
 beforeEach(() => {
   jest.spyOn(console, 'log').mockImplementation(() => {});
   sent = [];
-  messages = { __typename: 'MessagePaginationWindow', items: [] };
+  messages = windowOf([]);
   attributionData = null;
   globalThis.fetch = jest.fn(async (_, { body }) => {
     const { operationName, variables } = JSON.parse(body);
@@ -69,7 +75,7 @@ test.each([
   ['nothing from a server error', null, 0],
   ['each thread once', [thread(true, true, true), thread(false, true), thread(false, null), thread()], 2],
 ])('counts %s', async (_, items, count) => {
-  messages = items && { __typename: 'MessagePaginationWindow', items };
+  messages = items && windowOf(items);
   render(<Dot patient={`Ada ${count}`} />, { wrapper: Host });
   await waitFor(() => expect(sent).toHaveLength(1));
   await shows(`${count} unread`);
