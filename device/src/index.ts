@@ -37,6 +37,7 @@ export { PdfFrame } from './PdfFrame';
 export { PinMap } from './PinMap';
 export type * from './PinMap.types';
 export { pageOriginOf } from './pageOriginOf';
+export { pause } from './pause';
 export { performanceTraces } from './performanceTraces';
 export { permissions } from './permissions';
 export type * from './permissions.types';

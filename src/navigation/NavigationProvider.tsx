@@ -1,5 +1,5 @@
 import type { Route } from '@react-navigation/native';
-import { alerts } from '@wren/device';
+import { alerts, pause } from '@wren/device';
 import { forgetWrites } from '@wren/mobile-ui';
 import { type PropsWithChildren, useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
@@ -24,7 +24,7 @@ const useRemountKey = () => {
       onAccountLeft(async () => {
         alerts.dismiss();
         // Lets the screens that are left behind unmount first, and their exit guards with them.
-        await new Promise(resolve => setTimeout(resolve));
+        await pause();
         if (await closeAll()) return;
         setCount(last => last + 1);
         await dispatch(appConfigActions.appConfigLoad());

@@ -1,3 +1,4 @@
+import { pause } from '../pause';
 import { request } from '../request';
 import { telehealthError, unavailable } from './errors';
 import { withFileContents } from './simulatorFiles';
@@ -58,7 +59,7 @@ const listen = async (own: Session, from: number) => {
     if (typeof response?.result === 'number') {
       cursor = response.result;
       response.events?.forEach(emit);
-    } else if (!own.hasEnded) await new Promise(resolve => setTimeout(resolve, RETRY_PAUSE));
+    } else if (!own.hasEnded) await pause(RETRY_PAUSE);
   }
 };
 

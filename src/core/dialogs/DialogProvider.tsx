@@ -1,12 +1,10 @@
-import { CoveredContext } from '@wren/device';
+import { CoveredContext, pause } from '@wren/device';
 import { type ReactNode, use, useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { onAccountLeft } from '#/core/accountCleanup';
 import { DialogContext, type DialogItem } from './DialogContext';
 import { useQueue } from './useQueue';
 
 const HIDE_TIME = 300;
-
-const hideTime = () => new Promise(resolve => setTimeout(resolve, HIDE_TIME));
 
 /** Shows queued dialogs one at a time, in order. While the app is locked they wait. */
 export const DialogProvider = ({ children }: { children: ReactNode }) => {
@@ -19,7 +17,7 @@ export const DialogProvider = ({ children }: { children: ReactNode }) => {
     const id = latestItem()?.id ?? '';
     const hide = async () => {
       setTransitioning(true);
-      await hideTime();
+      await pause(HIDE_TIME);
       removeFromQueue(id);
       hides.current.delete(id);
       setTransitioning(hides.current.size > 0);

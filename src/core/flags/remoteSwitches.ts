@@ -1,4 +1,4 @@
-import { productAnalytics } from '@wren/device';
+import { productAnalytics, withinTime } from '@wren/device';
 import { whenReady } from '#/core/analytics/countly';
 
 export enum FeatureStatus {
@@ -50,7 +50,7 @@ export const mapStringToFeatureFlagStatus = (value: unknown, fallback: FeatureSt
 const FETCH_TIMEOUT = 3_000;
 const BACKOFF = 60_000;
 
-let silentUntil = 0;
+let skipUntil = 0;
 
 const inFlight = new Map<string, Promise<void>>();
 
@@ -63,25 +63,25 @@ const receive = (key: string) => {
   return pending;
 };
 
-const isReceivedInTime = (key: string) =>
-  new Promise<boolean>(resolve => {
-    const timer = setTimeout(() => {
-      // A request that hangs must not be shared with every later caller.
-      inFlight.delete(key);
-      resolve(false);
-    }, FETCH_TIMEOUT);
-    const end = () => {
-      clearTimeout(timer);
-      resolve(true);
-    };
-    receive(key).then(end, end);
-  });
+const isReceivedInTime = async (key: string) => {
+  try {
+    await withinTime(
+      FETCH_TIMEOUT,
+      receive(key).catch(() => {}),
+    );
+    return true;
+  } catch {
+    // A request that hangs must not be shared with every later caller.
+    inFlight.delete(key);
+    return false;
+  }
+};
 
 /**
  * Fetches the flag's current value. On a timeout it falls back to the last value received, which a phone
  * keeps between launches, and doesn't wait for the service again for a minute.
  */
 export const getRemoteConfigFeatureFlags = async (key: RemoteConfigKeys, fallback: FeatureStatus) => {
-  if (Date.now() >= silentUntil && !(await isReceivedInTime(key))) silentUntil = Date.now() + BACKOFF;
+  if (Date.now() >= skipUntil && !(await isReceivedInTime(key))) skipUntil = Date.now() + BACKOFF;
   return mapStringToFeatureFlagStatus(await remoteConfigService.getValueForKey(key), fallback);
 };

@@ -1,5 +1,5 @@
 import { useApolloClient } from '@apollo/client/react';
-import { interactionAnalytics, storeReview } from '@wren/device';
+import { interactionAnalytics, pause, storeReview } from '@wren/device';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useSelector } from 'react-redux';
 import { AnalyticsEvent, AnalyticsSource, AnalyticsUserFlow } from '#/core/analytics/interactionEvents';
@@ -29,7 +29,7 @@ export const useAppReview = () => {
   const ask = async () => {
     const { data } = await client.query({ query: GET_CRASH_COUNT, fetchPolicy: 'no-cache' });
     if (data?.viewer?.user?.crashlytics?.errorCount !== 0) return;
-    await new Promise(resolve => setTimeout(resolve, SETTLING_TIME));
+    await pause(SETTLING_TIME);
     if (!(await storeReview.request())) return;
     void interactionAnalytics.logEvent(AnalyticsEvent.SYSTEM_MODAL_VIEW, {
       user_flow: AnalyticsUserFlow.APP_REVIEW,

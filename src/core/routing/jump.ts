@@ -1,4 +1,5 @@
 import { CommonActions, createNavigationContainerRef } from '@react-navigation/native';
+import { pause } from '@wren/device';
 import type { Routes } from './routes';
 import { allPaths, firstScreen, type Navigator, navigatorAt, pathTo, type State, type Wanted } from './tree';
 
@@ -118,6 +119,6 @@ export const closeAll = async () => {
   if (!now) return true;
   const { key } = container.getCurrentRoute() ?? {};
   container.dispatch({ ...CommonActions.reset(withNothingOpen(root, now)), target: now.key });
-  await new Promise(resolve => setTimeout(resolve));
+  await pause();
   return container.getCurrentRoute()?.key !== key;
 };

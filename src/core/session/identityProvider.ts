@@ -1,4 +1,4 @@
-import { crashLog, webSession } from '@wren/device';
+import { crashLog, pause, webSession } from '@wren/device';
 import { getFeatureFlag } from '#/core/flags/storedFlags';
 import { generateCodeVerifierAndChallenge } from './pkce';
 import {
@@ -96,7 +96,7 @@ export const triggerSignUpSignInFlow = async (mfa: boolean) => {
     return mfa ? B2C_SIGN_IN_MFA_TWILIO_POLICY : B2C_SIGN_IN_STANDARD_POLICY;
   });
   if (!hasForgottenPassword) return tokens;
-  await new Promise(resolve => setTimeout(resolve, PAUSE_BEFORE_RESET));
+  await pause(PAUSE_BEFORE_RESET);
   return triggerFlow(B2C_PASSWORD_RESET_POLICY, webSession.reopen);
 };
 

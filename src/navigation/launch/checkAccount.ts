@@ -1,3 +1,4 @@
+import { withinTime } from '@wren/device';
 import { demographicsQuery } from '#/core/account/demographics.serviceLayer';
 import { userAccountQuery } from '#/core/account/userAccount.host';
 import { isPhoneUnverified } from '#/core/account/verification.host';
@@ -10,9 +11,6 @@ export type Verdict = 'complete' | 'phone unverified' | 'unusable' | 'unreadable
 
 /** React Native's message for a network failure, which the transport uses in browsers too. */
 const isUnreachable = (error: Error) => error instanceof TypeError || error.name === 'AbortError';
-
-const unreachableInTime = () =>
-  new Promise<Verdict>(resolve => setTimeout(() => resolve('unreachable'), CHECK_TIMEOUT));
 
 /** No first name means an unfinished sign-up, which resumes if the phone number isn't verified yet. */
 const checkUserDetails = async (): Promise<Verdict> => {
@@ -32,4 +30,4 @@ const read = async (): Promise<Verdict> => {
 };
 
 /** Whether the signed-in patient can use the app. A slow endpoint doesn't block the launch. */
-export const checkAccount = () => Promise.race([read(), unreachableInTime()]);
+export const checkAccount = () => withinTime(CHECK_TIMEOUT, read()).catch((): Verdict => 'unreachable');

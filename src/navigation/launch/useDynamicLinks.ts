@@ -1,4 +1,4 @@
-import { alerts, interactionAnalytics, links, webSession } from '@wren/device';
+import { alerts, interactionAnalytics, links, pause, webSession } from '@wren/device';
 import i18next from 'i18next';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useStore } from 'react-redux';
@@ -37,7 +37,7 @@ export const useDynamicLinks = ({ isOpen, isLocked }: { isOpen: boolean; isLocke
   const signInFor = async (address: string) => {
     // Close any earlier sign-in screens, which would cover this one or the link's target.
     jump('Dashboard');
-    await new Promise(resolve => setTimeout(resolve, PAUSE_BEFORE_SIGN_IN));
+    await pause(PAUSE_BEFORE_SIGN_IN);
     if (!webSession.canOpen() && !(await confirm('signIn'))) return;
     if (await dispatch(actions.logIn())) arrive(address);
   };

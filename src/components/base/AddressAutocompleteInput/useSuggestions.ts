@@ -1,4 +1,4 @@
-import { secureRandom } from '@wren/device';
+import { pause, secureRandom } from '@wren/device';
 import { useRequest } from '@wren/mobile-ui';
 import { useMemo, useState } from 'react';
 import { findPlace, suggestPlaces } from '#/core/places/mapService';
@@ -18,7 +18,7 @@ export const useSuggestions = (text: string) => {
     () =>
       text.trim()
         ? async (signal: AbortSignal) => {
-            await new Promise(resolve => setTimeout(resolve, TYPING_PAUSE));
+            await pause(TYPING_PAUSE);
             return signal.aborted ? undefined : suggestPlaces(text, session);
           }
         : undefined,

@@ -1,4 +1,4 @@
-import { type AmwellConsumer, AmwellModule, crashLog } from '@wren/device';
+import { type AmwellConsumer, AmwellModule, crashLog, pause } from '@wren/device';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
@@ -13,7 +13,7 @@ import { jump } from '#/core/routing';
 import { errorToast, useToasts } from '#/core/toasts';
 import { sendInVisitsTurn } from '#/hooks/visitWrites';
 import { StepTitle } from '#/screens/telehealth/steps/StepParts';
-import { pause, useVendorRead } from '#/screens/telehealth/steps/useVendorRead';
+import { useVendorRead } from '#/screens/telehealth/steps/useVendorRead';
 import { useViewEvent } from '#/screens/telehealth/steps/useViewEvent';
 import { PrivacyConsent } from './PrivacyConsent';
 

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { AmwellModule } from '@wren/device';
+import { AmwellModule, pause } from '@wren/device';
 import { useLoadState } from '@wren/mobile-ui';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
@@ -14,7 +14,7 @@ import { AnalyticEventName } from '#/core/analytics/productEvents';
 import { jump } from '#/core/routing';
 import { logPharmacy } from '#/screens/telehealth/steps/pharmacyChoice';
 import { StepTitle, skipButton } from '#/screens/telehealth/steps/StepParts';
-import { pause, useVendorRead } from '#/screens/telehealth/steps/useVendorRead';
+import { useVendorRead } from '#/screens/telehealth/steps/useVendorRead';
 import { useViewEvent } from '#/screens/telehealth/steps/useViewEvent';
 
 const readPharmacy = async () => {

@@ -1,6 +1,6 @@
-import { AmwellModule, type AmwellVitals } from '@wren/device';
+import { AmwellModule, type AmwellVitals, pause } from '@wren/device';
 import DateUtil from '#/core/dates/DateUtil';
-import { pause, useVendorRead } from '#/screens/telehealth/steps/useVendorRead';
+import { useVendorRead } from '#/screens/telehealth/steps/useVendorRead';
 import { initialValuesOf, type VitalsValues, vitalsUpdateOf } from './vitalsRules';
 
 /** On a failure, resolves with what has loaded so far. A patient of unknown age counts as a minor. */

@@ -3,8 +3,6 @@ import { useRequest } from '@wren/mobile-ui';
 import { useCallback } from 'react';
 import { whenVisitWritten } from '#/hooks/visitWrites';
 
-export const pause = (milliseconds: number) => new Promise(resolve => setTimeout(resolve, milliseconds));
-
 /** Reads from the telehealth vendor, after what is being written there. Each attempt also resumes a sign-in that has given up. */
 export const useVendorRead = <Data>(read: () => Promise<Data>) => {
   const load = useCallback(async () => {

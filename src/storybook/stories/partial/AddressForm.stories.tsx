@@ -1,3 +1,4 @@
+import { pause } from '@wren/device';
 import { StyleSheet, View } from 'react-native';
 import { AddressForm } from '#/components/forms/AddressForm';
 import { action, storiesOf, text } from '#/storybook/runtime';
@@ -15,7 +16,7 @@ storiesOf('Partial').add('AddressForm', () => {
         submitText={text('submitText', 'Continue')}
         handleSubmit={async (address, { setStatus }) => {
           onSubmit(address);
-          await new Promise(resolve => setTimeout(resolve, 1000));
+          await pause(1000);
           setStatus({ serverError });
         }}
       />

@@ -1,4 +1,5 @@
 import { NavigationContainer, NavigationIndependentTree } from '@react-navigation/native';
+import { pause } from '@wren/device';
 import { secureMessagingNoMessages } from '#/asset/img/index.generated';
 import { Flex } from '#/components/base';
 import { ContactUs, SignUpSignInButton } from '#/components/partial';
@@ -6,7 +7,7 @@ import { BottomButtonsList } from '#/components/partial/BottomButtonsList';
 import { AnalyticsSource, AnalyticsUserFlow } from '#/core/analytics/interactionEvents';
 import { choice, storiesOf, text, toggle } from '#/storybook/runtime';
 
-const waiting = () => new Promise(resolve => setTimeout(resolve, 2000));
+const waiting = () => pause(2000);
 
 storiesOf('Partial')
   .add('ContactUs', () => <ContactUs title={text('Title')} />)

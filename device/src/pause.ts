@@ -1,0 +1,1 @@
+export const pause = (milliseconds = 0) => new Promise<void>(resolve => setTimeout(resolve, milliseconds));
