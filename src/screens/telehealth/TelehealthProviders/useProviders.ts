@@ -16,8 +16,7 @@ export const useProviders = ({ gender, language }: TelehealthFilter) => {
   const { t } = useTranslation('screen-Telehealth-TelehealthProviders');
   const state = useSelector(selectors.addressStateSelector);
   const [list, setList] = useState<{ search: string; providers: AmwellProvider[] }>();
-  const [practiceSourceId, setPracticeSourceId] = useState('');
-  const [isFirstAvailableConfigured, setFirstAvailableConfigured] = useState(false);
+  const [offersFirstAvailable, setOffersFirstAvailable] = useState(false);
   const search = [state, gender, language].join();
 
   const getProviders = useCallback(
@@ -30,11 +29,11 @@ export const useProviders = ({ gender, language }: TelehealthFilter) => {
       setList({ search, providers });
 
       const practice = await AmwellModule.getPracticeSourceId();
-      setPracticeSourceId(practice);
       void crashLog.setAttribute('telehealth_practice', practice);
       if (state) void crashLog.setAttribute('telehealth_consumer_state', state);
 
-      if (await AmwellModule.getFirstAvailableConfiguration()) setFirstAvailableConfigured(true);
+      if (await AmwellModule.getFirstAvailableConfiguration())
+        setOffersFirstAvailable(practice === FIRST_AVAILABLE_PRACTICE);
       recordTelehealthEvent(AnalyticEventName.AmwellViewIntro);
     },
     [state, gender, language, search],
@@ -44,6 +43,6 @@ export const useProviders = ({ gender, language }: TelehealthFilter) => {
     ...useRenewableLoad(getProviders, t('toast.fetchError'), LOAD_DELAY),
     // After a failed load, don't show the previous state's providers.
     providers: list?.search === search ? list.providers : undefined,
-    offersFirstAvailable: isFirstAvailableConfigured && practiceSourceId === FIRST_AVAILABLE_PRACTICE,
+    offersFirstAvailable,
   };
 };
