@@ -1,5 +1,6 @@
 import { expect, type Page } from '@playwright/test';
 import { samplePatients } from '../sandbox/patients/data';
+import { confirmPassword, signInWithPassword, turnUnlockOn } from './lock';
 import {
   addBiometrics,
   expectAccessible,
@@ -116,21 +117,6 @@ test.describe('with biometrics', () => {
     await openTab(page, 'My account');
     await press(page, 'Account settings');
   };
-  const confirmPassword = async (page: Page, password: string) => {
-    await page.getByLabel('Enter password').fill(password);
-    await press(page, 'Confirm password');
-  };
-  const turnOn = async (page: Page) => {
-    await confirmPassword(page, ben.password);
-    // The switch turns on before the choice is stored and the screen on top has closed.
-    await expect(page.getByLabel('Enter password')).toHaveCount(0);
-    await expect(unlockSwitch(page)).toBeChecked();
-  };
-  const enterPassword = async (page: Page, { email, password }: { email: string; password: string }) => {
-    await page.getByLabel('Email address').fill(email);
-    await page.getByLabel('Password', { exact: true }).fill(password);
-    await press(page, 'Sign in');
-  };
   const asksForPassword = (page: Page) =>
     expect(heading(page, 'Sign in with your existing account')).toBeVisible();
 
@@ -141,8 +127,7 @@ test.describe('with biometrics', () => {
     await openNewApp(page);
     await signIn(page, ben);
     await openSettings(page);
-    await unlockSwitch(page).click();
-    await turnOn(page);
+    await turnUnlockOn(page, ben);
   });
 
   test('a patient turns unlocking off, and on again with the right password only', async ({
@@ -157,7 +142,8 @@ test.describe('with biometrics', () => {
     await confirmPassword(page, 'Rainy-Day-2026');
     await expect(text(page, 'The password is invalid')).toBeVisible();
     await expectAccessible(page);
-    await turnOn(page);
+    await press(page, 'Back');
+    await turnUnlockOn(page, ben);
     await page.reload();
     await isHome(page);
   });
@@ -168,9 +154,9 @@ test.describe('with biometrics', () => {
     await page.reload();
     await asksForPassword(page);
     await expectAccessible(page);
-    await enterPassword(page, { ...ben, password: 'Rainy-Day-2026' });
+    await signInWithPassword(page, { ...ben, password: 'Rainy-Day-2026' });
     await expect(text(page, 'Invalid username or password')).toBeVisible();
-    await enterPassword(page, ben);
+    await signInWithPassword(page, ben);
     await isHome(page);
     await openSettings(page);
     await expect(unlockSwitch(page)).toBeChecked();
@@ -209,7 +195,7 @@ test.describe('with biometrics', () => {
     await world.patients.change(ben.email, { password: 'Rainy-Day-2027' });
     await page.reload();
     await expect(page.getByText('Your saved password no longer works.')).toBeVisible();
-    await enterPassword(page, { ...ben, password: 'Rainy-Day-2027' });
+    await signInWithPassword(page, { ...ben, password: 'Rainy-Day-2027' });
     await isHome(page);
     await page.reload();
     await isHome(page);
@@ -224,7 +210,7 @@ test.describe('with biometrics', () => {
     await page.route('**/token', route => route.abort());
     await page.reload();
     await asksForPassword(page);
-    await enterPassword(page, ben);
+    await signInWithPassword(page, ben);
     await expect(
       text(page, 'We couldn’t sign you in. Please check your connection and try again.'),
     ).toBeVisible();
@@ -236,7 +222,7 @@ test.describe('with biometrics', () => {
   test('the device owner’s biometrics don’t open another patient’s account', async ({ page }) => {
     await device.recognise(false);
     await page.reload();
-    await enterPassword(page, maximiliana);
+    await signInWithPassword(page, maximiliana);
     await openSettings(page);
     await expect(text(page, maximiliana.email)).toBeVisible();
     await expect(unlockSwitch(page)).not.toBeChecked();

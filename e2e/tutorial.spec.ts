@@ -15,6 +15,7 @@ test.describe('without reduced motion', () => {
   test('the first launch shows the intro and the tutorial, the next one the tabs', async ({ page }) => {
     await page.goto('');
     await expect(page.locator('canvas')).toBeVisible();
+    await expect(page.getByRole('button')).toHaveCount(0);
     await shows(page, 'Say hello to connected care');
     await swipe(page, 390);
     await shows(page, 'Your medical info made easier');
@@ -35,5 +36,12 @@ test.describe('without reduced motion', () => {
     await page.reload();
     await expect(signIn).toBeVisible();
     await expect(page.getByText('Say hello')).toHaveCount(0);
+  });
+
+  test('an intro that never finishes doesn’t block the app', async ({ page, expectProblem }) => {
+    expectProblem(/ERR_FAILED|wasm/i);
+    await page.route('**/*.wasm', route => route.abort());
+    await page.goto('');
+    await expect(page.getByRole('button', { name: 'Skip' })).toBeVisible({ timeout: 8000 });
   });
 });
