@@ -6,13 +6,10 @@ import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet } from 'react-native';
 import { AnalyticSegmentSource } from '../../../analytics';
 import { useOncePerFocus } from '../../../analytics/useOncePerFocus';
-import { HeaderControl } from '../../../chrome/HeaderControl';
 import { useScrollAnimationHandler, withScrollAnimation } from '../../../chrome/ScrollAnimation';
 import { dateFormats } from '../../../formats';
 import { MissingPartNotice } from '../../../panels/MissingPartNotice';
-import { Modal } from '../../../panels/Modal';
 import { LargeTitle, RecordPage } from '../../../panels/RecordPage';
-import { SvgAssets } from '../../../pictures';
 import { refetchOnScreen } from '../../../queries/refetchOnScreen';
 import { BillingLozenge } from '../BillingLozenge';
 import { ClaimListItem } from '../ClaimListItem';
@@ -23,15 +20,15 @@ import { claimsOf, failureOf, listState, refetchInTurn } from '../records/lists'
 import { type Claim, ClaimType } from '../records/types';
 import { BillsAndPaymentStackRoutes, type BillsScreenProps } from '../routes';
 import { Section } from '../Section';
-import { StatementListItem } from '../statements/StatementListItem';
 import { BillingPayButtons } from '../support/BillingPayButtons';
 import { BillsAndPaymentSupportModal } from '../support/BillsAndPaymentSupportModal';
 import { TotalDue } from '../TotalDue';
 import { useBillingEvent } from '../useBillingEvent';
 import { BillingActionMenu, type MenuChoice } from './BillingActionMenu';
 import { BillsAndPaymentLoading } from './BillsAndPaymentLoading';
+import { StatementsSection } from './StatementsSection';
 
-const SHOWN_ROWS = 3;
+const SHOWN_BILLS = 3;
 const STATEMENT_YEARS = 15;
 
 const statementWindow = (today: Date) => ({
@@ -42,7 +39,6 @@ const statementWindow = (today: Date) => ({
 export const BillsAndPaymentScreen = withScrollAnimation(
   ({ navigation }: BillsScreenProps<'BillsAndPaymentLandingScreen'>) => {
     const { t } = useTranslation('billsAndPayment');
-    const { t: tError } = useTranslation('errorScreen');
     const recordEvent = useBillingEvent();
     const onScroll = useScrollAnimationHandler();
     const claimsResult = useOpenClaims();
@@ -53,7 +49,6 @@ export const BillsAndPaymentScreen = withScrollAnimation(
       return refetchInTurn(claimsResult, statementsResult);
     });
     const [showsSupport, setShowsSupport] = useState(false);
-    const [explainsStatements, setExplainsStatements] = useState(false);
 
     const claims = claimsOf(claimsResult.data?.patient?.claimsOpen);
     const totalDue = failureOf(claimsResult.error, 'claimsOpen')
@@ -78,17 +73,19 @@ export const BillsAndPaymentScreen = withScrollAnimation(
       else setShowsSupport(true);
     };
 
-    const button = (text: string, event: Parameters<typeof recordEvent>[0], choice: MenuChoice) => ({
-      text,
-      onPress: () => {
-        recordEvent(event);
-        open(choice);
-      },
-    });
-
     const onSelectActionMenu = (destination: MenuChoice) => {
       recordEvent('clickBillingMenu', { destination });
       open(destination);
+    };
+
+    const viewBills = () => {
+      recordEvent(claims.length ? 'clickViewAllBills' : 'clickViewPaidBills');
+      open('BillsListScreen');
+    };
+
+    const viewStatements = () => {
+      recordEvent('clickViewStatements');
+      open('StatementListScreen');
     };
 
     const openClaim = (claim: Claim) => {
@@ -129,53 +126,22 @@ export const BillsAndPaymentScreen = withScrollAnimation(
               isLarge
               heading={t('header.bills')}
               note={!claims.length && t('billsAndPayment.noOutstandingBills')}
-              button={
-                claims.length
-                  ? button(t('billsAndPayment.button.viewAllBills'), 'clickViewAllBills', 'BillsListScreen')
-                  : button(t('billsAndPayment.button.viewPaidBills'), 'clickViewPaidBills', 'BillsListScreen')
-              }
+              button={{
+                text: t(`billsAndPayment.button.${claims.length ? 'viewAllBills' : 'viewPaidBills'}`),
+                onPress: viewBills,
+              }}
             >
-              {claims.slice(0, SHOWN_ROWS).map(claim => (
+              {claims.slice(0, SHOWN_BILLS).map(claim => (
                 <ClaimListItem key={claim.claimId} claim={claim} onClick={() => openClaim(claim)} />
               ))}
             </Section>
-            <Section
-              isLarge
-              heading={t('header.statements')}
-              besideHeading={
-                <HeaderControl
-                  name={t('statementInfoModal.open')}
-                  icon={SvgAssets.Info}
-                  size={20}
-                  onPress={() => setExplainsStatements(true)}
-                />
-              }
-              note={
-                statementsState === 'failed'
-                  ? tError('somethingWentWrong')
-                  : !statements.length && t('billsAndPayment.noStatements')
-              }
-              button={
-                statements.length > 0 &&
-                button(
-                  t('billsAndPayment.button.viewAllStatements'),
-                  'clickViewStatements',
-                  'StatementListScreen',
-                )
-              }
-            >
-              {statements.slice(0, SHOWN_ROWS).map(statement => (
-                <StatementListItem key={statement.statementId} {...statement} />
-              ))}
-            </Section>
+            <StatementsSection
+              statements={statements}
+              hasFailed={statementsState === 'failed'}
+              onViewAll={viewStatements}
+            />
           </ScrollView>
         </RecordPage>
-        <Modal
-          visible={explainsStatements}
-          title={t('statementInfoModal.header')}
-          description={t('statementInfoModal.description')}
-          onClose={() => setExplainsStatements(false)}
-        />
         <BillsAndPaymentSupportModal visible={showsSupport} setVisible={setShowsSupport} />
       </>
     );
