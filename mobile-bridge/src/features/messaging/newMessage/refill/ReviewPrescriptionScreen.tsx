@@ -7,7 +7,6 @@ import {
   useToast,
   WuiButton,
   WuiInput,
-  WuiText,
 } from '@wren/mobile-ui';
 import { useEffect, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -26,7 +25,7 @@ import { useMessagingEvent } from '../../useMessagingEvent';
 import { ChoicePage } from '../page/ChoicePage';
 import { CustomInfoCard } from '../page/infoCards';
 import { OutOfMedicationToggle } from './OutOfMedicationToggle';
-import { quantityText } from './quantityText';
+import { PrescriptionSummary } from './PrescriptionSummary';
 
 const segments = { isReply: 'false', messageCategory: MessageCategory.Prescription };
 
@@ -49,7 +48,6 @@ export const ReviewPrescriptionScreen = withScrollAnimation(
 
     const name = medication.medicationName ?? '';
     const subject = name.charAt(0).toUpperCase() + name.slice(1);
-    const quantity = quantityText(medication);
     const isTooLong = note.length > MAX_PROVIDER_NOTE_LENGTH;
 
     useEffect(() => {
@@ -92,30 +90,7 @@ export const ReviewPrescriptionScreen = withScrollAnimation(
                   isKestrel ? 'reviewPrescription.refillNoteKestrel' : 'reviewPrescription.refillNoteWren',
                 )}
               />
-              <View style={styles.section}>
-                <WuiText
-                  role="heading"
-                  text={t('reviewPrescription.medicationName')}
-                  textVariant="font-subheading-1"
-                />
-                <WuiText text={subject} />
-                {typeof medication.refillsAllowed === 'number' && (
-                  <WuiText
-                    text={`${medication.refillsAllowed} refills prescribed`}
-                    style={styles.secondary}
-                  />
-                )}
-              </View>
-              {quantity && (
-                <View style={styles.section}>
-                  <WuiText
-                    role="heading"
-                    text={t('reviewPrescription.medicationQuantity')}
-                    textVariant="font-subheading-1"
-                  />
-                  <WuiText text={quantity} />
-                </View>
-              )}
+              <PrescriptionSummary name={subject} medication={medication} />
               <View style={styles.section}>
                 <WuiInput
                   type="textarea"
@@ -151,7 +126,7 @@ export const ReviewPrescriptionScreen = withScrollAnimation(
   },
 );
 
-const getStylesWithTheme = themedStyles(({ colors, spacing }) =>
+const getStylesWithTheme = themedStyles(({ spacing }) =>
   StyleSheet.create({
     body: {
       gap: getSpaceFromToken(spacing['space-160']),
@@ -159,7 +134,6 @@ const getStylesWithTheme = themedStyles(({ colors, spacing }) =>
       paddingBottom: getSpaceFromToken(spacing['space-80']),
     },
     section: { gap: getSpaceFromToken(spacing['space-40']) },
-    secondary: { color: colors['color-text-secondary'] },
     note: { height: 152 },
     footer: {
       paddingTop: getSpaceFromToken(spacing['space-60']),
