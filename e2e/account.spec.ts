@@ -4,6 +4,7 @@ import { turnUnlockOn } from './lock';
 import {
   addBiometrics,
   expectAccessible,
+  expectHome,
   heading,
   openNewApp,
   openTab,
@@ -167,7 +168,7 @@ test.describe('the settings', () => {
     await openCard(page, 'Account settings');
     await turnUnlockOn(page, ben);
     await changeAtProvider(page, /^Email/, 'New email address', NEW_EMAIL, maximiliana);
-    await expect(heading(page, 'Book a visit')).toBeVisible();
+    await expectHome(page);
     await reopen(page);
     await expect(toggle(page, 'Biometric unlock')).not.toBeChecked();
   });
@@ -214,7 +215,7 @@ test.describe('the settings', () => {
     await followLink();
     await expect(button(page, 'Finish')).toBeVisible();
     await press(page, 'Close');
-    await expect(heading(page, 'Book a visit')).toBeVisible();
+    await expectHome(page);
     await page.evaluate(() => history.replaceState(null, '', location.pathname));
     await followLink();
     await expect(button(page, 'Finish')).toBeVisible();
@@ -349,7 +350,7 @@ test('feedback survives a failure and arrives under its topic’s title', async 
   await send('Something else', 'Lovely');
   await expect(heading(page, 'Thank you for your feedback!')).toBeVisible();
   await press(page, 'Return to home page');
-  await expect(heading(page, 'Book a visit')).toBeVisible();
+  await expectHome(page);
   expect(await world.feedback.received()).toMatchObject([
     { topic: 'Report a problem', feedback: 'The map is blank' },
     { topic: 'Something else', feedback: 'Lovely' },

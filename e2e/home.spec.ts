@@ -3,6 +3,7 @@ import { samplePatients } from '../sandbox/patients/data';
 import {
   button,
   expectAccessible,
+  expectHome,
   heading,
   openNewApp,
   openTab,
@@ -107,7 +108,7 @@ test('a care search asks for the patient’s location first, and searches around
 
 test('a patient sees upcoming visits and the enabled sections of the record', async ({ page, world }) => {
   await startSignedIn(page, ben);
-  await expect(heading(page, 'Book a visit')).toBeVisible();
+  await expectHome(page);
   await expect(page.getByText('Upcoming visits')).toBeVisible();
   await expect(page.getByText('There was an issue')).toHaveCount(0);
   await expectAccessible(page);

@@ -1,11 +1,10 @@
 import { type BrowserContext, expect, type Page, type Request } from '@playwright/test';
 import { samplePatients } from '../sandbox/patients/data';
-import { openNewApp, signIn, signOut, test } from './world';
+import { expectHome, openNewApp, signIn, signOut, test } from './world';
 
 const { ben } = samplePatients;
 
 const heading = (page: Page, name: string) => page.getByRole('heading', { name });
-const isHome = (page: Page) => expect(heading(page, 'Book a visit')).toBeVisible();
 
 /** A link in an e-mail opens a new tab, which has had no user activation yet. */
 const startByLink = async (context: BrowserContext, path: string) => {
@@ -26,19 +25,19 @@ test('an offline launch keeps the patient signed in, and retries when the networ
   expectProblem(/ERR_FAILED|push registration/);
   await openNewApp(page);
   await signIn(page, ben);
-  await isHome(page);
+  await expectHome(page);
   await page.route(/graphql|token/, route => route.abort());
   await page.clock.install();
   const isCheck = (request: Request) => Boolean(request.postData()?.includes('GET_PATIENT_DEMOGRAPHICS'));
   await Promise.all([page.waitForEvent('requestfailed', isCheck), page.reload()]);
-  await isHome(page);
+  await expectHome(page);
   const asked = async () => (await world.traffic.requests('GET_PATIENT_DEMOGRAPHICS')).length;
   const before = await asked();
   await page.unroute(/graphql|token/);
   // The retry's timer may start only after the clock has been advanced.
   const askedAfterPause = () => page.clock.fastForward('00:11').then(asked);
   await expect.poll(askedAfterPause).toBeGreaterThan(before);
-  await isHome(page);
+  await expectHome(page);
 });
 
 test('a link that needs a patient opens after the sign-in, and is dropped if the sign-in is abandoned', async ({
@@ -49,7 +48,7 @@ test('a link that needs a patient opens after the sign-in, and is dropped if the
   const first = await startByLink(context, 'page/emailVerification/4711/');
   await first.question.getByRole('button', { name: 'Cancel' }).click();
   await signIn(first.page, ben);
-  await isHome(first.page);
+  await expectHome(first.page);
   await signOut(first.page);
   await expect(heading(first.page, 'Verify your email')).toBeHidden();
 

@@ -2,7 +2,17 @@ import { expect, type Page } from '@playwright/test';
 import { samplePatients } from '../sandbox/patients/data';
 import { signInWithPassword, turnUnlockOn } from './lock';
 import { routeSamples } from './routeSamples';
-import { addBiometrics, goAwayFor, openNewApp, openTab, press, setVisibility, signIn, test } from './world';
+import {
+  addBiometrics,
+  expectHome,
+  goAwayFor,
+  openNewApp,
+  openTab,
+  press,
+  setVisibility,
+  signIn,
+  test,
+} from './world';
 
 const { ben, walter } = samplePatients;
 
@@ -82,7 +92,7 @@ test('a locked-out patient requests a reset link and signs out to follow it', as
   await press(page.getByRole('alertdialog', { name: 'Reset your password' }), 'Sign out');
   await expect(page.getByRole('heading', { name: 'Create a new password' })).toBeVisible();
   await press(page, 'Back');
-  await expect(page.getByRole('heading', { name: 'Book a visit' })).toBeVisible();
+  await expectHome(page);
   await expect(records(page)).toBeHidden();
 });
 

@@ -1,7 +1,7 @@
 import { expect, type Page } from '@playwright/test';
 import { samplePatients } from '../sandbox/patients/data';
 import { callsOf, refuse } from './telehealth';
-import { expectAccessible, openTab, press, signIn, signOut, startSignedIn, test } from './world';
+import { expectAccessible, expectHome, openTab, press, signIn, signOut, startSignedIn, test } from './world';
 
 const { ben, maximiliana } = samplePatients;
 
@@ -146,7 +146,7 @@ test('a reply quotes the message and ends on a mailbox with a way back', async (
   await expect(rows(page)).toHaveCount(10);
   await press(page, 'Back');
   await openTab(page, 'Home');
-  await expect(heading(page, 'Book a visit')).toBeVisible();
+  await expectHome(page);
 
   const { sent, inbox } = await world.telehealth.held(maximiliana.email);
   expect(sent[0].replyTo).toBe(inbox[0].hash);

@@ -4,6 +4,7 @@ import { confirmPassword, signInWithPassword, turnUnlockOn } from './lock';
 import {
   addBiometrics,
   expectAccessible,
+  expectHome,
   heading,
   openNewApp,
   openTab,
@@ -16,7 +17,6 @@ import {
 const { ben, maximiliana, newcomer, walter } = samplePatients;
 
 const text = (page: Page, words: string) => page.getByText(words, { exact: true });
-const isHome = (page: Page) => expect(heading(page, 'Book a visit')).toBeVisible();
 
 test('a guest who skips the sign-in enters their location, and isn’t asked again', async ({
   page,
@@ -41,7 +41,7 @@ test('a guest who skips the sign-in enters their location, and isn’t asked aga
   await expect(page.getByRole('button', { name: /^Set location \(255 West Alameda/ })).toBeVisible();
   await page.reload();
   await press(page, 'Skip for now');
-  await isHome(page);
+  await expectHome(page);
 });
 
 test.describe('a failed sign-in says why:', () => {
@@ -51,7 +51,7 @@ test.describe('a failed sign-in says why:', () => {
     await expect(alert).toContainText(reason);
     await alert.getByRole('button', { name: 'OK' }).click();
     await signIn(page, ben);
-    await isHome(page);
+    await expectHome(page);
   };
 
   test('the browser blocks the window', async ({ page }) => {
@@ -80,7 +80,7 @@ test.describe('a user who can’t use the app yet has a way forward:', () => {
     await signIn(page, newcomer);
     await expect(heading(page, 'Set up verification')).toBeVisible();
     await press(page, 'Close');
-    await isHome(page);
+    await expectHome(page);
   });
 
   test('a patient without a name signs out', async ({ page, world }) => {
@@ -93,7 +93,7 @@ test.describe('a user who can’t use the app yet has a way forward:', () => {
     await notice.getByRole('button', { name: 'Sign out' }).click();
     await expect(notice).toBeHidden();
     await signIn(page, ben);
-    await isHome(page);
+    await expectHome(page);
   });
 
   test('a patient whom the practices don’t know opens the portal, and signs out', async ({ page }) => {
@@ -105,9 +105,9 @@ test.describe('a user who can’t use the app yet has a way forward:', () => {
     await press(page, 'Log into Athena Portal');
     await (await portal).close();
     await press(page, 'Back');
-    await isHome(page);
+    await expectHome(page);
     await signIn(page, ben);
-    await isHome(page);
+    await expectHome(page);
   });
 });
 
@@ -145,7 +145,7 @@ test.describe('with biometrics', () => {
     await press(page, 'Back');
     await turnUnlockOn(page, ben);
     await page.reload();
-    await isHome(page);
+    await expectHome(page);
   });
 
   test('a failed biometric prompt falls back to the password', async ({ page, expectProblem }) => {
@@ -157,7 +157,7 @@ test.describe('with biometrics', () => {
     await signInWithPassword(page, { ...ben, password: 'Rainy-Day-2026' });
     await expect(text(page, 'Invalid username or password')).toBeVisible();
     await signInWithPassword(page, ben);
-    await isHome(page);
+    await expectHome(page);
     await openSettings(page);
     await expect(unlockSwitch(page)).toBeChecked();
   });
@@ -167,17 +167,17 @@ test.describe('with biometrics', () => {
     await page.reload();
     await asksForPassword(page);
     await press(page, 'Close');
-    await isHome(page);
+    await expectHome(page);
     await device.recognise(true);
     await pressSignIn(page);
-    await isHome(page);
+    await expectHome(page);
     await expect(text(page, 'Upcoming visits')).toBeVisible();
   });
 
   test('a guest with stored credentials can still choose another way to sign in', async ({ page }) => {
     await press(page, 'Back');
     await press(page, 'Log out');
-    await isHome(page);
+    await expectHome(page);
     await device.recognise(false);
     await page.reload();
     await asksForPassword(page);
@@ -196,9 +196,9 @@ test.describe('with biometrics', () => {
     await page.reload();
     await expect(page.getByText('Your saved password no longer works.')).toBeVisible();
     await signInWithPassword(page, { ...ben, password: 'Rainy-Day-2027' });
-    await isHome(page);
+    await expectHome(page);
     await page.reload();
-    await isHome(page);
+    await expectHome(page);
   });
 
   test('offline, the patient gets in with biometrics, and nobody else does', async ({
@@ -216,7 +216,7 @@ test.describe('with biometrics', () => {
     ).toBeVisible();
     await device.recognise(true);
     await press(page, 'Use biometrics');
-    await isHome(page);
+    await expectHome(page);
   });
 
   test('the device owner’s biometrics don’t open another patient’s account', async ({ page }) => {

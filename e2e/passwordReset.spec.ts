@@ -1,7 +1,7 @@
 import { expect, type Page } from '@playwright/test';
 import { samplePatients } from '../sandbox/patients/data';
 import { followMail } from './inbox';
-import { expectAccessible, openNewApp, press, signIn, startSignedIn, test } from './world';
+import { expectAccessible, expectHome, openNewApp, press, signIn, startSignedIn, test } from './world';
 
 const { maximiliana } = samplePatients;
 const NEW_PASSWORD = 'Rainy.Day.2027';
@@ -65,6 +65,6 @@ test('a signed-in patient changes the password without a link', async ({ page, w
   await startSignedIn(page, maximiliana, 'dev/app?screen=ConfirmForgotPassword');
   await changePassword(page, NEW_PASSWORD);
   await expect(page.getByText('Password Updated')).toBeVisible();
-  await expect(page.getByRole('heading', { name: 'Book a visit' })).toBeVisible();
+  await expectHome(page);
   expect(await world.patients.find(maximiliana.email)).toMatchObject({ password: NEW_PASSWORD });
 });

@@ -2,7 +2,7 @@ import { expect, type Page, type Route } from '@playwright/test';
 import { calendarIds } from '../sandbox/booking/calendars';
 import { samplePatients } from '../sandbox/patients/data';
 import { openFlow, openTimes, pick, startInTempe } from './booking';
-import { expectAccessible, press, test } from './world';
+import { expectAccessible, expectHome, press, test } from './world';
 
 const { ben } = samplePatients;
 const FLOW_LIST = 'What kind of care can we help you find?';
@@ -65,7 +65,7 @@ test('the long flow sends each answer in its format, and its reason goes into th
   await slots(page).nth(12).click();
   await press(page, 'Schedule this appointment');
   await press(page, 'Done');
-  await see(page, 'Book a visit');
+  await expectHome(page);
 
   type Input = { input: { responses: { elementRef: string; responseValue: string }[] } };
   const pages = (await world.traffic.requests('ContinueDecisionSupport')).map(({ body }) =>
@@ -210,7 +210,7 @@ test('a failed start, continue or list shows an error, and Back leaves after a p
   await world.traffic.fail('GetDecisionSupportFlows', { status: 500 });
   await press(page, /Primary or specialty care/);
   await press(page, 'Return to home');
-  await see(page, 'Book a visit');
+  await expectHome(page);
 });
 
 test('both kickouts, the outside page and "Something else?" open', async ({ page, context, world }) => {

@@ -1,7 +1,7 @@
 import { expect, type Page } from '@playwright/test';
 import { samplePatients } from '../sandbox/patients/data';
 import { opensByItself, routeSamples, screenOf } from './routeSamples';
-import { openNewApp, skipSignIn, startSignedIn, test } from './world';
+import { expectHome, openNewApp, skipSignIn, startSignedIn, test } from './world';
 
 interface App {
   allScreens(): string[][];
@@ -17,7 +17,7 @@ for (const who of ['a patient', 'a guest']) {
     if (who === 'a guest') {
       await openNewApp(page);
       await skipSignIn(page);
-      await expect(page.getByRole('heading', { name: 'Book a visit' })).toBeVisible();
+      await expectHome(page);
       await page.goto('dev/app');
     } else await startSignedIn(page, samplePatients.maximiliana, 'dev/app');
     // The launch offers a guest the sign-in, which would cover a screen that opened before it.

@@ -1,6 +1,6 @@
 import { expect, type Page } from '@playwright/test';
 import { samplePatients } from '../sandbox/patients/data';
-import { expectAccessible, press, startSignedIn, test } from './world';
+import { expectAccessible, expectHome, press, startSignedIn, test } from './world';
 
 const { ben } = samplePatients;
 const CENTRE = 'Oriole Urgent Care – Brooklyn Heights at Borough Hall and Court Street Station';
@@ -75,13 +75,13 @@ test('the primary-care scheduler signs the patient in, sets the header, and clos
   await page.goto('dev/host?feature=wrnAuthSchedulerWebview&brand=wren&patient=ben');
   const scheduler = page.frameLocator('[title="Scheduler"]');
   await expect(scheduler.getByText('Signed in as Ben Ortega')).toBeVisible();
-  await expect(page.getByRole('heading', { name: 'Book a visit' })).toBeVisible();
+  await expectHome(page);
   await expect(page.getByRole('button', { name: 'Back' })).toBeHidden();
 
   await scheduler.getByRole('link', { name: 'Annual physical' }).click();
   await expect(page.getByRole('heading', { name: 'Choose a time' })).toBeVisible();
   await press(page, 'Back');
-  await expect(page.getByRole('heading', { name: 'Book a visit' })).toBeVisible();
+  await expectHome(page);
 
   await scheduler.getByRole('link', { name: 'Annual physical' }).click();
   await scheduler.getByRole('button', { name: 'Book visit' }).click();

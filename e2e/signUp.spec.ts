@@ -1,7 +1,17 @@
 import { expect, type Page } from '@playwright/test';
 import { samplePatients } from '../sandbox/patients/data';
 import { followMail } from './inbox';
-import { expectAccessible, heading, openNewApp, openTab, press, signIn, startSignedIn, test } from './world';
+import {
+  expectAccessible,
+  expectHome,
+  heading,
+  openNewApp,
+  openTab,
+  press,
+  signIn,
+  startSignedIn,
+  test,
+} from './world';
 
 const { ben, newcomer } = samplePatients;
 const ada = { email: 'ada.quill@patients.example', password: 'Rainy.Day.2027' };
@@ -71,7 +81,7 @@ for (const backEnd of ['true', 'legacy']) {
     const app = await followMail(page, 'Confirm my address');
     await expect(text(app, 'Email notifications enabled!')).toBeVisible();
     await press(app, 'Finish');
-    await expect(heading(app, 'Book a visit')).toBeVisible();
+    await expectHome(app);
     expect((await careAddress(app)).lat).toBe(backEnd === 'true' ? 33.4151 : undefined);
     await openTab(app, 'My account');
     await expect(app.getByText('Ada Quill')).toBeVisible();
@@ -246,6 +256,6 @@ test('the second try at the details starts from the account, and keeps the edite
   await expect(page.getByText('The following characters are not allowed')).toBeVisible();
   await field(page, 'City').fill('Gilbert');
   await press(page, 'Continue');
-  await expect(heading(page, 'Book a visit')).toBeVisible();
+  await expectHome(page);
   expect(await careAddress(page)).toMatchObject({ line1: '55 North Center Street', city: 'Gilbert', lat: 0 });
 });

@@ -1,6 +1,6 @@
 import { expect } from '@playwright/test';
 import { samplePatients } from '../sandbox/patients/data';
-import { startSignedIn, test } from './world';
+import { expectHome, startSignedIn, test } from './world';
 
 const { ben } = samplePatients;
 
@@ -17,13 +17,13 @@ test('starts and signs in although the flag service never responds', async ({ pa
   await world.traffic.fail('/countly/o/sdk', { silent: true });
   await world.traffic.fail('/countly/i', { silent: true });
   await startSignedIn(page, ben);
-  await expect(page.getByRole('heading', { name: 'Book a visit' })).toBeVisible();
+  await expectHome(page);
 });
 
 test('shows the outage banner only while its flag is on', async ({ page, world }) => {
   await world.status.setOutages([outage]);
   await startSignedIn(page, ben);
-  await expect(page.getByRole('heading', { name: 'Book a visit' })).toBeVisible();
+  await expectHome(page);
   await expect(page.getByText(outage.message)).toBeHidden();
 
   await world.analytics.setSwitches({ kestrel_outage_banner_enabled: 'true' });

@@ -2,7 +2,7 @@ import { expect, type Page } from '@playwright/test';
 import { samplePatients } from '../sandbox/patients/data';
 import { callsOf, openTelehealthAt, refuse } from './telehealth';
 import { attachFile, chooseAddress, expectScreen, expectStep, field, fillEveryStep } from './telehealthSteps';
-import { expectAccessible, press, startSignedIn, test } from './world';
+import { expectAccessible, expectHome, press, startSignedIn, test } from './world';
 
 const { ben, maximiliana } = samplePatients;
 
@@ -61,7 +61,7 @@ test('a refused reason stays on its step, only the file that failed is sent agai
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await press(page, 'Close');
   await press(page, 'Yes, exit');
-  await expectStep(page, 'Book a visit');
+  await expectHome(page);
 });
 
 test('a refused allergy list stays, and medications that fail to load are never written', async ({

@@ -2,7 +2,7 @@ import { expect, type Page } from '@playwright/test';
 import { samplePatients } from '../sandbox/patients/data';
 import { callsOf, openTelehealthAt, refuse, storeCard, visitPage } from './telehealth';
 import { chooseAddress, expectScreen, expectStep, field, fillEveryStep } from './telehealthSteps';
-import { expectAccessible, press, startSignedIn, test } from './world';
+import { expectAccessible, expectHome, press, startSignedIn, test } from './world';
 
 const { ben, maximiliana } = samplePatients;
 
@@ -62,7 +62,7 @@ test('a whole visit from home to its end, and the next one skips the terms', asy
   await press(page, 'Start visit');
   await pressInVisit(page, 'Provider joins');
   await pressInVisit(page, 'End visit');
-  await expectStep(page, 'Book a visit');
+  await expectHome(page);
 
   const held = await world.telehealth.held(ben.email);
   expect(held).toMatchObject({

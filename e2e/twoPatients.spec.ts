@@ -7,6 +7,7 @@ import { attachFile, chooseAddress, expectScreen, field } from './telehealthStep
 import { inRequest, inStorage, onScreen, watchFiles } from './traces';
 import {
   addBiometrics,
+  expectHome,
   goAwayFor,
   openTab,
   press,
@@ -218,7 +219,7 @@ const atTheLock: Handover = async page => {
 const afterHerSessionEnded: Handover = async (page, world) => {
   await world.traffic.fail('/token', { status: 400, body: { error: 'invalid_grant' } });
   await page.clock.fastForward('02:00:00');
-  await expect(page.getByRole('heading', { name: 'Book a visit' })).toBeVisible();
+  await expectHome(page);
   await page.clock.setSystemTime(Date.now());
   await world.traffic.repair();
   await signIn(page, ben);
@@ -256,7 +257,7 @@ for (const [name, tour, handOver] of cases) {
     page.on('request', request => sent.push(inRequest(request)));
     await handOver(page, world);
     await expect.poll(() => inStorage(page)).toContain(ben.id);
-    await expect(page.getByRole('heading', { name: 'Book a visit' })).toBeVisible();
+    await expectHome(page);
     await expect(page.getByRole('alertdialog')).toHaveCount(0);
     expect(await onScreen(page)).not.toMatch(hers);
     expect(await countFiles()).toBe(0);

@@ -46,6 +46,8 @@ export const heading = (page: Page, name: string | RegExp) =>
 
 export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 
+export const expectHome = (page: Page) => expect(heading(page, 'Book a visit')).toBeVisible();
+
 /** Presses the button with exactly this name, on the page or inside a dialog or row. */
 export const press = (within: Page | Locator, name: string | RegExp) =>
   within.getByRole('button', { name, exact: true }).click();
