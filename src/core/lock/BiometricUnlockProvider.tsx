@@ -20,7 +20,7 @@ export const BiometricUnlockProvider = ({ children }: PropsWithChildren) => {
 
   useEffect(() => {
     void lock.initialize();
-    const end = onSignedIn(({ email }) => void lock.welcome(email));
+    const end = onSignedIn(({ email }) => void lock.unlockAfterSignIn(email));
     let last = AppState.currentState;
     const subscription = AppState.addEventListener('change', next => {
       const isReturn = next === 'active' && last !== 'inactive';

@@ -105,7 +105,7 @@ describe('a password', () => {
     const lock = await start();
     refuse();
     await expect(lock.operations.handleROPC(ben.username, 'wrong', true)).rejects.toThrow('Access denied');
-    await lock.welcome(ben.username);
+    await lock.unlockAfterSignIn(ben.username);
     expect(stateOf(lock)).toBe('on credentials');
   });
 
@@ -186,9 +186,9 @@ describe('the prompt', () => {
 
 it('deletes a stored password that belongs to a different patient', async () => {
   const lock = await start();
-  await lock.welcome('BEN@patients.example');
+  await lock.unlockAfterSignIn('BEN@patients.example');
   expect(stateOf(lock)).toBe('on credentials');
-  await lock.welcome('maximiliana@patients.example');
+  await lock.unlockAfterSignIn('maximiliana@patients.example');
   expect(stateOf(lock)).toBe('');
   expect(credentialStore.remove).toHaveBeenCalled();
 });

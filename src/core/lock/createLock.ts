@@ -184,7 +184,7 @@ export const createLock = ({ dispatch, getState }: typeof store) => {
   };
 
   /** A patient who has just signed in is unlocked, and another patient's stored password is removed. */
-  const welcome = async (email: string) => {
+  const unlockAfterSignIn = async (email: string) => {
     change({ isLocked: false });
     endSuspension();
     const credentials = await credentialStore.get().catch(() => null);
@@ -198,7 +198,7 @@ export const createLock = ({ dispatch, getState }: typeof store) => {
     initialize,
     checkEnrolment,
     forgetChoice,
-    welcome,
+    unlockAfterSignIn,
     operations: {
       attemptUnlock,
       disableBiometricUnlock,
