@@ -15,7 +15,6 @@ export { themedStyles } from './themedStyles';
 export { getBorderRadiusFromToken, getSizeFromToken, getSpaceFromToken } from './tokens';
 export {
   forgetWrites,
-  keepInput,
   sendInTurn,
   takeInput,
   useIsLocked,

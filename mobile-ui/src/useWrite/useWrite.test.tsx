@@ -9,13 +9,13 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { act, render, screen } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { Text } from 'react-native';
-import { forgetWrites, useIsLocked, useWrite, WriteScope } from '.';
+import { forgetWrites, takeInput, useIsLocked, useWrite, WriteScope } from '.';
 
 const container = createNavigationContainerRef<Record<string, { screen: string } | undefined>>();
 const say = jest.fn();
 const hearLeaving = jest.fn();
 let answers: ((answer: 'done' | Error) => void)[] = [];
-let press = (_?: { undo?: () => unknown }) => {};
+let press = (_?: Partial<Parameters<ReturnType<typeof useWrite>['write']>[1]>) => {};
 let pressEdit = () => {};
 
 /** Answers the oldest request that waits. */
@@ -175,6 +175,17 @@ test('a change that can be taken back lets the patient leave at once, and doesnâ
   await answer('done');
   expect(undo).toHaveBeenCalled();
   expect(here()).toBe('First');
+});
+
+test.each([
+  ['is there again after a failure that came once they had left', true, new Error('Down'), 'typed'],
+  ['stays in the fields after a failure that they saw', false, new Error('Down'), undefined],
+  ['is gone once it has been sent', true, 'done', undefined],
+] as const)('what the patient typed %s', async (_, leaves, result, kept) => {
+  press({ input: { step: 'the step', values: 'typed' } });
+  if (leaves) await back();
+  await answer(result);
+  expect(takeInput('the step')).toBe(kept);
 });
 
 test('nothing of it reaches the next patient, and their own changes donâ€™t wait for it', async () => {

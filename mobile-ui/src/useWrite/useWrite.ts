@@ -2,7 +2,7 @@ import { NavigationContext, NavigationRouteContext } from '@react-navigation/nat
 import { use, useEffect, useRef, useState } from 'react';
 import { useExitHold } from './useExitHold';
 import { WriteScopeContext } from './WriteScope';
-import { currentAccount, sendInTurn } from './writes';
+import { currentAccount, type KeptInput, keepInput, sendInTurn, takeInput } from './writes';
 
 interface Outcome<Result> {
   /** Tells the patient and tidies up, wherever they are by now. */
@@ -11,6 +11,8 @@ interface Outcome<Result> {
   onFailure: (error: unknown, hasLeft: boolean) => unknown;
   /** Opens the next step, unless the patient has left this one. */
   goOn?: (result: Result) => unknown;
+  /** What the patient typed. If the change fails after they have left, `takeInput` returns it when they come back. */
+  input?: KeptInput;
   /** Takes the change back for a patient who has left. With it, leaving doesn't wait for the answer. */
   undo?: (result: Result) => unknown;
 }
@@ -73,7 +75,7 @@ export const useWrite = (subject?: string) => {
 
   const write = async <Result>(
     request: () => Promise<Result>,
-    { onDone, onFailure, goOn, undo }: Outcome<Result>,
+    { onDone, onFailure, goOn, input, undo }: Outcome<Result>,
   ) => {
     if (isBusy.current) return;
     const account = currentAccount();
@@ -96,6 +98,8 @@ export const useWrite = (subject?: string) => {
       );
       const isLeaving = Boolean(held?.exit);
       const hasLeft = isLeaving || !isInFront();
+      if (input && !('error' in answer)) takeInput(input.step);
+      else if (input && hasLeft) keepInput(input);
       if ('error' in answer || isLeaving || !isOpen() || (undo && hasLeft)) {
         release();
         return 'error' in answer ? onFailure(answer.error, hasLeft) : onDone?.(answer.result, hasLeft);

@@ -49,14 +49,20 @@ export const sendInTurn = <Result>(request: () => Promise<Result>, subject = '')
   return answer.finally(() => (own === account ? undefined : never));
 };
 
-/** Keeps what was typed into a step whose change failed after the patient had left it, until they return. */
-export const keepInput = (step: string, input: unknown) => {
-  account.inputs.set(step, input);
+export interface KeptInput {
+  /** Names the step, and what it is about. */
+  step: string;
+  /** Never passwords, codes or card data. */
+  values: unknown;
+}
+
+export const keepInput = ({ step, values }: KeptInput) => {
+  account.inputs.set(step, values);
 };
 
-/** For the step's initial values; and once its change has succeeded, so that an earlier try doesn't come back. */
-export const takeInput = <Input>(step: string) => {
-  const input = account.inputs.get(step) as Input | undefined;
+/** What was typed into a step whose change failed after the patient had left it: for the step's initial values. */
+export const takeInput = <Values>(step: string) => {
+  const values = account.inputs.get(step) as Values | undefined;
   account.inputs.delete(step);
-  return input;
+  return values;
 };

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { keepInput, takeInput, useRetry, useWrite } from '@wren/mobile-ui';
+import { takeInput, useRetry, useWrite } from '@wren/mobile-ui';
 import { useEffect, useState } from 'react';
 import { useController, useForm, useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
@@ -20,7 +20,7 @@ import { sendFeedback, useFeedbackTopicsQuery } from './feedback.host';
 const MAX_LENGTH = 500;
 const BUG_REPORT = 'bug_report';
 
-const KEPT = 'feedback';
+const STEP = 'feedback';
 const EMPTY = { topic: { label: '', value: '' }, feedback: '' };
 
 export const FeedbackHome = () => {
@@ -30,7 +30,7 @@ export const FeedbackHome = () => {
   const { data, loading, error, refetch } = useFeedbackTopicsQuery();
   const { retry, isRetrying } = useRetry(refetch);
   const { write } = useWrite();
-  const [defaultValues] = useState(() => takeInput<typeof EMPTY>(KEPT) ?? EMPTY);
+  const [defaultValues] = useState(() => takeInput<typeof EMPTY>(STEP) ?? EMPTY);
   const { control, handleSubmit, reset } = useForm({ defaultValues });
   const { field: topicField } = useController({ control, name: 'topic' });
   const text = useWatch({ control, name: 'feedback' });
@@ -47,14 +47,10 @@ export const FeedbackHome = () => {
   const submit = handleSubmit(values => {
     const { topic, feedback } = values;
     return write(() => sendFeedback(topic.label, feedback), {
-      onDone: (_, hasLeft) => {
-        takeInput(KEPT);
-        if (hasLeft) reset(EMPTY);
-      },
-      onFailure: (_, hasLeft) => {
-        if (hasLeft) keepInput(KEPT, values);
-        showToast({ content: t(hasLeft ? 'toast.notSent' : 'toast.error'), icon: 'alert-circle' });
-      },
+      input: { step: STEP, values },
+      onDone: (_, hasLeft) => hasLeft && reset(EMPTY),
+      onFailure: (_, hasLeft) =>
+        showToast({ content: t(hasLeft ? 'toast.notSent' : 'toast.error'), icon: 'alert-circle' }),
       goOn: () => navigation.navigate('FeedbackSubmitted', { isBugReport: topic.value === BUG_REPORT }),
     });
   });

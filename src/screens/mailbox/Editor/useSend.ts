@@ -17,7 +17,7 @@ export const useSend = () => {
   const showError = useErrorToast();
   const { recipientName, recipientHash, topicHash, replyToMessageHash, subject, body, ...draft } =
     useAmwellMessaging();
-  const unsentDraft = useUnsentDraft();
+  const input = useUnsentDraft();
   const { write, isWriting } = useWrite(folderSubject('sent'));
 
   const leaveComposer = () => {
@@ -34,13 +34,11 @@ export const useSend = () => {
         : AmwellMessagingModule.sendMessage(recipientHash ?? '', topicHash ?? '', ...content);
 
     return write(send, {
-      onDone: () => {
-        unsentDraft.forget();
-        showToast({ content: t(replyToMessageHash ? 'replySent' : 'messageSent'), icon: 'check' });
-      },
+      input,
+      onDone: () =>
+        showToast({ content: t(replyToMessageHash ? 'replySent' : 'messageSent'), icon: 'check' }),
       onFailure: (error, hasLeft) => {
         if (!hasLeft) return showError(error);
-        unsentDraft.keep();
         const reason = (error as Error).message;
         showError(new Error(t('messageNotSent', { recipientName, reason })));
       },

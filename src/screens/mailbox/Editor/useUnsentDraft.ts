@@ -1,8 +1,11 @@
-import { keepInput, takeInput } from '@wren/mobile-ui';
+import { takeInput } from '@wren/mobile-ui';
 import { useEffect, useEffectEvent } from 'react';
 import { type Draft, useAmwellMessaging } from '#/core/telehealth/amwellMessaging';
 
-/** Puts back what the patient wrote to this recipient, if it failed to send after they had left. */
+/**
+ * Puts back what the patient wrote to this recipient, if it failed to send after they had left. Returns the draft as the
+ * `input` of `useWrite`.
+ */
 export const useUnsentDraft = () => {
   const { recipientHash, replyToMessageHash, subject, body, includeHealthSummary, attachment, restore } =
     useAmwellMessaging();
@@ -11,8 +14,5 @@ export const useUnsentDraft = () => {
   const restoreKept = useEffectEvent(() => restore(takeInput<Partial<Draft>>(step) ?? {}));
   useEffect(() => restoreKept(), []);
 
-  return {
-    keep: () => keepInput(step, { subject, body, includeHealthSummary, attachment }),
-    forget: () => void takeInput(step),
-  };
+  return { step, values: { subject, body, includeHealthSummary, attachment } };
 };

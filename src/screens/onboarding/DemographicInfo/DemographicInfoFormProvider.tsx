@@ -3,8 +3,7 @@ import { createContext, type PropsWithChildren, use, useState } from 'react';
 import type { NameValues } from '#/components/forms/NameFields';
 import { homeAddressOf } from '#/screens/onboarding/homeAddress';
 
-/** The name under which the answers outlast the forms, if the record couldn't be created. */
-export const KEPT = 'demographic info';
+export const STEP = 'demographic info';
 
 const EMPTY = {
   firstName: '',
@@ -26,7 +25,7 @@ const Context = createContext<DemographicInfoForm | undefined>(undefined);
 
 /** Holds the values of the three forms while the patient moves between them. */
 export const DemographicInfoFormProvider = ({ children }: PropsWithChildren) => {
-  const [values, setValues] = useState(() => takeInput<Values>(KEPT) ?? EMPTY);
+  const [values, setValues] = useState(() => takeInput<Values>(STEP) ?? EMPTY);
   const change = (changes: Partial<Values>) => setValues(current => ({ ...current, ...changes }));
   const form: DemographicInfoForm = {
     ...values,

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { keepInput, takeInput, useWrite } from '@wren/mobile-ui';
+import { useWrite } from '@wren/mobile-ui';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { AddressForm } from '#/components/forms/AddressForm';
@@ -16,7 +16,7 @@ import { errorToast, useToasts } from '#/core/toasts';
 import { useHeaderHeight } from '#/core/useHeaderHeight';
 import { homeAddressOf } from '#/screens/onboarding/homeAddress';
 import { CREATE_PATIENT } from './createPatient.host';
-import { KEPT, useDemographicInfoFormProvider } from './DemographicInfoFormProvider';
+import { STEP, useDemographicInfoFormProvider } from './DemographicInfoFormProvider';
 
 /** How long to wait for the new record to reach the telehealth service before signing in there again. */
 const TELEHEALTH_DELAY = 7500;
@@ -41,14 +41,11 @@ export const HomeAddress = () => {
       throwIfRefused(data?.createPatient);
     };
     return write(request, {
-      onDone: () => {
-        takeInput(KEPT);
-        setTimeout(() => dispatch(telehealthActions.setAuthExpired(true)), TELEHEALTH_DELAY);
-      },
+      input: { step: STEP, values: details },
+      onDone: () => setTimeout(() => dispatch(telehealthActions.setAuthExpired(true)), TELEHEALTH_DELAY),
       onFailure: (error, hasLeft) => {
-        if (!hasLeft) return setStatus({ serverError: (error as Error).message });
-        keepInput(KEPT, details);
-        showToast(errorToast(t('notCreated')));
+        if (hasLeft) showToast(errorToast(t('notCreated')));
+        else setStatus({ serverError: (error as Error).message });
       },
       // Who has gone back to change an answer finds the others as they were, and sends all of them again.
       goOn: () => {

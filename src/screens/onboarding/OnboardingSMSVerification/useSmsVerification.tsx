@@ -1,5 +1,5 @@
 import { useMutation } from '@apollo/client/react';
-import { keepInput, takeInput, useWrite } from '@wren/mobile-ui';
+import { takeInput, useWrite } from '@wren/mobile-ui';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Dialog } from '#/components/dialog';
@@ -15,7 +15,7 @@ import { errorToast, useToasts } from '#/core/toasts';
 
 class InvalidCodeError extends Error {}
 
-const KEPT = 'phone number';
+const STEP = 'phone number';
 
 interface CheckOutcome {
   onInvalid: () => void;
@@ -32,7 +32,7 @@ export const useSmsVerification = (name: string) => {
   const [updateVerification] = useUpdateVerification();
   const [updateMfaPhoneNumber] = useMutation(UPDATE_MFA_PHONE_NUMBER);
   const [step, setStep] = useState<'phone' | 'code'>('phone');
-  const [keptNumber] = useState(() => takeInput<string>(KEPT));
+  const [keptNumber] = useState(() => takeInput<string>(STEP));
   // An approved code can't be reused, so if saving the number fails, only the save is retried.
   const [approved, setApproved] = useState<{ sentTo: string; number: string }>();
 
@@ -53,17 +53,14 @@ export const useSmsVerification = (name: string) => {
 
   const requestCode = (to: string) =>
     write(() => sendVerification({ variables: { type: 'sms', to, name } }), {
+      input: { step: STEP, values: to },
       onDone: ({ data }, hasLeft) => {
-        takeInput(KEPT);
         const payload = data?.sendVerification;
         if (payload && !payload.errors?.length) setApproved(undefined);
         else if (payload?.errors?.[0].code === SENDING_LIMIT_REACHED) showLimit();
         else showError(undefined, hasLeft);
       },
-      onFailure: (error, hasLeft) => {
-        if (hasLeft) keepInput(KEPT, to);
-        showError(error, hasLeft);
-      },
+      onFailure: showError,
       // After a refusal too: a code that was sent earlier may still work.
       goOn: () => setStep('code'),
     });

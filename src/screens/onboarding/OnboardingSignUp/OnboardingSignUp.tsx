@@ -1,7 +1,7 @@
 import { zodResolver } from '@hookform/resolvers/zod';
 import { useNavigation } from '@react-navigation/native';
 import { links } from '@wren/device';
-import { keepInput, takeInput, useWrite } from '@wren/mobile-ui';
+import { takeInput, useWrite } from '@wren/mobile-ui';
 import { useState } from 'react';
 import { FormProvider, useForm, useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
@@ -28,7 +28,7 @@ import { useSignUpDialogs } from './useSignUpDialogs';
 
 const reportPress = pressReporter(AnalyticsUserFlow.ONBOARDING_NEW, AnalyticsSource.ONBOARDING_SIGN_UP);
 
-const KEPT = 'sign-up';
+const STEP = 'sign-up';
 
 const openTerms = () => {
   reportPress('Terms of Service and Privacy Policy');
@@ -48,7 +48,7 @@ export const OnboardingSignUp = () => {
   const usesServiceLayer = useIsFeatureFlagEnabled(RemoteConfigKeys.SIGN_UP_SLAYER, FeatureStatus.Enabled);
   const [hasAcceptedTerms, setAcceptedTerms] = useState(false);
   const [place, setPlace] = useState<ChosenPlace>();
-  const [defaultValues] = useState(() => takeInput<SignUpValues>(KEPT) ?? EMPTY_SIGN_UP);
+  const [defaultValues] = useState(() => takeInput<SignUpValues>(STEP) ?? EMPTY_SIGN_UP);
 
   const rules = signUpRules(t, tAddress);
   const form = useForm({ defaultValues, mode: 'onTouched', resolver: zodResolver(rules) });
@@ -69,11 +69,10 @@ export const OnboardingSignUp = () => {
   const submit = form.handleSubmit(values => {
     reportPress('Continue');
     return write(() => signUp(values), {
-      onDone: () => takeInput(KEPT),
+      input: { step: STEP, values: { ...values, password: '', confirmPassword: '' } },
       onFailure: (error, hasLeft) => {
-        if (!hasLeft) return showProblem(error);
-        keepInput(KEPT, { ...values, password: '', confirmPassword: '' });
-        showToast(errorToast(t('notCreated')));
+        if (hasLeft) showToast(errorToast(t('notCreated')));
+        else showProblem(error);
       },
       goOn: () => navigation.navigate('OnboardingAccountCreated'),
     });

@@ -1,4 +1,4 @@
-import { keepInput, takeInput } from '@wren/mobile-ui';
+import { takeInput } from '@wren/mobile-ui';
 import { useState } from 'react';
 
 /**
@@ -10,7 +10,7 @@ export const useDraft = <Draft extends object>(page: string, empty: Draft) => {
   return {
     ...draft,
     edit: (changes: Partial<Draft>) => setDraft(current => ({ ...current, ...changes })),
-    keep: () => keepInput(page, draft),
+    input: { step: page, values: draft },
     discard: () => {
       takeInput(page);
       setDraft(empty);

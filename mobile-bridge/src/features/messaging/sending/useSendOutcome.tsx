@@ -5,13 +5,14 @@ import { AppContextType, useApp } from '../../../contract';
 import { SvgAssets } from '../../../pictures';
 import { BottomSheetMessageSendFailure } from '../support/sheets';
 import { useMessagingEvent } from '../useMessagingEvent';
+import type { useDraft } from './useDraft';
 
 const FAILURES_BEFORE_SHEET = 3;
 
 interface Message {
   /** Resolves with whether the service accepted the message. */
   request: () => Promise<boolean>;
-  draft: { keep: () => void; discard: () => void };
+  draft: Pick<ReturnType<typeof useDraft>, 'input' | 'discard'>;
   /** For a patient who has left the page: says which message has failed. */
   failureText: string;
   /** Opens the next page. */
@@ -45,13 +46,12 @@ export const useSendOutcome = (segments: Record<string, string>, subject?: strin
     const onFailure = (_: unknown, hasLeft: boolean) => {
       recordEvent('errorSendFailure', segments);
       failures.current += 1;
-      if (hasLeft) draft.keep();
-      else if (failures.current >= FAILURES_BEFORE_SHEET) return setIsSheetOpen(true);
+      if (!hasLeft && failures.current >= FAILURES_BEFORE_SHEET) return setIsSheetOpen(true);
       toast.show(hasLeft ? failureText : t('messageFailedToSendPleaseTryAgain'), {
         icon: <WuiIcon.Simple src={SvgAssets.AlertTriangle} iconSize="size-20" />,
       });
     };
-    return write(sendMessage, { onDone, onFailure, goOn });
+    return write(sendMessage, { input: draft.input, onDone, onFailure, goOn });
   };
 
   return {
