@@ -1,7 +1,7 @@
 import * as Calendar from 'expo-calendar';
 import { Platform } from 'react-native';
 import {
-  currentScreen,
+  expectScreen,
   fill,
   launchSignedIn,
   openScreen,
@@ -9,7 +9,6 @@ import {
   pressBackKey,
   samplePatients,
   see,
-  waitFor,
   world,
 } from './app';
 
@@ -56,7 +55,7 @@ test('a patient books a visit, adds it to the calendar after two failures and go
 
   if (Platform.OS === 'android') pressBackKey();
   else await press('Done');
-  await waitFor(() => expect(currentScreen()).toBe('Dashboard'));
+  await expectScreen('Dashboard');
   await see(/\d:\d\d [ap]m/);
   expect(await world.visits.all(ben.email)).toHaveLength(1);
   // Without a saved address the search has no position.

@@ -1,12 +1,11 @@
-import { Platform } from 'react-native';
 import {
   comeBackAfter,
-  currentScreen,
+  expectScreen,
   fill,
+  goBack,
   launchWithUnlock,
   openScreen,
   press,
-  pressBackKey,
   samplePatients,
   see,
   seeNo,
@@ -18,8 +17,7 @@ const { ben } = samplePatients;
 
 const leaveWhileSending = async (request: string) => {
   await waitFor(async () => expect(await world.traffic.requests(request)).toHaveLength(1));
-  if (Platform.OS === 'android') pressBackKey();
-  else await press('Back');
+  await goBack();
   await see('Finishing…');
 };
 
@@ -54,7 +52,7 @@ test('who leaves while a change is on its way leaves once it is made, also behin
   recognises.mockResolvedValue(false);
   comeBackAfter(6);
   await see('Welcome to');
-  await waitFor(() => expect(currentScreen()).toBe('Dashboard'));
+  await expectScreen('Dashboard');
   await seeNo(/couldn’t be saved/);
   recognises.mockResolvedValue(true);
   await press('Sign in');

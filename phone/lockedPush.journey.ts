@@ -1,11 +1,10 @@
 import { act } from '@testing-library/react-native';
 import { credentialStore } from '@wren/device';
 import { DeviceEventEmitter } from 'react-native';
-import { currentScreen, keepSignedIn, launch, phone, samplePatients, waitFor } from './app';
+import { expectScreen, keepSignedIn, launch, phone, samplePatients, waitFor } from './app';
 import { tapOn } from './native/expoModules';
 
 const { ben } = samplePatients;
-const expectScreen = (name: string) => waitFor(() => expect(currentScreen()).toBe(name));
 
 const leaveFor = (minutes: number) => {
   DeviceEventEmitter.emit('change', 'background');

@@ -1,8 +1,8 @@
-import { currentScreen, keepSignedIn, launch, phone, samplePatients, waitFor } from './app';
+import { expectScreen, keepSignedIn, launch, phone, samplePatients } from './app';
 
 test('a tap on a notification starts the app at its screen', async () => {
   phone.launchedBy = { route: 'Messages' };
   await keepSignedIn(samplePatients.ben);
   await launch();
-  await waitFor(() => expect(currentScreen()).toBe('MessagesScreen'));
+  await expectScreen('MessagesScreen');
 });

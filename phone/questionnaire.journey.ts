@@ -1,6 +1,7 @@
 import { Platform } from 'react-native';
 import {
-  currentScreen,
+  expectScreen,
+  goBack,
   launchSignedIn,
   openScreen,
   phone,
@@ -12,9 +13,6 @@ import {
   waitFor,
   world,
 } from './app';
-
-const goBack = async () => (Platform.OS === 'android' ? pressBackKey() : press('Back'));
-const expectScreen = (name: string) => waitFor(() => expect(currentScreen()).toBe(name));
 
 const answer = async (label: string) => {
   await press(label);

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { FeatureOptions, Features } from '@wren/mobile-bridge';
-import { DeviceEventEmitter } from 'react-native';
+import { DeviceEventEmitter, Platform } from 'react-native';
 import { jump } from '../../src/core/routing';
 import { buildBridgeParams } from '../../src/hooks/bridge/buildBridgeParams';
 import { phone } from '../native/phone';
@@ -56,6 +56,9 @@ export const pressInAlert = async (text: string) => {
 
 /** Presses Android's back button. */
 export const pressBackKey = () => act(() => void DeviceEventEmitter.emit('hardwareBackPress'));
+
+/** Goes back as a patient does: by Android's key, or by the screen's button. */
+export const goBack = async () => (Platform.OS === 'android' ? pressBackKey() : press('Back'));
 
 /** Opens a host screen directly. */
 export const openScreen = ((...route: Parameters<typeof jump>) => act(() => jump(...route))) as typeof jump;

@@ -47,6 +47,9 @@ export const keepSignedIn = async ({ email, password }: Patient) => {
 
 export const currentScreen = () => (container.isReady() ? container.getCurrentRoute()?.name : undefined);
 
+/** Waits until the screen with that route name is in front. */
+export const expectScreen = (name: string) => waitFor(() => expect(currentScreen()).toBe(name));
+
 /** Starts the app as a returning patient, and resolves when home shows. */
 export const launchSignedIn = async (patient: Patient) => {
   await keepSignedIn(patient);

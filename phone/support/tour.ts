@@ -1,6 +1,6 @@
 import { screen, waitFor } from '@testing-library/react-native';
 import { openScreen } from './actions';
-import { currentScreen } from './launch';
+import { expectScreen } from './launch';
 import { takeProblems } from './problems';
 
 /** Opens a screen, waits until it has loaded, returns home, and resolves to what went wrong on the way. */
@@ -18,6 +18,6 @@ export const problemsOf = async (name: string, open: () => Promise<unknown>) => 
   if (screen.queryByRole('heading', { name: /^Something went wrong/ })) problems.push('It shows an error.');
   // Screens would pile up otherwise, and every query would take longer.
   openScreen('Dashboard');
-  await waitFor(() => expect(currentScreen()).toBe('Dashboard'));
+  await expectScreen('Dashboard');
   return problems.map(problem => `${name}: ${problem}`);
 };
