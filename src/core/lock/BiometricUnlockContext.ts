@@ -1,5 +1,6 @@
 import { createContext, useContext } from 'react';
-import { initialState, type LockOperations, type LockState } from './createLock';
+import type { LockOperations } from './createLock';
+import { initialState, type LockState } from './lockState';
 
 export interface BiometricUnlock extends LockState, LockOperations {
   /**

@@ -1,50 +1,11 @@
-import {
-  type BiometricKind,
-  biometrics,
-  createListeners,
-  credentialStore,
-  interactionAnalytics,
-  keyValueStore,
-} from '@wren/device';
+import { biometrics, credentialStore, interactionAnalytics, keyValueStore } from '@wren/device';
 import StorageKeys from '#/core/StorageKeys';
 import { getTokenFromPassword, TokenRefusedError } from '#/core/session/tokenRequests';
 import type { store } from '#/core/store';
 import { actions, selectors } from '#/core/store/auth';
-import { type BioAuthTypeName, getBioAuthTypeName } from './getBioAuthTypeName';
+import { getBioAuthTypeName } from './getBioAuthTypeName';
+import { createLockState } from './lockState';
 import { resetReminder } from './setUpReminder';
-
-export interface LockState {
-  /** When the app last went to the background while biometric unlock was on. */
-  appBackgroundedAt: Date | null;
-  /** The header button's icon on the biometric sign-in screen. */
-  backButtonIcon: 'arrow-left' | 'x';
-  bioAuthTypeName: BioAuthTypeName | null;
-  biometricUnlockEnabled: boolean;
-  /** The device's biometric capabilities have been read. */
-  initialized: boolean;
-  isEnrolled: boolean | null;
-  /** True from the start for everyone, guests too: `guard` tells whether the patient has to unlock. */
-  isLocked: boolean;
-  hasHardware: boolean | null;
-  hasCredentials: boolean;
-  /** The home screen reminds the patient to turn biometric unlock on. */
-  shouldShowBiometricSetupAlert: boolean;
-  supportedAuthTypes: BiometricKind[] | null;
-}
-
-export const initialState: LockState = {
-  appBackgroundedAt: null,
-  backButtonIcon: 'arrow-left',
-  bioAuthTypeName: null,
-  biometricUnlockEnabled: false,
-  initialized: false,
-  isEnrolled: null,
-  isLocked: true,
-  hasHardware: null,
-  hasCredentials: false,
-  shouldShowBiometricSetupAlert: false,
-  supportedAuthTypes: null,
-};
 
 const SHORTEST_PASSWORD = 8;
 const { BIOMETRIC_UNLOCK_USER_SETTINGS } = StorageKeys;
@@ -69,19 +30,9 @@ const forgetChoice = () => keyValueStore.remove(BIOMETRIC_UNLOCK_USER_SETTINGS);
  * locked.
  */
 export const createLock = ({ dispatch, getState }: typeof store) => {
-  let state = initialState;
+  const { getLockState, change, setter, subscribe } = createLockState();
   /** A wrong or lost password switched biometric unlock off until the right one is given. */
   let isSuspended = false;
-  const { notify, subscribe } = createListeners();
-
-  const change = (next: Partial<LockState>) => {
-    state = { ...state, ...next };
-    notify();
-  };
-  const setter =
-    <Name extends keyof LockState>(name: Name) =>
-    (value: LockState[Name]) =>
-      change({ [name]: value });
 
   const readPhone = async () => {
     const [isEnrolled, supportedAuthTypes] = await Promise.all([biometrics.isEnrolled(), biometrics.kinds()]);
@@ -101,10 +52,10 @@ export const createLock = ({ dispatch, getState }: typeof store) => {
   const initialize = async () => {
     const [isChosen, isUsable] = await Promise.all([hasChosenUnlock(), readPhone().catch(() => undefined)]);
     const biometricUnlockEnabled = isUsable ?? isChosen;
-    isSuspended = isChosen && state.isEnrolled === true && !biometricUnlockEnabled;
-    reportToAnalytics('biometrics_enrolled', state.isEnrolled === true);
+    isSuspended = isChosen && getLockState().isEnrolled === true && !biometricUnlockEnabled;
+    reportToAnalytics('biometrics_enrolled', getLockState().isEnrolled === true);
     reportToAnalytics('biometrics_enabled', biometricUnlockEnabled);
-    const isLocked = state.isLocked && (biometricUnlockEnabled || isChosen);
+    const isLocked = getLockState().isLocked && (biometricUnlockEnabled || isChosen);
     change({ biometricUnlockEnabled, isLocked, initialized: true });
   };
 
@@ -142,7 +93,7 @@ export const createLock = ({ dispatch, getState }: typeof store) => {
       change({ hasCredentials: true });
     } catch (error) {
       // The right password unlocks the app even if the phone can't store it.
-      if (!state.isLocked) throw error;
+      if (!getLockState().isLocked) throw error;
     }
   };
 
@@ -154,7 +105,7 @@ export const createLock = ({ dispatch, getState }: typeof store) => {
   const handleROPC = async (username: string, password: string, store: boolean) => {
     const tokens = await getTokenFromPassword(username, password).catch(error => {
       if (!(error instanceof TokenRefusedError && error.cause === 'access_denied')) throw error;
-      isSuspended ||= state.biometricUnlockEnabled;
+      isSuspended ||= getLockState().biometricUnlockEnabled;
       change({ biometricUnlockEnabled: false });
       throw new TokenRefusedError('Access denied', { cause: error.cause });
     });
@@ -176,7 +127,7 @@ export const createLock = ({ dispatch, getState }: typeof store) => {
    */
   const attemptUnlock = async () => {
     const isSignedIn = selectors.isAuthenticatedSelector(getState());
-    if (!isSignedIn && !state.hasCredentials) return false;
+    if (!isSignedIn && !getLockState().hasCredentials) return false;
     change({ isLocked: true });
     if (!(await confirm())) return false;
     change({ isLocked: false });
@@ -193,7 +144,7 @@ export const createLock = ({ dispatch, getState }: typeof store) => {
   };
 
   return {
-    getState: () => state,
+    getState: getLockState,
     subscribe,
     initialize,
     checkEnrolment,
