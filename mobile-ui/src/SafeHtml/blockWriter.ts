@@ -1,6 +1,6 @@
-import type { Block, Content, Look, Span, TextKind } from './blocks';
-import { isSameLook } from './looks';
+import type { Block, Content, Span, TextFormat, TextKind } from './blocks';
 import { shiftedText } from './shiftedText';
+import { isSameFormat } from './textFormat';
 
 type Place = Pick<Block, 'listDepth' | 'isQuoted'>;
 
@@ -17,11 +17,11 @@ export const blockWriter = () => {
     item = undefined;
   };
 
-  const addVerbatim = (text: string, look: Look) => {
+  const addVerbatim = (text: string, format: TextFormat) => {
     if (!text) return;
     const last = spans.at(-1);
-    if (last && isSameLook(last, look)) last.text += text;
-    else spans.push({ ...look, text });
+    if (last && isSameFormat(last, format)) last.text += text;
+    else spans.push({ ...format, text });
     isAfterSpace = text.endsWith(' ') || text.endsWith('\n');
   };
 
@@ -30,9 +30,9 @@ export const blockWriter = () => {
     addBlock,
     addVerbatim,
     /** Collapses white space as a browser does. */
-    addText(text: string, look: Look) {
+    addText(text: string, format: TextFormat) {
       const collapsed = text.replace(/[ \t\r\n\f]+/g, ' ');
-      addVerbatim(isAfterSpace ? collapsed.replace(/^ /, '') : collapsed, look);
+      addVerbatim(isAfterSpace ? collapsed.replace(/^ /, '') : collapsed, format);
     },
     endText(kind: TextKind, place: Place) {
       if (!spans.length) return;

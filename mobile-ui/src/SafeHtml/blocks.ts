@@ -1,4 +1,4 @@
-export interface Look {
+export interface TextFormat {
   isBold?: boolean;
   isItalic?: boolean;
   isUnderlined?: boolean;
@@ -9,7 +9,7 @@ export interface Look {
 }
 
 /** A run of text in one style. */
-export interface Span extends Look {
+export interface Span extends TextFormat {
   text: string;
 }
 

@@ -1,13 +1,13 @@
-import type { Block, Cell, Look, TextKind } from './blocks';
+import type { Block, Cell, TextFormat, TextKind } from './blocks';
 import { blockWriter } from './blockWriter';
 import { bullet, listMarkers } from './listMarkers';
-import { lookInside } from './looks';
 import { type HtmlElement, parseHtml } from './parseHtml';
 import { tableGrid } from './tableGrid';
+import { formatInside } from './textFormat';
 
 /** What an element's content inherits from the elements around it. */
 interface Context {
-  look: Look;
+  format: TextFormat;
   kind: TextKind;
   keepsWhiteSpace: boolean;
   isQuoted: boolean;
@@ -57,7 +57,7 @@ const BLOCKS = new Set([
 const MAX_TABLE_DEPTH = 12;
 
 const TOP_LEVEL: Context = {
-  look: {},
+  format: {},
   kind: 'paragraph',
   keepsWhiteSpace: false,
   isQuoted: false,
@@ -87,7 +87,7 @@ const contextInside = (element: HtmlElement, outer: Context): Context => {
   const { name, style } = element;
   const isList = LISTS.includes(name);
   return {
-    look: lookInside(element, outer.look),
+    format: formatInside(element, outer.format),
     kind: kindOf(name) ?? outer.kind,
     keepsWhiteSpace: outer.keepsWhiteSpace || name === 'pre' || /^pre/.test(style.get('white-space') ?? ''),
     isQuoted: outer.isQuoted || name === 'blockquote',
@@ -99,9 +99,9 @@ const contextInside = (element: HtmlElement, outer: Context): Context => {
 
 /** A cell also inherits from its row, which may be struck through as a whole. */
 const readCell = (cell: HtmlElement, table: HtmlElement, context: Context) => {
-  let { look } = context;
-  for (let row = cell.parent; row && row !== table; row = row.parent) look = lookInside(row, look);
-  return readBlocks([cell], { ...context, look, listDepth: 0, isQuoted: false });
+  let { format } = context;
+  for (let row = cell.parent; row && row !== table; row = row.parent) format = formatInside(row, format);
+  return readBlocks([cell], { ...context, format, listDepth: 0, isQuoted: false });
 };
 
 const readBlocks = (nodes: HtmlElement['children'], top: Context): Block[] => {
@@ -133,9 +133,9 @@ const readBlocks = (nodes: HtmlElement['children'], top: Context): Block[] => {
     const context = contextInside(element, outer);
     if (isBlock(element)) writer.endText(outer.kind, outer);
 
-    if (name === 'br') writer.addVerbatim('\n', outer.look);
-    if (name === 'img' && !isHidden) writer.addText(attributes.alt ?? '', context.look);
-    if (name === 'input' && !isHidden) writer.addText(fieldText(attributes), context.look);
+    if (name === 'br') writer.addVerbatim('\n', outer.format);
+    if (name === 'img' && !isHidden) writer.addText(attributes.alt ?? '', context.format);
+    if (name === 'input' && !isHidden) writer.addText(fieldText(attributes), context.format);
     if (name === 'hr') writer.addBlock({ kind: 'rule' }, context);
     if (name === 'li') writer.beginItem(context.markerOf(element), context);
 
@@ -149,8 +149,8 @@ const readBlocks = (nodes: HtmlElement['children'], top: Context): Block[] => {
   const readAll = (children: HtmlElement['children'], context: Context) => {
     for (const child of children) {
       if (typeof child !== 'string') readElement(child, context);
-      else if (context.keepsWhiteSpace) writer.addVerbatim(child, context.look);
-      else writer.addText(child, context.look);
+      else if (context.keepsWhiteSpace) writer.addVerbatim(child, context.format);
+      else writer.addText(child, context.format);
     }
   };
 

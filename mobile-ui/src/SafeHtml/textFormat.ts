@@ -1,4 +1,4 @@
-import type { Look } from './blocks';
+import type { TextFormat } from './blocks';
 import type { HtmlElement } from './parseHtml';
 
 const safeUrl = (address = '') => {
@@ -6,13 +6,13 @@ const safeUrl = (address = '') => {
   return /^(https:\/\/|mailto:|tel:)/i.test(trimmed) ? trimmed : undefined;
 };
 
-const shiftOf = ({ name, style }: HtmlElement): Look['shift'] => {
+const shiftOf = ({ name, style }: HtmlElement): TextFormat['shift'] => {
   if (name === 'sup' || style.get('vertical-align') === 'super') return 'raised';
   if (name === 'sub' || style.get('vertical-align') === 'sub') return 'lowered';
 };
 
 /** The text style inside an element. Colours, sizes and fonts stay the app's own. */
-export const lookInside = (element: HtmlElement, outer: Look): Look => {
+export const formatInside = (element: HtmlElement, outer: TextFormat): TextFormat => {
   const { name, attributes, style } = element;
   const decoration = `${style.get('text-decoration')} ${style.get('text-decoration-line')}`;
   return {
@@ -25,7 +25,7 @@ export const lookInside = (element: HtmlElement, outer: Look): Look => {
   };
 };
 
-export const isSameLook = (one: Look, other: Look) =>
+export const isSameFormat = (one: TextFormat, other: TextFormat) =>
   (['isBold', 'isItalic', 'isUnderlined', 'isStruck', 'shift', 'address'] as const).every(
     trait => one[trait] === other[trait],
   );
