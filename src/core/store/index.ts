@@ -6,7 +6,7 @@ import {
 } from 'redux';
 import { type ThunkDispatch, withExtraArgument } from 'redux-thunk';
 import hostClient from '#/core/graphql/hostClient';
-import { renewThrough } from '#/core/session/renewal';
+import { renewThrough } from '#/core/session/replaceTokens';
 import address from './address';
 import appConfig, { actions as appConfigActions } from './appConfig';
 import appReview from './appReview';

@@ -1,5 +1,5 @@
 import { crashLog } from '@wren/device';
-import { replaceTokens } from '#/core/session/renewal';
+import { replaceTokens } from '#/core/session/replaceTokens';
 import type { AuthTokenRecord } from '#/core/session/tokenStore';
 
 interface Waiting {
