@@ -1,6 +1,6 @@
-import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
-import { use, useEffect, useRef, useState } from 'react';
+import { use, useRef, useState } from 'react';
 import { useExitHold } from './useExitHold';
+import { usePresence } from './usePresence';
 import { WriteScopeContext } from './WriteScope';
 import { currentAccount, type KeptInput, keepInput, sendInTurn, takeInput } from './writes';
 
@@ -16,35 +16,6 @@ interface Outcome<Result> {
   /** Takes the change back for a patient who has left. With it, leaving doesn't wait for the answer. */
   undo?: (result: Result) => unknown;
 }
-
-/** Where the patient is, seen from the screen that uses the hook. Outside of any screen they are always there. */
-const usePresence = () => {
-  const navigation = use(NavigationContext);
-  const routeKey = use(NavigationRouteContext)?.key;
-  const giveUp = useRef(() => {});
-  useEffect(() => () => giveUp.current(), []);
-
-  const isInFront = () => !navigation || navigation.isFocused();
-
-  /** False once the screen is closed or another one covers it; true while the patient is in another tab. */
-  const isOpen = () => {
-    const state = navigation?.getState();
-    return !state || state.routes[state.index].key === routeKey;
-  };
-
-  /** Resolves with false if the screen closes before the patient returns to it. */
-  const whenInFront = () =>
-    new Promise<boolean>(resolve => {
-      if (isInFront()) return resolve(true);
-      giveUp.current = () => resolve(false);
-      const stopListening = navigation?.addListener('focus', () => {
-        stopListening?.();
-        resolve(true);
-      });
-    });
-
-  return { isInFront, isOpen, whenInFront };
-};
 
 /**
  * For a press that changes something at a service. Until the response arrives, the screen ignores further presses, its
