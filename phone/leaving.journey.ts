@@ -28,10 +28,11 @@ test('who leaves while a change is on its way leaves once it is made, also behin
 
   await press(/9:30 am/);
   await press('Cancel visit');
-  await world.traffic.fail('CANCEL_APPOINTMENT', { delay: 1500 });
+  await world.traffic.fail('CANCEL_APPOINTMENT', { silent: true });
   await press('Yes, cancel visit');
   await press('No, keep visit');
   await leaveWhileSending('CANCEL_APPOINTMENT');
+  await world.traffic.repair();
   await see('Your visit has been canceled.');
   await see('Book a visit');
   expect(
@@ -44,7 +45,7 @@ test('who leaves while a change is on its way leaves once it is made, also behin
   openScreen('TelehealthReasonForVisit');
   await fill('Reason', 'A cough');
   await world.traffic.fail('/telehealth/setReasonForVisit', {
-    delay: 3000,
+    silent: true,
     body: { error: { code: 'REFUSED', message: 'Down' } },
   });
   await press('Continue');
@@ -52,6 +53,7 @@ test('who leaves while a change is on its way leaves once it is made, also behin
   recognises.mockResolvedValue(false);
   comeBackAfter(6);
   await see('Welcome to');
+  await world.traffic.repair();
   await expectScreen('Dashboard');
   await seeNo(/couldn’t be saved/);
   recognises.mockResolvedValue(true);

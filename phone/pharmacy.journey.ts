@@ -40,10 +40,11 @@ test('a patient calls the pharmacy, and then chooses another', async () => {
   await press('Change preferred pharmacy');
   await fill('Search pharmacies', 'walgreens');
   await press(/#3177/);
-  await world.traffic.fail('SET_DEFAULT_PHARMACY', { delay: 500 });
+  await world.traffic.fail('SET_DEFAULT_PHARMACY', { silent: true });
   await press('Set as preferred pharmacy');
   await press('Close');
   await see('Finishing…');
+  await world.traffic.repair();
   await seeNo('Finishing…');
   expect(await world.medications.defaultPharmacy(ben.email)).toBe('Walgreens Drug Store #3177');
   expect(currentScreen()).toBe('SearchScreen');

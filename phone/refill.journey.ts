@@ -1,13 +1,4 @@
-import {
-  fill,
-  launchSignedIn,
-  openFeature,
-  press,
-  pressTwiceWhileSlow,
-  samplePatients,
-  see,
-  world,
-} from './app';
+import { fill, launchSignedIn, openFeature, press, pressTwice, samplePatients, see, world } from './app';
 
 const { maximiliana } = samplePatients;
 
@@ -21,7 +12,7 @@ test('a patient requests a refill at one of the prescriber’s clinics', async (
   await press(/2400 East Camelback Road/);
   await press(/atorvastatin 20 mg/);
   await fill('Note to provider', 'Same pharmacy, please.');
-  await pressTwiceWhileSlow('Submit request', 'SEND_NEW_MESSAGE');
+  await pressTwice('Submit request', 'SEND_NEW_MESSAGE');
   await see('Message sent. Expect a reply in 2 business days.');
   expect(await world.traffic.requests('SEND_NEW_MESSAGE')).toHaveLength(1);
   expect((await world.messages.all(maximiliana.email)).at(-1)).toMatchObject({

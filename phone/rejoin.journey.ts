@@ -1,7 +1,7 @@
 import {
   fireEvent,
   launchSignedIn,
-  pressTwiceWhileSlow,
+  pressTwice,
   samplePatients,
   screen,
   see,
@@ -16,7 +16,7 @@ test('a patient rejoins a visit that was left open, and ends it', async () => {
   await world.telehealth.leaveVisitOpen(ben.email, 'visit');
   await launchSignedIn(ben);
   await see('Priya Raman');
-  await pressTwiceWhileSlow('Rejoin visit', '/telehealth/rejoinVisit');
+  await pressTwice('Rejoin visit', '/telehealth/rejoinVisit');
 
   const page = await waitFor(() => screen.UNSAFE_getByType('WebView' as never));
   expect(await world.traffic.requests('/telehealth/rejoinVisit')).toHaveLength(1);

@@ -33,12 +33,13 @@ test('what arrives behind the lock waits for the patient, who goes on where they
   await press(/^View PDF/);
   await waitFor(() => expect(phone.opened).toHaveLength(1));
   await press('View statements');
-  await world.traffic.fail('GET_STATEMENT_PDF', { delay: 3000 });
+  await world.traffic.fail('GET_STATEMENT_PDF', { silent: true });
   await press(/^View PDF/);
   await waitFor(async () => expect(await world.traffic.requests('GET_STATEMENT_PDF')).toHaveLength(2));
   alerts.show('The lab is closed today');
   await lock();
   expect(phone.alerts).toEqual([]);
+  await world.traffic.repair();
   expect(phone.fileInViewer).toBe(Platform.OS === 'ios' ? undefined : phone.opened[0]);
   await waitFor(() => expect(storedFiles.size).toBe(2));
   expect(phone.opened).toHaveLength(1);
@@ -51,10 +52,11 @@ test('what arrives behind the lock waits for the patient, who goes on where they
   await openFeature('Messaging');
   await press(/Before your next visit/);
   await fill('Type your message...', 'What about coffee?');
-  await world.traffic.fail('REPLY_TO_MESSAGE', { delay: 3000, status: 500 });
+  await world.traffic.fail('REPLY_TO_MESSAGE', { silent: true, status: 500 });
   await press('Send');
   await waitFor(async () => expect(await world.traffic.requests('REPLY_TO_MESSAGE')).toHaveLength(1));
   await lock();
+  await world.traffic.repair();
   const draft = () => screen.getByDisplayValue('What about coffee?', { includeHiddenElements: true });
   // It can be edited again once the failure has arrived.
   await waitFor(() => expect(draft().props.editable).toBe(true));

@@ -5,7 +5,7 @@ import {
   fireEvent,
   launchSignedIn,
   press,
-  pressTwiceWhileSlow,
+  pressTwice,
   samplePatients,
   screen,
   see,
@@ -75,7 +75,7 @@ test('a patient goes from home through a self-paid video visit', async () => {
   await press('Update credit card');
   await press(/^I certify/);
   if (Platform.OS === 'android') await passAndroidPermissions();
-  await pressTwiceWhileSlow('Start visit', '/telehealth/joinWaitingRoom');
+  await pressTwice('Start visit', '/telehealth/joinWaitingRoom');
 
   const page = await waitFor(() => screen.UNSAFE_getByType('WebView' as never));
   expect(await world.traffic.requests('/telehealth/joinWaitingRoom')).toHaveLength(1);

@@ -19,12 +19,13 @@ export const press = async (name: Name, role: Name = /^(button|link|tab|radio|ch
   fireEvent.press(controls.at(-1)!);
 };
 
-/** Slows the operation down, presses the button that sends it, and presses again while it is in flight. */
-export const pressTwiceWhileSlow = async (name: Name, operation: string) => {
-  await world.traffic.fail(operation, { delay: 1000 });
+/** Presses the button that sends the operation, and presses again while it is in flight. */
+export const pressTwice = async (name: Name, operation: string) => {
+  await world.traffic.fail(operation, { silent: true });
   await press(name);
   await waitFor(async () => expect(await world.traffic.requests(operation)).toHaveLength(1));
   fireEvent.press(screen.getByRole('button', { name }));
+  await world.traffic.repair();
 };
 
 /** Replaces the text of the field with that label, and blurs it. */

@@ -23,7 +23,7 @@ interface Fault {
   times?: number;
   /** Milliseconds before the response. */
   delay?: number;
-  /** Never responds. */
+  /** Doesn't respond until the faults are cleared. */
   silent?: boolean;
   /** Does what was asked, but its response never arrives. */
   isAnswerLost?: boolean;
@@ -40,6 +40,7 @@ interface Fault {
 
 const requests = perWorld((): Sent[] => []);
 const faults = perWorld(() => new Map<string, Fault>());
+const endsOfSilence = perWorld((): (() => void)[] => []);
 
 /**
  * Matches a request by its GraphQL operation or the end of its path: "UserAccount", "/token",
@@ -105,7 +106,7 @@ export const watch = async (world: World, c: Context, next: Next) => {
   const sent = await describe(world, c);
   requests(world).push(sent);
   const fault = takeFault(world, sent);
-  if (fault?.silent) await new Promise(() => {});
+  if (fault?.silent) await new Promise<void>(resolve => endsOfSilence(world).push(resolve));
   if (fault?.delay) await new Promise(resolve => setTimeout(resolve, fault.delay));
   if (fault?.isAnswerLost) {
     await next();
@@ -120,7 +121,10 @@ export const control = {
   /** Makes an operation fail, replacing any earlier fault for it. */
   fail: (world, operation: string, fault: Fault) => void faults(world).set(operation, fault),
   /** Clears all faults. */
-  repair: world => faults(world).clear(),
+  repair: world => {
+    faults(world).clear();
+    for (const end of endsOfSilence(world).splice(0)) end();
+  },
   /** What the app sent, oldest first. */
   requests: (world, operation?: string) =>
     requests(world).filter(sent => !operation || matchesOperation(operation, sent)),
