@@ -8,9 +8,6 @@ import { APP_GRANT, openTab, press, type Steering, startSignedIn, test } from '.
 
 const { ben, maximiliana } = samplePatients;
 
-/** Milliseconds until the service answers a change. */
-const LATE = 2500;
-
 interface Change {
   name: string;
   patient: { email: string };
@@ -202,34 +199,39 @@ for (const { name, patient, switches, open, button, request, notice } of changes
       await openTelehealthAt(page, world, patient, 'Dashboard');
       await open(page, world);
     };
-    const pressLate = async (failure = {}) => {
-      await world.traffic.fail(request, { delay: LATE, times: 1, ...failure });
+    const pressWhileSilent = async (failure = {}) => {
+      const before = await world.traffic.requests(request);
+      await world.traffic.fail(request, { silent: true, ...failure });
       await press(page, button);
+      await expect.poll(() => world.traffic.requests(request)).toHaveLength(before.length + 1);
     };
 
     await openStep();
     const step = await here(page);
-    await pressLate();
+    await pressWhileSilent();
     await page.getByRole('button', { name: button, exact: true }).dispatchEvent('click');
     await goBack(page);
     await expect(page.getByText('Finishing…')).toBeVisible();
+    await world.traffic.repair();
     await expect.poll(() => here(page)).not.toBe(step);
     const screenBehind = await here(page);
     expect(await world.traffic.requests(request)).toHaveLength(1);
 
     await openStep();
-    await pressLate(refusalOf(request));
+    await pressWhileSilent(refusalOf(request));
     await goBack(page);
+    await world.traffic.repair();
     await expect(page.getByText(notice)).toBeVisible();
     expect(await here(page)).toBe(screenBehind);
 
     await openStep();
-    await pressLate(refusalOf(request));
+    await pressWhileSilent(refusalOf(request));
     const { email } = patient === ben ? maximiliana : ben;
     const { access_token, refresh_token } = await world.identity.issueTokens(email, APP_GRANT);
     await page.evaluate(`app.signIn('${access_token}', '${refresh_token}')`);
     await expect.poll(() => here(page)).toBe('Dashboard');
-    await page.waitForTimeout(LATE);
+    await world.traffic.repair();
+    await page.waitForTimeout(500);
     await expect(page.getByText(notice)).toHaveCount(0);
     expect(await here(page)).toBe('Dashboard');
   });
@@ -243,9 +245,10 @@ test('no prescription goes to a pharmacy that the patient has turned down', asyn
   await expect.poll(() => here(page)).toBe('Dashboard');
   await jump(page, 'TelehealthPharmacy');
   await press(page, 'Another pharmacy');
-  await world.traffic.fail('/telehealth/updatePharmacy', { delay: LATE, times: 1 });
+  await world.traffic.fail('/telehealth/updatePharmacy', { silent: true });
   await press(page, /Northstar Drugs 85281/);
   await goBack(page);
+  await world.traffic.repair();
   await page.getByRole('button', { name: /^Copper State Pharmacy/ }).click();
   await expect.poll(() => here(page)).toBe('TelehealthCallbackNumber');
   await expect.poll(() => world.traffic.requests('/telehealth/updatePharmacy')).toHaveLength(2);
@@ -260,7 +263,7 @@ test('a visit whose patient leaves while it starts is cancelled, or offered for 
   const startAndExit = async () => {
     await openTelehealthAt(page, world, ben, 'TelehealthVisitCost');
     await page.getByRole('checkbox', { name: /^I (certify|acknowledge and agree)/ }).click();
-    await world.traffic.fail('/telehealth/joinWaitingRoom', { delay: 2 * LATE, times: 1 });
+    await world.traffic.fail('/telehealth/joinWaitingRoom', { delay: 5000, times: 1 });
     await press(page, 'Start visit');
     await press(page, 'Close');
     await press(page, 'Yes, exit');
@@ -285,11 +288,12 @@ test('who goes back while they rejoin a visit is at home, and the visit stays op
 }) => {
   await world.telehealth.leaveVisitOpen(ben.email, 'waitingRoom');
   await startSignedIn(page, ben, 'dev/app');
-  await world.traffic.fail('/telehealth/joinWaitingRoom', { delay: LATE, times: 1 });
+  await world.traffic.fail('/telehealth/joinWaitingRoom', { silent: true });
   const hasJoined = page.waitForResponse('**/telehealth/joinWaitingRoom');
   await press(page, 'Rejoin visit');
   await goBack(page);
   await expect.poll(() => here(page)).toBe('Dashboard');
+  await world.traffic.repair();
   await hasJoined;
   await page.waitForTimeout(500);
   await expect(page.getByTitle('Video visit')).toHaveCount(0);
@@ -311,9 +315,10 @@ test('who goes back while a visit is being booked isn’t offered to book it aga
     .click();
   await field(page, 'Reason').fill('A cough');
   await press(page, 'Continue');
-  await world.traffic.fail('bookAppointment', { delay: LATE, times: 1 });
+  await world.traffic.fail('bookAppointment', { silent: true });
   await press(page, 'Schedule this appointment');
   await goBack(page);
+  await world.traffic.repair();
   await expect(page.getByText('Your appointment is confirmed')).toBeVisible();
   await expect.poll(() => here(page)).toBe('Dashboard');
   expect(await world.visits.all(ben.email)).toHaveLength(1);

@@ -155,18 +155,12 @@ test('a reply quotes the message and ends on a mailbox with a way back', async (
 
 test('a message is deleted, and the late details of another one change nothing', async ({ page, world }) => {
   await openMailbox(page);
-  let release = () => {};
-  const released = new Promise<void>(resolve => {
-    release = resolve;
-  });
-  await page.route('**/getInboxMessageDetails', route => released.then(() => route.continue()), {
-    times: 1,
-  });
+  await world.traffic.fail('/getInboxMessageDetails', { silent: true, times: 1 });
   await press(page, /Your visit summary/);
   await press(page, 'Back');
   await press(page, /Your receipt/);
   await expect(heading(page, 'Your receipt')).toBeVisible();
-  await Promise.all([page.waitForResponse('**/getInboxMessageDetails'), release()]);
+  await Promise.all([page.waitForResponse('**/getInboxMessageDetails'), world.traffic.repair()]);
 
   await refuse(world, 'deleteInboxMessage', { message: 'It can’t be deleted now.', times: 1 });
   await press(page, 'Delete message');
