@@ -9,7 +9,6 @@ import { useVisitWrite } from '#/hooks/visitWrites';
 import { useVendorRead } from '#/screens/telehealth/steps/useVendorRead';
 import { useViewEvent } from '#/screens/telehealth/steps/useViewEvent';
 import { useProviderUnavailableDialog } from '#/screens/telehealth/useProviderUnavailableDialog';
-import { useReportFailure } from '#/screens/telehealth/useReportFailure';
 import { isCovered } from '#/screens/telehealth/visitCost';
 import { InsuranceForm } from './InsuranceForm';
 import { type InsuranceValues, toInsuranceData } from './insuranceRules';
@@ -19,13 +18,12 @@ import { useEligibilityCheck } from './useEligibilityCheck';
 export const TelehealthInsuranceDetail = () => {
   const { t } = useTranslation('screen-Telehealth-PreVisit-TelehealthInsuranceDetail');
   const { t: tStep } = useTranslation('screen-Telehealth-PreVisit-steps');
-  const reportFailure = useReportFailure();
   const result = useVendorRead(readInsuranceChoices);
   const choices = result.data;
   const { state, retry } = useLoadState(result, choices);
-  const checkEligibility = useEligibilityCheck();
   const showProviderUnavailable = useProviderUnavailableDialog();
-  const { write, isWriting } = useVisitWrite();
+  const { write, isWriting, reportFailure } = useVisitWrite();
+  const checkEligibility = useEligibilityCheck(reportFailure);
   useViewEvent(AnalyticEventName.AmwellViewInsurance);
 
   const submitInsurance = (values: InsuranceValues) => {

@@ -2,7 +2,6 @@ import { AmwellModule, type AmwellVisitCost, crashLog, errorCodeOf } from '@wren
 import { useTranslation } from 'react-i18next';
 import { AnalyticEventName } from '#/core/analytics/productEvents';
 import { recordTelehealthEvent } from '#/core/telehealth/recordTelehealthEvent';
-import { useReportFailure } from '#/screens/telehealth/useReportFailure';
 import { isCovered, isEligibilityError, logCost } from '#/screens/telehealth/visitCost';
 
 const readCost = async () => {
@@ -22,9 +21,8 @@ const refetch = () => {
  * Returns a function that builds the visit with the stored insurance. It resolves with the cost, or with undefined when
  * the patient should stay on the form.
  */
-export const useEligibilityCheck = () => {
+export const useEligibilityCheck = (reportFailure: (error: unknown, message: string) => void) => {
   const { t } = useTranslation('screen-Telehealth-PreVisit-TelehealthInsuranceDetail');
-  const reportFailure = useReportFailure();
 
   return async (): Promise<AmwellVisitCost | undefined> => {
     let isBuilt = false;

@@ -11,7 +11,6 @@ import { actions, selectors } from '#/core/store/telehealth';
 import { recordTelehealthEvent } from '#/core/telehealth/recordTelehealthEvent';
 import { joinWaitingRoom } from '#/core/telehealth/waitingRoom';
 import { cancelAbandonedVisit, useVisitWrite } from '#/hooks/visitWrites';
-import { useReportFailure } from '#/screens/telehealth/useReportFailure';
 
 /** Hands over to the vendor's waiting room or its search for a provider. `useAmwellEvent` takes it from there. */
 export const useStartVisit = () => {
@@ -19,9 +18,8 @@ export const useStartVisit = () => {
   const { t: tStep } = useTranslation('screen-Telehealth-PreVisit-steps');
   const navigation = useNavigation();
   const dispatch = useDispatch();
-  const reportFailure = useReportFailure();
   const { hideCurrentDialog } = useDialog();
-  const { write } = useVisitWrite();
+  const { write, reportFailure } = useVisitWrite();
   const isFFA = useSelector(selectors.isFFASelector);
   const isSearching = useSelector(selectors.isFFASearchingSelector);
   const [deniedPermissions, setDeniedPermissions] = useState<CallPermission[]>([]);

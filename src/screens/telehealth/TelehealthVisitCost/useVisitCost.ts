@@ -11,7 +11,6 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useVisitWrite, whenVisitWritten } from '#/hooks/visitWrites';
 import { useProviderUnavailableDialog } from '#/screens/telehealth/useProviderUnavailableDialog';
-import { useReportFailure } from '#/screens/telehealth/useReportFailure';
 import { isCovered, isEligibilityError, logCost } from '#/screens/telehealth/visitCost';
 
 const logCard = (card: AmwellPaymentMethod | null) => {
@@ -26,9 +25,8 @@ const logCard = (card: AmwellPaymentMethod | null) => {
 export const useVisitCost = (givenCost?: AmwellVisitCost) => {
   const { t } = useTranslation('screen-Telehealth-PreVisit-TelehealthVisitCost');
   const navigation = useNavigation();
-  const reportFailure = useReportFailure();
   const showProviderUnavailable = useProviderUnavailableDialog();
-  const { write } = useVisitWrite();
+  const { write, reportFailure } = useVisitWrite();
   const [isOpening, setOpening] = useState(true);
   const [cost, setCost] = useState(givenCost);
   const [card, setCard] = useState<AmwellPaymentMethod | null>();
