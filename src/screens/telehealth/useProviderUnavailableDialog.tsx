@@ -4,6 +4,7 @@ import { Dialog } from '#/components/dialog/Dialog';
 import { useDialog } from '#/core/dialogs';
 import { jump } from '#/core/routing';
 
+/** Returns a function for the vendor's error that the chosen provider has gone offline: trying again can't help. */
 export const useProviderUnavailableDialog = () => {
   const { t } = useTranslation('screen-Telehealth-PreVisit-TelehealthVisitCost');
   const { showDialog, hideCurrentDialog } = useDialog();
@@ -15,7 +16,8 @@ export const useProviderUnavailableDialog = () => {
     jump('TelehealthProviders');
   };
 
-  return () => {
+  return (error: unknown) => {
+    crashLog.recordError(error);
     crashLog.log('TelehealthVisitCost_showProviderUnvailableDialog()');
     showDialog({
       content: (

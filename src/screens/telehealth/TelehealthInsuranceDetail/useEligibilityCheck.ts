@@ -1,8 +1,8 @@
-import { AmwellModule, type AmwellVisitCost, crashLog, errorCodeOf } from '@wren/device';
+import { AmwellModule, type AmwellVisitCost, crashLog } from '@wren/device';
 import { useTranslation } from 'react-i18next';
 import { AnalyticEventName } from '#/core/analytics/productEvents';
 import { recordTelehealthEvent } from '#/core/telehealth/recordTelehealthEvent';
-import { isCovered, isEligibilityError, logCost } from '#/screens/telehealth/visitCost';
+import { isCovered, isEligibilityError, isProviderOffline, logCost } from '#/screens/telehealth/visitCost';
 
 const readCost = async () => {
   crashLog.log('TelehealthInsuranceDetail_getVisitCost()');
@@ -32,7 +32,7 @@ export const useEligibilityCheck = (reportFailure: (error: unknown, message: str
       isBuilt = true;
       return await readCost();
     } catch (error) {
-      if (errorCodeOf(error) === 'PROVIDER_OFFLINE') throw error;
+      if (isProviderOffline(error)) throw error;
       recordTelehealthEvent(AnalyticEventName.AmwellViewInsurancePlanNotParticipating);
       const selfPayCost = isEligibilityError(error) && (await refetch());
       if (selfPayCost) {
