@@ -259,6 +259,16 @@ test('a provider who has gone offline leads to a fresh list, at whichever step',
   await expectFreshList(4);
   await expect(page.getByRole('button', { name: /Marcus Oyelaran/ })).toBeVisible();
   await expect(page.getByText('Priya Raman', { exact: true })).toHaveCount(0);
+
+  // The notice doesn't follow a patient who exits.
+  const hasFailed = page.waitForResponse('**/telehealth/buildVisit');
+  await world.traffic.fail('/telehealth/buildVisit', { delay: 1500, times: 1 });
+  await page.evaluate("app.jump('TelehealthVisitCost')");
+  await press(page, 'Close');
+  await hasFailed;
+  await press(page, 'Yes, exit');
+  await expectScreen(page, 'Dashboard');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 
 test('the search for the first available provider may fail, be left, or reach the waiting room', async ({
