@@ -52,6 +52,8 @@ test('a refused reason stays on its step, only the file that failed is sent agai
   await expect(page.locator('[aria-invalid=true]')).toHaveCount(1);
   await press(page, 'Continue');
   await expectStep(page, 'Confirm your information is correct');
+  // Well before it would go by itself.
+  await expect(page.getByText('Error uploading attachments!')).toBeHidden({ timeout: 1000 });
   await expect(page.getByLabel('Date of birth: 4/21/1987')).toBeVisible();
   expect(await callsOf(world, 'uploadAttachment')).toHaveLength(4);
   expect((await world.telehealth.held(ben.email)).visitContext?.attachments).toHaveLength(3);

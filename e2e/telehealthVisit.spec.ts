@@ -230,25 +230,45 @@ test('a card that fails to load isn’t shown as missing', async ({ page, world 
   await expect(page.getByRole('button', { name: /^Payment method\s*Add credit card/ })).toBeVisible();
 });
 
-test('a provider who has gone offline leads to a fresh list', async ({ page, world }) => {
+test('a provider who has gone offline leads to a fresh list, at whichever step', async ({ page, world }) => {
+  await storeCard(world, ben);
   await openTelehealthAt(page, world, ben, 'Dashboard');
   await chooseAddress(page, 'Tempe', /^Tempe/);
   await expectScreen(page, 'Dashboard');
   await page.evaluate("app.jump('TelehealthProviders')");
   await expect(page.getByText('Priya Raman', { exact: true })).toBeVisible();
+  const dialog = page.getByRole('dialog', { name: 'Provider unavailable' });
+  const expectFreshList = async (reads: number) => {
+    await press(dialog, 'Ok');
+    await expect.poll(() => callsOf(world, 'getProviders')).toHaveLength(reads);
+  };
+
+  await page.evaluate("app.jump('TelehealthVisitCost')");
+  await consent(page);
   await world.telehealth.takeOffline(['raman']);
+  await press(page, 'Start visit');
+  await expectFreshList(2);
+
   await page.evaluate("app.jump('TelehealthInsuranceDetail')");
   await choose(page, 'Insurance provider', 'Tamarack Employee Health');
   await field(page, 'Subscriber ID').fill('T-1');
   await press(page, 'Continue');
-  const dialog = page.getByRole('dialog', { name: 'Provider unavailable' });
-  await press(dialog, 'Ok');
-  await expect.poll(() => callsOf(world, 'getProviders')).toHaveLength(2);
+  await expectFreshList(3);
+
   await page.evaluate("app.jump('TelehealthVisitCost')");
-  await press(dialog, 'Ok');
-  await expect.poll(() => callsOf(world, 'getProviders')).toHaveLength(3);
+  await expectFreshList(4);
   await expect(page.getByRole('button', { name: /Marcus Oyelaran/ })).toBeVisible();
   await expect(page.getByText('Priya Raman', { exact: true })).toHaveCount(0);
+
+  // The notice doesn't follow a patient who exits.
+  const hasFailed = page.waitForResponse('**/telehealth/buildVisit');
+  await world.traffic.fail('/telehealth/buildVisit', { delay: 1500, times: 1 });
+  await page.evaluate("app.jump('TelehealthVisitCost')");
+  await press(page, 'Close');
+  await hasFailed;
+  await press(page, 'Yes, exit');
+  await expectScreen(page, 'Dashboard');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 
 test('the search for the first available provider may fail, be left, or reach the waiting room', async ({

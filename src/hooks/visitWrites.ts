@@ -1,7 +1,10 @@
 import { AmwellModule } from '@wren/device';
 import { sendInTurn, useWrite, whenWritten } from '@wren/mobile-ui';
+import { useRef } from 'react';
 import { container, jump } from '#/core/routing';
+import { useReportFailure } from '#/core/telehealth/useReportFailure';
 import { joinWaitingRoom } from '#/core/telehealth/waitingRoom';
+import { useToasts } from '#/core/toasts';
 
 /*
  * The vendor prepares one visit at a time, and its calls don't name it. So they are sent in turn, and whatever reads
@@ -9,7 +12,22 @@ import { joinWaitingRoom } from '#/core/telehealth/waitingRoom';
  */
 const VISIT = 'visit';
 
-export const useVisitWrite = () => useWrite(VISIT);
+/** The toast of `reportFailure` goes once the patient tries again. */
+export const useVisitWrite = () => {
+  const { write, isWriting } = useWrite(VISIT);
+  const { removeToast } = useToasts();
+  const report = useReportFailure();
+  const lastToast = useRef('');
+
+  const reportFailure = (error: unknown, message: string) => {
+    lastToast.current = report(error, message);
+  };
+  const writeAnew: typeof write = (request, outcome) => {
+    removeToast(lastToast.current);
+    return write(request, outcome);
+  };
+  return { write: writeAnew, isWriting, reportFailure };
+};
 
 /** For a change that doesn't come from a press in the visit's steps. */
 export const sendInVisitsTurn = <Result>(request: () => Promise<Result>) => sendInTurn(request, VISIT);

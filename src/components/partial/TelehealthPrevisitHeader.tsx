@@ -1,11 +1,10 @@
 import { crashLog } from '@wren/device';
-import { useEffect, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { IconButton } from '#/components/base';
 import { ExitDialog } from '#/components/dialog/ExitDialog';
 import { AnalyticsUserFlow } from '#/core/analytics/interactionEvents';
 import { pressReporter } from '#/core/analytics/pressReporter';
-import { useDialog } from '#/core/dialogs';
+import { useScreenDialog } from '#/core/dialogs';
 import { jump, type Routes } from '#/core/routing';
 import { BackButtonHeader, type BackButtonHeaderProps } from './BackButtonHeader';
 
@@ -16,16 +15,8 @@ interface TelehealthPrevisitHeaderProps extends BackButtonHeaderProps {
 /** The header of the pre-visit steps: back goes one step, close exits the flow after a confirmation. */
 export const TelehealthPrevisitHeader = ({ analyticsSource, ...rest }: TelehealthPrevisitHeaderProps) => {
   const { t } = useTranslation();
-  const { showDialog, hideCurrentDialog, removeDialog } = useDialog();
-  const { navigation } = rest;
-  const question = useRef('');
+  const { showDialog, hideDialog } = useScreenDialog();
   const reportPress = pressReporter(AnalyticsUserFlow.GET_VIRTUAL_URGENT_CARE, analyticsSource);
-
-  // The question belongs to this step.
-  useEffect(
-    () => navigation.addListener('blur', () => removeDialog(question.current)),
-    [navigation, removeDialog],
-  );
 
   const exit = () => {
     crashLog.log('Exit flow');
@@ -34,8 +25,8 @@ export const TelehealthPrevisitHeader = ({ analyticsSource, ...rest }: Telehealt
 
   const ask = () => {
     reportPress('Close (icon)');
-    question.current = showDialog({
-      content: <ExitDialog reportPress={reportPress} onClose={hideCurrentDialog} onExit={exit} />,
+    showDialog({
+      content: <ExitDialog reportPress={reportPress} onClose={hideDialog} onExit={exit} />,
     });
   };
 

@@ -1,21 +1,23 @@
 import { crashLog } from '@wren/device';
 import { useTranslation } from 'react-i18next';
 import { Dialog } from '#/components/dialog/Dialog';
-import { useDialog } from '#/core/dialogs';
+import { useScreenDialog } from '#/core/dialogs';
 import { jump } from '#/core/routing';
 
+/** Returns a function for the vendor's error that the chosen provider has gone offline: trying again can't help. */
 export const useProviderUnavailableDialog = () => {
   const { t } = useTranslation('screen-Telehealth-PreVisit-TelehealthVisitCost');
-  const { showDialog, hideCurrentDialog } = useDialog();
+  const { showDialog, hideDialog } = useScreenDialog();
 
   const chooseAnother = () => {
-    void hideCurrentDialog();
+    hideDialog();
     // The list beneath the steps still shows the provider, so it is closed and reopened.
     jump('BottomTabs');
     jump('TelehealthProviders');
   };
 
-  return () => {
+  return (error: unknown) => {
+    crashLog.recordError(error);
     crashLog.log('TelehealthVisitCost_showProviderUnvailableDialog()');
     showDialog({
       content: (

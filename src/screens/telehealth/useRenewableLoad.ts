@@ -3,7 +3,7 @@ import { crashLog, errorCodeOf, resumeSigningIn } from '@wren/device';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { selectors } from '#/core/store/telehealth';
-import { useReportFailure } from './useReportFailure';
+import { useReportFailure } from '#/core/telehealth/useReportFailure';
 
 const RENEWAL_TIME = 2500;
 

@@ -8,6 +8,8 @@ export const isCovered = (cost: AmwellVisitCost) => cost.eligibilityRequestStatu
 export const logCost = (cost: AmwellVisitCost) =>
   void crashLog.setAttribute('telehealth_visit_cost', costTextOf(cost));
 
+export const isProviderOffline = (error: unknown) => errorCodeOf(error) === 'PROVIDER_OFFLINE';
+
 /** After such a `buildVisit` error the visit still exists, at the self-pay price. */
 export const isEligibilityError = (error: unknown) => {
   const code = errorCodeOf(error);

@@ -1,4 +1,4 @@
-import { AmwellModule, crashLog, errorCodeOf } from '@wren/device';
+import { AmwellModule, crashLog } from '@wren/device';
 import { useLoadState } from '@wren/mobile-ui';
 import { useTranslation } from 'react-i18next';
 import { ScreenSpinner } from '#/components/base/ScreenSpinner';
@@ -9,8 +9,7 @@ import { useVisitWrite } from '#/hooks/visitWrites';
 import { useVendorRead } from '#/screens/telehealth/steps/useVendorRead';
 import { useViewEvent } from '#/screens/telehealth/steps/useViewEvent';
 import { useProviderUnavailableDialog } from '#/screens/telehealth/useProviderUnavailableDialog';
-import { useReportFailure } from '#/screens/telehealth/useReportFailure';
-import { isCovered } from '#/screens/telehealth/visitCost';
+import { isCovered, isProviderOffline } from '#/screens/telehealth/visitCost';
 import { InsuranceForm } from './InsuranceForm';
 import { type InsuranceValues, toInsuranceData } from './insuranceRules';
 import { readInsuranceChoices } from './readInsuranceChoices';
@@ -19,13 +18,12 @@ import { useEligibilityCheck } from './useEligibilityCheck';
 export const TelehealthInsuranceDetail = () => {
   const { t } = useTranslation('screen-Telehealth-PreVisit-TelehealthInsuranceDetail');
   const { t: tStep } = useTranslation('screen-Telehealth-PreVisit-steps');
-  const reportFailure = useReportFailure();
   const result = useVendorRead(readInsuranceChoices);
   const choices = result.data;
   const { state, retry } = useLoadState(result, choices);
-  const checkEligibility = useEligibilityCheck();
   const showProviderUnavailable = useProviderUnavailableDialog();
-  const { write, isWriting } = useVisitWrite();
+  const { write, isWriting, reportFailure } = useVisitWrite();
+  const checkEligibility = useEligibilityCheck(reportFailure);
   useViewEvent(AnalyticEventName.AmwellViewInsurance);
 
   const submitInsurance = (values: InsuranceValues) => {
@@ -39,10 +37,10 @@ export const TelehealthInsuranceDetail = () => {
     };
     return write(submit, {
       onFailure: (error, hasLeft) => {
-        if (errorCodeOf(error) !== 'PROVIDER_OFFLINE')
+        if (!isProviderOffline(error))
           return reportFailure(error, hasLeft ? tStep('notSaved') : t('toast.error'));
-        crashLog.recordError(error);
-        if (!hasLeft) showProviderUnavailable();
+        if (hasLeft) crashLog.recordError(error);
+        else showProviderUnavailable(error);
       },
       goOn: visitCost => {
         if (!visitCost) return;

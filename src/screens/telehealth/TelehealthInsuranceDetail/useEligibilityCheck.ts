@@ -1,9 +1,8 @@
-import { AmwellModule, type AmwellVisitCost, crashLog, errorCodeOf } from '@wren/device';
+import { AmwellModule, type AmwellVisitCost, crashLog } from '@wren/device';
 import { useTranslation } from 'react-i18next';
 import { AnalyticEventName } from '#/core/analytics/productEvents';
 import { recordTelehealthEvent } from '#/core/telehealth/recordTelehealthEvent';
-import { useReportFailure } from '#/screens/telehealth/useReportFailure';
-import { isCovered, isEligibilityError, logCost } from '#/screens/telehealth/visitCost';
+import { isCovered, isEligibilityError, isProviderOffline, logCost } from '#/screens/telehealth/visitCost';
 
 const readCost = async () => {
   crashLog.log('TelehealthInsuranceDetail_getVisitCost()');
@@ -22,9 +21,8 @@ const refetch = () => {
  * Returns a function that builds the visit with the stored insurance. It resolves with the cost, or with undefined when
  * the patient should stay on the form.
  */
-export const useEligibilityCheck = () => {
+export const useEligibilityCheck = (reportFailure: (error: unknown, message: string) => void) => {
   const { t } = useTranslation('screen-Telehealth-PreVisit-TelehealthInsuranceDetail');
-  const reportFailure = useReportFailure();
 
   return async (): Promise<AmwellVisitCost | undefined> => {
     let isBuilt = false;
@@ -34,7 +32,7 @@ export const useEligibilityCheck = () => {
       isBuilt = true;
       return await readCost();
     } catch (error) {
-      if (errorCodeOf(error) === 'PROVIDER_OFFLINE') throw error;
+      if (isProviderOffline(error)) throw error;
       recordTelehealthEvent(AnalyticEventName.AmwellViewInsurancePlanNotParticipating);
       const selfPayCost = isEligibilityError(error) && (await refetch());
       if (selfPayCost) {

@@ -4,7 +4,6 @@ import { Keyboard } from 'react-native';
 import { useGoBack, useRouteParams } from '#/core/routing';
 import { useToasts } from '#/core/toasts';
 import { useVisitWrite } from '#/hooks/visitWrites';
-import { useReportFailure } from '#/screens/telehealth/useReportFailure';
 import { PaymentForm } from './PaymentForm';
 import { type PaymentValues, startingValues, withoutBlanks } from './paymentRules';
 
@@ -12,9 +11,8 @@ export const TelehealthPaymentInfo = () => {
   const { t } = useTranslation('screen-Telehealth-PreVisit-TelehealthPaymentInfo');
   const { paymentMethod, onUpdatePaymentMethod } = useRouteParams<'TelehealthPaymentInfo'>();
   const { showToast } = useToasts();
-  const reportFailure = useReportFailure();
   const close = useGoBack();
-  const { write } = useVisitWrite();
+  const { write, reportFailure } = useVisitWrite();
 
   const submitPaymentMethodForm = async (values: PaymentValues) => {
     crashLog.log('TelehealthPaymentInfo_handleSubmit() - Attempting to update payment method');

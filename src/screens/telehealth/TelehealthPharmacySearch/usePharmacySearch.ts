@@ -5,7 +5,7 @@ import { useCallback, useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
 import { selectors } from '#/core/store/address';
-import { useReportFailure } from '#/screens/telehealth/useReportFailure';
+import { useReportFailure } from '#/core/telehealth/useReportFailure';
 
 const RADIUS = 50;
 

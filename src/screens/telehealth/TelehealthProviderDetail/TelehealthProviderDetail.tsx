@@ -19,16 +19,14 @@ import { useViewEvent } from '#/screens/telehealth/steps/useViewEvent';
 import { forgetGuests } from '#/screens/telehealth/TelehealthInviteGuests/inviteGuests';
 import { TelehealthProviderStatus } from '#/screens/telehealth/TelehealthProviderStatus';
 import { useRenewableLoad } from '#/screens/telehealth/useRenewableLoad';
-import { useReportFailure } from '#/screens/telehealth/useReportFailure';
 
 export const TelehealthProviderDetail = () => {
   const { t } = useTranslation('screen-Telehealth-TelehealthProviderDetail');
   const { t: tStep } = useTranslation('screen-Telehealth-PreVisit-steps');
   const { sourceId, index } = useRouteParams<'TelehealthProviderDetail'>();
   const dispatch = useDispatch();
-  const reportFailure = useReportFailure();
   const { hasLocationPermission } = useGeolocation(true);
-  const { write, isWriting } = useVisitWrite();
+  const { write, isWriting, reportFailure } = useVisitWrite();
   const [provider, setProvider] = useState<AmwellProviderDetail>();
   useViewEvent(AnalyticEventName.AmwellViewProviderDetail);
 

@@ -40,6 +40,7 @@ export const useLocationCheck = () => {
 
   const showLocationMismatchDialog = useEffectEvent(() => {
     const moveHere = () => {
+      // The vendor looks for the first available provider in the state that it knows.
       void sendInVisitsTurn(() => tellVendorState(currentState));
       updateAddressToCurrentLocation();
     };

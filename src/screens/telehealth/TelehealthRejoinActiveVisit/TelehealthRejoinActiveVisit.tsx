@@ -16,7 +16,6 @@ import { joinWaitingRoom } from '#/core/telehealth/waitingRoom';
 import { useVisitWrite } from '#/hooks/visitWrites';
 import { providerCardProps } from '#/screens/telehealth/providerCardProps';
 import { TelehealthProviderStatus } from '#/screens/telehealth/TelehealthProviderStatus';
-import { useReportFailure } from '#/screens/telehealth/useReportFailure';
 
 /** Offers a visit that is still open with the vendor, as after the app was closed in the waiting room. */
 export const TelehealthRejoinActiveVisit = () => {
@@ -25,7 +24,6 @@ export const TelehealthRejoinActiveVisit = () => {
   const { t } = useTranslation('screen-Telehealth-TelehealthRejoinActiveVisit');
   const { t: tEvent } = useTranslation('hook-useAmwellEvent');
   const { showDialog, hideCurrentDialog } = useDialog();
-  const reportFailure = useReportFailure();
   const rejoining = useVisitWrite();
   const cancelling = useVisitWrite();
 
@@ -36,7 +34,7 @@ export const TelehealthRejoinActiveVisit = () => {
     if (isWaiting) void interactionAnalytics.logEvent(AnalyticsEvent.AMWELL_VISIT_REJOIN);
     const rejoin = isWaiting ? joinWaitingRoom : AmwellModule.rejoinVisit;
     return rejoining.write(rejoin, {
-      onFailure: error => reportFailure(error, tEvent('unknownError')),
+      onFailure: error => rejoining.reportFailure(error, tEvent('unknownError')),
       undo: AmwellModule.closeVisitScreens,
     });
   };
@@ -46,7 +44,7 @@ export const TelehealthRejoinActiveVisit = () => {
     crashLog.log('TelehealthRejoinActiveVisit_cancelVisit()');
     void cancelling.write(AmwellModule.cancelVisit, {
       onFailure: (error, hasLeft) => {
-        reportFailure(error, t('toast.cancelError'));
+        cancelling.reportFailure(error, t('toast.cancelError'));
         if (!hasLeft) jump('Dashboard');
       },
       goOn: isCancelled => isCancelled && jump('Dashboard'),

@@ -11,7 +11,8 @@ import { actions, selectors } from '#/core/store/telehealth';
 import { recordTelehealthEvent } from '#/core/telehealth/recordTelehealthEvent';
 import { joinWaitingRoom } from '#/core/telehealth/waitingRoom';
 import { cancelAbandonedVisit, useVisitWrite } from '#/hooks/visitWrites';
-import { useReportFailure } from '#/screens/telehealth/useReportFailure';
+import { useProviderUnavailableDialog } from '#/screens/telehealth/useProviderUnavailableDialog';
+import { isProviderOffline } from '#/screens/telehealth/visitCost';
 
 /** Hands over to the vendor's waiting room or its search for a provider. `useAmwellEvent` takes it from there. */
 export const useStartVisit = () => {
@@ -19,9 +20,9 @@ export const useStartVisit = () => {
   const { t: tStep } = useTranslation('screen-Telehealth-PreVisit-steps');
   const navigation = useNavigation();
   const dispatch = useDispatch();
-  const reportFailure = useReportFailure();
   const { hideCurrentDialog } = useDialog();
-  const { write } = useVisitWrite();
+  const showProviderUnavailable = useProviderUnavailableDialog();
+  const { write, reportFailure } = useVisitWrite();
   const isFFA = useSelector(selectors.isFFASelector);
   const isSearching = useSelector(selectors.isFFASearchingSelector);
   const [deniedPermissions, setDeniedPermissions] = useState<CallPermission[]>([]);
@@ -47,7 +48,8 @@ export const useStartVisit = () => {
 
   const onStartFailed = (error: unknown) => {
     dispatch(actions.setFFASearching(false));
-    reportFailure(error, t('toast.noProvidersFound'));
+    if (isProviderOffline(error)) showProviderUnavailable(error);
+    else reportFailure(error, t('toast.noProvidersFound'));
   };
 
   const handleContinue = async () => {

@@ -4,15 +4,13 @@ import {
   type AmwellPaymentMethod,
   type AmwellVisitCost,
   crashLog,
-  errorCodeOf,
   resumeSigningIn,
 } from '@wren/device';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useVisitWrite, whenVisitWritten } from '#/hooks/visitWrites';
 import { useProviderUnavailableDialog } from '#/screens/telehealth/useProviderUnavailableDialog';
-import { useReportFailure } from '#/screens/telehealth/useReportFailure';
-import { isCovered, isEligibilityError, logCost } from '#/screens/telehealth/visitCost';
+import { isCovered, isEligibilityError, isProviderOffline, logCost } from '#/screens/telehealth/visitCost';
 
 const logCard = (card: AmwellPaymentMethod | null) => {
   const validity = card?.isExpired ? 'expired' : 'valid';
@@ -26,9 +24,8 @@ const logCard = (card: AmwellPaymentMethod | null) => {
 export const useVisitCost = (givenCost?: AmwellVisitCost) => {
   const { t } = useTranslation('screen-Telehealth-PreVisit-TelehealthVisitCost');
   const navigation = useNavigation();
-  const reportFailure = useReportFailure();
   const showProviderUnavailable = useProviderUnavailableDialog();
-  const { write } = useVisitWrite();
+  const { write, reportFailure } = useVisitWrite();
   const [isOpening, setOpening] = useState(true);
   const [cost, setCost] = useState(givenCost);
   const [card, setCard] = useState<AmwellPaymentMethod | null>();
@@ -59,10 +56,7 @@ export const useVisitCost = (givenCost?: AmwellVisitCost) => {
 
   const recover = async (error: unknown, isBuilt: boolean) => {
     if (!navigation.isFocused()) return crashLog.recordError(error);
-    if (errorCodeOf(error) === 'PROVIDER_OFFLINE') {
-      crashLog.recordError(error);
-      return showProviderUnavailable();
-    }
+    if (isProviderOffline(error)) return showProviderUnavailable(error);
     if (isEligibilityError(error)) {
       crashLog.recordError(error);
       setPlanUnconfirmed(true);

@@ -1,25 +1,36 @@
 import { useNavigation } from '@react-navigation/native';
-import { AmwellModule, crashLog, resumeSigningIn } from '@wren/device';
+import { AmwellModule, resumeSigningIn } from '@wren/device';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { Button, Flex, Text } from '#/components/base';
 import { spacing } from '#/components/theme';
 import { beginOpening } from '#/core/routing/beginOpening';
 import { jump } from '#/core/routing/jump';
+import { useReportFailure } from '#/core/telehealth/useReportFailure';
 
 /** The list footer that opens virtual urgent care, replacing the list screen. */
 export const VirtualCareFooter = () => {
   const { t } = useTranslation('screen-UrgentCareFacilities');
   const navigation = useNavigation();
+  const reportFailure = useReportFailure();
+  const [isOpening, setOpening] = useState(false);
 
   const openVirtualCare = async () => {
     resumeSigningIn();
     const isAwaited = beginOpening();
-    const disclaimer = await AmwellModule.getOutstandingDisclaimer();
-    if (!isAwaited()) return;
-    navigation.goBack();
-    if (disclaimer) jump('TelehealthTermsOfUse', { disclaimer });
-    else jump('TelehealthProviders');
+    setOpening(true);
+    try {
+      const disclaimer = await AmwellModule.getOutstandingDisclaimer();
+      if (!isAwaited()) return;
+      navigation.goBack();
+      if (disclaimer) jump('TelehealthTermsOfUse', { disclaimer });
+      else jump('TelehealthProviders');
+    } catch (error) {
+      if (isAwaited()) reportFailure(error, t('toastError'));
+    } finally {
+      setOpening(false);
+    }
   };
 
   return (
@@ -30,11 +41,7 @@ export const VirtualCareFooter = () => {
       <Text color="textSecondary" textAlign="center">
         {t('footer.description')}
       </Text>
-      <Button
-        variant="tertiary"
-        title={t('footer.cta')}
-        onPress={() => openVirtualCare().catch(crashLog.recordError)}
-      />
+      <Button variant="tertiary" title={t('footer.cta')} isLoading={isOpening} onPress={openVirtualCare} />
     </Flex>
   );
 };
