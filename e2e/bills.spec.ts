@@ -34,12 +34,18 @@ test('home, overview and list agree on what is owed, before and after a payment'
   expect(await world.traffic.requests('GET_OPEN_CLAIMS')).toHaveLength(1);
   await expectAccessible(page);
 
+  await press(page, /^Urgent care visit/);
+  const amountDue = page.getByTestId('total-due').filter({ visible: true });
+  await expect(amountDue).toHaveText('$35.00');
   const urgentCare = (await world.billing.openClaims(maximiliana.email)).find(
     claim => claim.departmentId === 201,
   );
   await world.billing.pay(maximiliana.email, urgentCare!.claimId, 35);
   await press(page, 'Refresh');
-  await expect(page.getByTestId('total-due')).toHaveText('$1,460.10');
+  await expect(amountDue).toHaveText('$0.00');
+  await expect(row(page, /^Pay via/).filter({ visible: true })).toHaveCount(0);
+  await press(page, 'Back');
+  await expect(amountDue).toHaveText('$1,460.10');
   await press(page, 'View all bills');
   for (const chip of [/In collections/, /\$1,280.00\s*Overdue/, /Kestrel Health.*Due now/])
     await expect(row(page, chip)).toBeVisible();

@@ -14,11 +14,14 @@ import {
 } from '../../../chrome';
 import { dateFormats, formatDate } from '../../../formats';
 import { ErrorScreen, ListLoading, MissingPartNotice } from '../../../panels';
+import { refetchOnScreen } from '../../../queries/refetchOnScreen';
 import { useInsurance } from '../../insurance/useInsurance';
 import { BillingLozenge } from '../BillingLozenge';
 import { PaymentHistoryListItem } from '../payments/PaymentHistoryListItem';
 import { amountDueOf, getInsuranceName, groupPatientPaymentsById, summaryOf } from '../records/amounts';
 import { useClaimDetails } from '../records/billing.serviceLayer';
+import { failureOf } from '../records/lists';
+import { reloadClaim } from '../records/reloadClaim';
 import { type ClaimTransaction, isOpenClaim } from '../records/types';
 import { BillsAndPaymentStackRoutes, type BillsScreenProps, paymentOf } from '../routes';
 import { Section } from '../Section';
@@ -42,7 +45,12 @@ export const BillDetailScreen = withScrollAnimation(
     const result = useClaimDetails({ claimId: claim.claimId });
     const insurances = useInsurance().data;
     const details = result.data?.patient?.claim;
-    const { state, retry, isRetrying } = useLoadState(result, details);
+    const refetch = async () => {
+      refetchOnScreen(result.client, ['PATIENT_ATTRIBUTION_DATA']);
+      const [latest] = await Promise.all([reloadClaim(result.client, claim), result.refetch()]);
+      if (latest) navigation.setParams({ claim: latest });
+    };
+    const { state, retry, isRetrying } = useLoadState({ ...result, refetch }, details);
     const [showsSupport, setShowsSupport] = useState(false);
 
     useOncePerFocus(result.networkStatus === NetworkStatus.ready, () => recordEvent('viewBillDetails'));
@@ -93,6 +101,7 @@ export const BillDetailScreen = withScrollAnimation(
             <Title text={title} />
             <WuiText text={serviceDate} />
           </TitleContainer>
+          {failureOf(result.error, 'claim') && <MissingPartNotice text={t('billNotLoaded')} />}
           {amountDue === undefined ? (
             <MissingPartNotice text={t('amountNotLoaded')} />
           ) : (

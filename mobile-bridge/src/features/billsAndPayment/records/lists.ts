@@ -2,27 +2,37 @@ import type { ErrorLike } from '@apollo/client';
 import { loadState } from '@wren/mobile-ui';
 import { graphQLErrorsOf } from '../../../queries/errorCode';
 
-/** Flattens the groups, most recently received claim first. */
-export const claimsOf = <Item>(groups?: { claims: Item[] | null }[] | null) =>
-  groups?.flatMap(({ claims }) => claims ?? []).reverse() ?? [];
+type Groups<Item> = ({ claims: (Item | null)[] | null } | null)[];
 
-type ListField = 'claimsOpen' | 'claimsClosed' | 'statements';
+/** Flattens the groups, most recently received claim first. A group or claim that failed arrives as null. */
+export const claimsOf = <Item extends object>(groups?: Groups<Item> | null) =>
+  (groups ?? [])
+    .flatMap(group => group?.claims ?? [])
+    .filter(claim => claim !== null)
+    .reverse();
 
-/** The error that leaves a list, or a part of it, unknown. A 404 isn't one: it means that there is none. */
-export const failureOf = (error: ErrorLike | undefined, field: ListField) => {
+type Field = 'claim' | 'claimsOpen' | 'claimsClosed' | 'statements';
+
+/** A bill without them still shows what is owed. */
+const isName = (step: string | number) => step === 'provider' || step === 'department';
+
+/** The error that leaves a field, or a part of it, unknown. A 404 isn't one: it means that there is none. */
+export const failureOf = (error: ErrorLike | undefined, field: Field) => {
   const errors = error ? graphQLErrorsOf(error) : [];
-  const hasNone =
+  const isHarmless =
     errors.length > 0 &&
     errors.every(
       ({ path, extensions }) =>
-        path?.join('.').startsWith(`patient.${field}`) && Number(extensions?.status_code) === 404,
+        path?.[0] === 'patient' &&
+        path[1] === field &&
+        (path.some(isName) || Number(extensions?.status_code) === 404),
     );
-  return hasNone ? undefined : error;
+  return isHarmless ? undefined : error;
 };
 
 export const listState = (
   { data, loading, error }: { data?: object; loading: boolean; error?: ErrorLike },
-  field: ListField,
+  field: Field,
   items: unknown[],
 ) => {
   const failure = failureOf(error, field);

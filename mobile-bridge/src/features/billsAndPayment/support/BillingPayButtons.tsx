@@ -2,13 +2,19 @@ import { webSession } from '@wren/device';
 import { getSpaceFromToken, useTheme, WuiButton } from '@wren/mobile-ui';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
+import { markOperationAsExpired } from '../../../client/expiryMarks';
 import { useApp } from '../../../contract';
 import { usePatientAttributionData } from '../../../queries';
 import { settings } from '../../../settings';
 import { useBillingEvent } from '../useBillingEvent';
 import { portalUrl } from './portalUrl';
 
-const showPage = (address: string) => webSession.showPrivately(address).catch(() => {});
+/** A bill that was paid there moves between the lists, so both are fetched anew when they next open. */
+const showPage = async (address: string) => {
+  await webSession.showPrivately(address).catch(() => {});
+  const expired = ['GET_OPEN_CLAIMS', 'GET_CLOSED_CLAIMS'].map(markOperationAsExpired);
+  await Promise.all(expired).catch(() => {});
+};
 
 /** The app takes no payment itself: both buttons open a page of the practice's billing system. */
 export const BillingPayButtons = () => {

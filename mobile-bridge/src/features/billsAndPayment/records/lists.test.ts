@@ -1,0 +1,23 @@
+import { CombinedGraphQLErrors } from '@apollo/client';
+import { claimsOf, failureOf } from './lists';
+
+const failedAt = (path: (string | number)[], status_code: number) =>
+  new CombinedGraphQLErrors({ errors: [{ message: 'Failed', path, extensions: { status_code } }] });
+
+test.each([
+  ['a group of bills', [0, 'claims'], 500, true],
+  ['an amount', [0, 'claims', 1, 'outstanding'], 500, true],
+  ['a provider', [0, 'claims', 1, 'provider', 'displayName'], 500, false],
+  ['bills that there are none of', [0, 'claims'], 404, false],
+])('whether the total is unknown without %s', (_, path, status, isUnknown) => {
+  const error = failedAt(['patient', 'claimsOpen', ...path], status);
+  expect(Boolean(failureOf(error, 'claimsOpen'))).toBe(isUnknown);
+});
+
+test('the bills that arrived are kept, newest first', () => {
+  const [first, second] = [{ claimId: 1 }, { claimId: 2 }];
+  expect(claimsOf([{ claims: [first, null] }, null, { claims: null }, { claims: [second] }])).toEqual([
+    second,
+    first,
+  ]);
+});
