@@ -141,13 +141,19 @@ test('a patient sees upcoming visits and the enabled sections of the record', as
   await expect(button(page, 'Cancel visit')).toHaveCount(0);
 });
 
-test('“Questions?” comes after the visits, which would push it away', async ({ page, world }) => {
-  await world.traffic.fail('GET_VISIT_LIST', { delay: 2000 });
-  await startSignedIn(page, ben);
+test('what stands below the visits appears once they are there, and isn’t pushed away', async ({
+  page,
+  world,
+}) => {
+  await world.traffic.fail('GET_VISIT_DETAIL', { delay: 2000 });
+  await world.traffic.fail('GET_OPEN_CLAIMS', { delay: 3000 });
+  await startSignedIn(page, maximiliana);
   await expect(page.getByText('Upcoming visits')).toBeVisible();
-  await expect(heading(page, 'Questions?')).toHaveCount(0);
-  await expect(page.getByText(/9:30 am/)).toBeVisible();
-  await expect(heading(page, 'Questions?')).toBeVisible();
+  await expect(heading(page, /Reminders|Questions\?/)).toHaveCount(0);
+  const first = await heading(page, 'Questions?').boundingBox();
+  await expect(button(page, 'View bills')).toBeVisible();
+  await expect(button(page, 'Start visit forms')).toBeVisible();
+  expect(await heading(page, 'Questions?').boundingBox()).toEqual(first);
 });
 
 test('a patient is reminded of biometrics, and can postpone it', async ({ page }) => {

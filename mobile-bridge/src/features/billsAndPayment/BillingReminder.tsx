@@ -12,6 +12,10 @@ import { claimsOf, failureOf } from './records/lists';
 
 interface SectionProps {
   onPress: () => void;
+  /** Loads, but shows nothing yet. */
+  isHeld?: boolean;
+  /** Called once it is known whether there is a balance. */
+  onLoaded?: () => void;
   testID?: string;
 }
 
@@ -34,7 +38,7 @@ const BillingReminderLoading = () => {
   );
 };
 
-const BillingReminderSection = ({ onPress, testID }: SectionProps) => {
+const BillingReminderSection = ({ onPress, isHeld, onLoaded, testID }: SectionProps) => {
   const { t } = useTranslation('billsAndPayment');
   const styles = getStylesWithTheme(useTheme().theme);
   const { appContext } = useApp();
@@ -47,6 +51,11 @@ const BillingReminderSection = ({ onPress, testID }: SectionProps) => {
     if (error && hasClaims) console.warn('Partial GraphQL error in openClaims', error.message);
   }, [error, hasClaims]);
 
+  useEffect(() => {
+    if (!loading) onLoaded?.();
+  }, [loading, onLoaded]);
+
+  if (isHeld) return null;
   if (loading) return <BillingReminderLoading />;
   if (!hasClaims) return null;
   return (

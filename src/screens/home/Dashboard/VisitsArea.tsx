@@ -33,6 +33,9 @@ const PatientsVisits = ({ params, openBilling }: PatientsVisitsProps) => {
   );
   const openVisits = useNavigateToBridgeVisits();
   const [hasVisits, setHasVisits] = useState(false);
+  const [hasBalance, setHasBalance] = useState(false);
+  const onVisitsLoaded = useCallback(() => setHasVisits(true), []);
+  const onBalanceLoaded = useCallback(() => setHasBalance(true), []);
   const [visitsParams, billingParams] = useMemo(
     () =>
       [Features.UpcomingVisits, Features.BillingReminder].map(requestedFeature => ({
@@ -48,14 +51,21 @@ const PatientsVisits = ({ params, openBilling }: PatientsVisitsProps) => {
         key={routeParams.refreshUpcomingAppointments}
         bridgeParams={visitsParams}
         placeholder={<VisitsPlaceholder />}
-        onLoaded={useCallback(() => setHasVisits(true), [])}
+        onLoaded={onVisitsLoaded}
         navigateToVisit={useNavigateToBridgeVisit()}
         navigateToUpcomingVisits={() => openVisits('upcoming')}
         navigateToVisitsWebView={useNavigateToBridgeVisitsWebView()}
       />
-      {hasBillingReminder && <BillingReminder bridgeParams={billingParams} onPress={openBilling} />}
-      {/* Late, or the visits would push it away under a finger. */}
-      {hasVisits && <AppointmentsDashboardFaq />}
+      {/* What follows waits for the parts above it, which would push it away under a finger. */}
+      {hasBillingReminder && (
+        <BillingReminder
+          bridgeParams={billingParams}
+          isHeld={!hasVisits}
+          onLoaded={onBalanceLoaded}
+          onPress={openBilling}
+        />
+      )}
+      {hasVisits && (hasBalance || !hasBillingReminder) && <AppointmentsDashboardFaq />}
     </>
   );
 };

@@ -1,4 +1,5 @@
 import { themedStyles, useLoadState, useTheme, WuiAvatar, WuiText } from '@wren/mobile-ui';
+import { useEffect } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { getAvatarImage } from '../../../pictures';
 import { ActionButton } from '../actions/ActionButton';
@@ -11,12 +12,22 @@ import { LocationText } from './LocationText';
 import { UpcomingVisitCardLoading } from './UpcomingVisitCardLoading';
 import { UpcomingVisitsError } from './UpcomingVisitsError';
 
-export const UpcomingVisitCard = ({ appointmentId }: { appointmentId: number }) => {
+interface UpcomingVisitCardProps {
+  appointmentId: number;
+  onLoaded: () => void;
+}
+
+export const UpcomingVisitCard = ({ appointmentId, onLoaded }: UpcomingVisitCardProps) => {
   const styles = getStylesWithTheme(useTheme().theme);
   const { navigateToVisit } = useUpcomingVisitsContext();
   const query = useAppointment({ appointmentId });
   const visit = query.data;
   const { state, retry } = useLoadState(query, visit);
+
+  const isLoaded = state !== 'loading';
+  useEffect(() => {
+    if (isLoaded) onLoaded();
+  }, [isLoaded, onLoaded]);
 
   if (state === 'loading') return <UpcomingVisitCardLoading />;
   if (!visit) {

@@ -1,5 +1,5 @@
 import { getSpaceFromToken, themedStyles, useLoadState, useTheme, WuiText } from '@wren/mobile-ui';
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { ListedAppointment } from '../records/Appointment';
@@ -27,9 +27,14 @@ const TitleRow = () => {
   );
 };
 
-const UpcomingVisitsList = ({ appointments }: { appointments: ListedAppointment[] }) =>
+interface UpcomingVisitsListProps {
+  appointments: ListedAppointment[];
+  onCardLoaded: () => void;
+}
+
+const UpcomingVisitsList = ({ appointments, onCardLoaded }: UpcomingVisitsListProps) =>
   appointments.map(({ appointmentId }) => (
-    <UpcomingVisitCard key={appointmentId} appointmentId={appointmentId} />
+    <UpcomingVisitCard key={appointmentId} appointmentId={appointmentId} onLoaded={onCardLoaded} />
   ));
 
 /** A card for each visit of the next day that has any. Cached cards stay visible during a refetch. */
@@ -46,7 +51,8 @@ export const UpcomingVisitsSection = ({ onLoaded }: { onLoaded?: () => void }) =
   // The error shows above the cached cards.
   const { state, retry, isRetrying } = useLoadState(query, visits, { errorHidesContent: true });
 
-  const isLoaded = state !== 'loading';
+  const [loadedCards, setLoadedCards] = useState(0);
+  const isLoaded = state !== 'loading' && loadedCards >= visits.length;
   useEffect(() => {
     if (isLoaded) onLoaded?.();
   }, [isLoaded, onLoaded]);
@@ -64,7 +70,11 @@ export const UpcomingVisitsSection = ({ onLoaded }: { onLoaded?: () => void }) =
       {(state === 'loading' || isRetrying) && <UpcomingVisitCardLoading />}
       {state === 'failed' && <UpcomingVisitsError onRetry={retryAll} />}
       {state === 'empty' && <WuiText text={t('upcomingVisits.noVisits')} />}
-      <UpcomingVisitsList key={retries} appointments={visits} />
+      <UpcomingVisitsList
+        key={retries}
+        appointments={visits}
+        onCardLoaded={useCallback(() => setLoadedCards(count => count + 1), [])}
+      />
     </View>
   );
 };
