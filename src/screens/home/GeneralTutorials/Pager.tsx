@@ -1,5 +1,5 @@
 import { Children, type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { ScrollView, useWindowDimensions, View } from 'react-native';
 
 export interface PagerHandle {
   setPage(page: number): void;
@@ -14,7 +14,8 @@ interface PagerProps {
 /** A horizontal pager. */
 export const Pager = ({ children, onPageSelected, ref }: PagerProps) => {
   const scroller = useRef<ScrollView>(null);
-  const [{ width, height }, setSize] = useState({ width: 0, height: 0 });
+  // The window's size until the first layout: with none, each letter would briefly get a line of its own.
+  const [{ width, height }, setSize] = useState<{ width: number; height: number }>(useWindowDimensions());
   useImperativeHandle(ref, () => ({ setPage: page => scroller.current?.scrollTo({ x: page * width }) }));
 
   return (
