@@ -1,6 +1,7 @@
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
-import { DefaultStackNavigator, HeaderControl, useHeaderOptions } from '../../chrome';
-import { SvgAssets } from '../../pictures';
+import { DefaultStackNavigator } from '../../chrome/DefaultStackNavigator';
+import { HeaderCloseButton } from '../../chrome/HeaderCloseButton';
+import { useHeaderOptions } from '../../chrome/headerOptions';
 import { CancellationErrorScreen } from './cancellation/CancellationErrorScreen';
 import { VisitScreen } from './detail/VisitScreen';
 import { UpcomingVisitsScreen } from './lists/UpcomingVisitsScreen';
@@ -41,9 +42,7 @@ export const UpcomingVisitsStackNavigator = () => {
     <DefaultStackNavigator
       screenOptions={({ navigation }) =>
         getScreenOptions(navigation, {
-          headerRight: () => (
-            <HeaderControl name="Close" icon={SvgAssets.Close} size={24} onPress={navigation.goBack} />
-          ),
+          headerRight: () => <HeaderCloseButton onPress={navigation.goBack} />,
         })
       }
     >
