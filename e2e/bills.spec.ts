@@ -192,6 +192,14 @@ test('a bill is paid at the portal or with a statement code, and the portal open
     await closed;
     await press(page, 'Refresh');
   };
+  const expectPaidUrgentCare = async (count: number) => {
+    await press(page, 'View all bills');
+    await page.getByRole('tab', { name: 'Paid' }).click();
+    await expect(row(page, /Paid$/).first()).toBeVisible();
+    await expect(row(page, /^Urgent care visit.*Paid$/)).toHaveCount(count);
+    await press(page, 'Back');
+  };
+  await expectPaidUrgentCare(0);
   await payOn('Pay via Athena patient portal', /\/pages\/portal\/kestrel\/$/, async portal => {
     await expectAccessible(portal);
     await portal.getByRole('radio', { name: /^Urgent care visit/ }).check();
@@ -199,6 +207,7 @@ test('a bill is paid at the portal or with a statement code, and the portal open
     await expect(text(portal, /^Thank you. \$35.00 is paid/)).toBeVisible();
   });
   await expect(page.getByTestId('total-due')).toHaveText('$1,460.10');
+  await expectPaidUrgentCare(1);
   await payOn('Pay via statement code', /\/statement\/\?src=statement$/, async site => {
     await press(site, 'Continue');
     await press(site, 'Pay');

@@ -38,7 +38,7 @@ const SHOWN_PAYMENTS = 3;
 export const BillDetailScreen = withScrollAnimation(
   ({ navigation, route }: BillsScreenProps<'BillDetailScreen'>) => {
     const { t } = useTranslation('billsAndPayment');
-    const { claim } = route.params;
+    const [claim, setClaim] = useState(route.params.claim);
     const { title, providerName } = useClaimTitle(claim);
     const recordEvent = useBillingEvent();
     const onScroll = useScrollAnimationHandler();
@@ -48,7 +48,7 @@ export const BillDetailScreen = withScrollAnimation(
     const refetch = async () => {
       refetchOnScreen(result.client, ['PATIENT_ATTRIBUTION_DATA']);
       const [latest] = await Promise.all([reloadClaim(result.client, claim), result.refetch()]);
-      if (latest) navigation.setParams({ claim: latest });
+      if (latest) setClaim(latest);
     };
     const { state, retry, isRetrying } = useLoadState({ ...result, refetch }, details);
     const [showsSupport, setShowsSupport] = useState(false);
