@@ -208,6 +208,16 @@ test('an e-mail that failed isn’t reported as sent, and "Back" doesn’t send 
   expect(await world.inbox.messages()).toMatchObject([{ to: ben.email }]);
 });
 
+test('a link from an e-mail shows what is done also when it is opened again, and closing that signs nobody out', async ({
+  page,
+}) => {
+  const link = encodeURIComponent('https://app.example/emailVerification/4711/');
+  await startSignedIn(page, ben, `#link=${link}`);
+  await expect(page.getByRole('button', { name: 'Finish' })).toBeVisible();
+  await press(page, 'Close');
+  await expect(page.getByText(/9:30 am/)).toBeVisible();
+});
+
 test('the demographic forms create the patient’s record, or show the refusal', async ({ page, world }) => {
   const twin = await world.patients.add({
     firstName: 'Benjamin',
