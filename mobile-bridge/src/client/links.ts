@@ -6,6 +6,7 @@ import { request } from '@wren/device';
 import { map, tap, throwError } from 'rxjs';
 import type { ClientConfiguration } from './configuration';
 import { markAsFresh } from './expiryMarks';
+import { outdatedAnswersLink } from './outdatedAnswers';
 import { errorsToCacheLink } from './PatientCache';
 
 /** Set in a query's context to have its response marked as fresh. */
@@ -57,6 +58,7 @@ export const linksOf = (getConfiguration: () => ClientConfiguration) =>
   ApolloLink.from([
     errorsToCacheLink,
     freshnessLink,
+    outdatedAnswersLink(),
     new SetContextLink(({ headers }) => {
       const { authToken, appKey } = getConfiguration();
       return {

@@ -2,6 +2,7 @@ import { ApolloClient, ApolloLink } from '@apollo/client';
 import { ApolloProvider } from '@apollo/client/react';
 import { act, renderHook } from '@testing-library/react-native';
 import { Observable } from 'rxjs';
+import { outdatedAnswersLink } from '../../../client/outdatedAnswers';
 import { PatientCache } from '../../../client/PatientCache';
 import { useServiceLayerMessage } from '../useServiceLayerMessage';
 import { useMarkMessageAsRead, useReplyToMessage, useSendNewMessage } from './mutations';
@@ -44,17 +45,19 @@ const mount = async <Result,>(
   useScreen: () => Result,
 ) => {
   jest.useFakeTimers();
-  const responses: (() => void)[] = [];
+  const responses: ((failure?: Error) => void)[] = [];
   const link = new ApolloLink(operation => {
     const data = answer(operation) as Record<string, unknown>;
     return new Observable(observer => {
-      responses.push(() => {
+      responses.push(failure => {
+        if (failure) return observer.error(failure);
         observer.next({ data });
         observer.complete();
       });
     });
   });
-  const client = new ApolloClient({ cache: new PatientCache(), link, devtools: { enabled: false } });
+  const links = ApolloLink.from([outdatedAnswersLink(), link]);
+  const client = new ApolloClient({ cache: new PatientCache(), link: links, devtools: { enabled: false } });
   const { result } = renderHook(useScreen, {
     wrapper: ({ children }) => <ApolloProvider client={client}>{children}</ApolloProvider>,
   });
@@ -121,40 +124,44 @@ test.each([
   ['new message', 'send', ['Hello', 'Unread Welcome']],
   ['reply', 'reply', ['Thanks']],
   ['read mark', 'markAsRead', ['Welcome']],
-] as const)('a %s outlasts a fetch of the inbox that was answered before it', async (_, change, expected) => {
-  const row = { documentId: 7, text: 'Welcome', unread: true };
-  let rows = [row];
-  const { result, responses, deliverOldest } = await mount(
-    ({ operationName, variables: { text } }) => {
-      if (operationName === 'SEND_NEW_MESSAGE') rows = [{ documentId: 8, text, unread: false }, row];
-      if (operationName === 'REPLY_TO_MESSAGE') rows = [{ ...row, text, unread: false }];
-      if (operationName === 'MARK_MESSAGE_AS_READ') rows = [{ ...row, unread: false }];
-      if (operationName === 'MESSAGES') return inboxOf(rows);
-      const success = { success: true };
-      return {
-        messaging: {
-          sendNewMessage: { ...success, documentId: 8 },
-          replyToMessage: success,
-          markRead: success,
-        },
-      };
-    },
-    () => {
-      const sendNewMessage = useSendNewMessage();
-      const reply = useReplyToMessage();
-      return {
-        inbox: useServiceLayerMessage({ includeTestResults: false }),
-        send: () => sendNewMessage({ text: 'Hello', messageType: 'PATIENTCASE_BILLING' }),
-        reply: () => reply({ messageThreadId, text: 'Thanks' }),
-        markAsRead: useMarkMessageAsRead({ messageThreadId }),
-      };
-    },
-  );
+] as const)(
+  'a %s outlasts a fetch of the inbox that was answered before it, and no connection after it',
+  async (_, change, expected) => {
+    const row = { documentId: 7, text: 'Welcome', unread: true };
+    let rows = [row];
+    const { result, responses, deliverOldest } = await mount(
+      ({ operationName, variables: { text } }) => {
+        if (operationName === 'SEND_NEW_MESSAGE') rows = [{ documentId: 8, text, unread: false }, row];
+        if (operationName === 'REPLY_TO_MESSAGE') rows = [{ ...row, text, unread: false }];
+        if (operationName === 'MARK_MESSAGE_AS_READ') rows = [{ ...row, unread: false }];
+        if (operationName === 'MESSAGES') return inboxOf(rows);
+        const success = { success: true };
+        return {
+          messaging: {
+            sendNewMessage: { ...success, documentId: 8 },
+            replyToMessage: success,
+            markRead: success,
+          },
+        };
+      },
+      () => {
+        const sendNewMessage = useSendNewMessage();
+        const reply = useReplyToMessage();
+        return {
+          inbox: useServiceLayerMessage({ includeTestResults: false }),
+          send: () => sendNewMessage({ text: 'Hello', messageType: 'PATIENTCASE_BILLING' }),
+          reply: () => reply({ messageThreadId, text: 'Thanks' }),
+          markAsRead: useMarkMessageAsRead({ messageThreadId }),
+        };
+      },
+    );
 
-  await step(() => result.current.inbox.refetch());
-  await step(() => result.current[change]());
-  await step(() => responses.pop()?.());
-  while (responses.length) await deliverOldest();
-  const shown = result.current.inbox.data?.patient?.messages?.items?.map(toUnifiedMessage);
-  expect(shown?.map(entry => `${entry?.unread ? 'Unread ' : ''}${entry?.preview}`)).toEqual(expected);
-});
+    await step(() => result.current.inbox.refetch());
+    await step(() => result.current[change]());
+    await step(() => responses.pop()?.());
+    await deliverOldest();
+    await step(() => responses.pop()?.(new Error('Network request failed')));
+    const shown = result.current.inbox.data?.patient?.messages?.items?.map(toUnifiedMessage);
+    expect(shown?.map(entry => `${entry?.unread ? 'Unread ' : ''}${entry?.preview}`)).toEqual(expected);
+  },
+);

@@ -1,4 +1,5 @@
-import type { ApolloCache, ApolloClient } from '@apollo/client';
+import type { ApolloCache } from '@apollo/client';
+import type { Outdates } from '../../../client/outdatedAnswers';
 import { useApp } from '../../../contract';
 import { useGraphQLMutation } from '../../../queries';
 import { isAnswerLost } from '../../../queries/errorCode';
@@ -17,6 +18,8 @@ import {
   sendNewMessageMutation,
 } from './threads.serviceLayer';
 
+const context: Outdates = { outdates: ['MESSAGES', 'MESSAGE_THREAD_BY_ID'] };
+
 const useThreadList = () => {
   const includeTestResults = Boolean(useApp().isMessagingTestResultsEnabled);
   return (cache: ApolloCache) => ({ cache, includeTestResults });
@@ -26,25 +29,12 @@ const optimisticResponse = {
   messaging: { __typename: 'MessagingMutations', markRead: { __typename: 'Success', success: true } },
 };
 
-/** A fetch that is still in flight may have been served before the change, and would undo it on the screen. */
-const repeatFetches = (client: ApolloClient) => {
-  for (const query of client.getObservableQueries()) {
-    const isAffected = ['MESSAGES', 'MESSAGE_THREAD_BY_ID'].includes(query.queryName ?? '');
-    if (!isAffected || !query.getCurrentResult().loading) continue;
-    // Apollo merges the first refetch with the request in flight.
-    query
-      .refetch()
-      .then(() => query.refetch())
-      .catch(() => {});
-  }
-};
-
 /** Optimistically marks the row as read, and rolls back if the service doesn't confirm. */
 export const useMarkMessageAsRead = (variables: MarkMessageAsReadMutationVariables) => {
   const threadList = useThreadList();
-  const [mutate, { client }] = useGraphQLMutation(markMessageAsReadMutation);
-  return async () => {
-    const { data } = await mutate({
+  const [mutate] = useGraphQLMutation(markMessageAsReadMutation, { context });
+  return () =>
+    mutate({
       variables,
       optimisticResponse,
       update: (cache, { data }) => {
@@ -55,14 +45,12 @@ export const useMarkMessageAsRead = (variables: MarkMessageAsReadMutationVariabl
         });
       },
     });
-    if (data?.messaging?.markRead?.success) repeatFetches(client);
-  };
 };
 
 /** Resolves with whether the service accepted the reply. */
 export const useReplyToMessage = () => {
   const threadList = useThreadList();
-  const [mutate, { client }] = useGraphQLMutation(replyToMessageMutation);
+  const [mutate, { client }] = useGraphQLMutation(replyToMessageMutation, { context });
   return async (variables: ReplyToMessageMutationVariables) => {
     const countBefore = countInThread(client.cache, variables);
     const { data, error } = await mutate({
@@ -75,16 +63,14 @@ export const useReplyToMessage = () => {
       writeReply(threadList(client.cache), variables, countBefore);
       return true;
     }
-    const isSent = data?.messaging?.replyToMessage?.success === true;
-    if (isSent) repeatFetches(client);
-    return isSent;
+    return data?.messaging?.replyToMessage?.success === true;
   };
 };
 
 /** Resolves with whether the service accepted the message. */
 export const useSendNewMessage = () => {
   const threadList = useThreadList();
-  const [mutate, { client }] = useGraphQLMutation(sendNewMessageMutation);
+  const [mutate, { client }] = useGraphQLMutation(sendNewMessageMutation, { context });
   return async (variables: SendNewMessageMutationVariables) => {
     const threadsBefore = readThreads(threadList(client.cache));
     const { data, error } = await mutate({
@@ -97,7 +83,6 @@ export const useSendNewMessage = () => {
     if (isAnswerLost(error))
       return findNewMessage(client, threadList(client.cache), variables, threadsBefore);
     const isSent = data?.messaging?.sendNewMessage?.success === true;
-    if (isSent) repeatFetches(client);
     // A patient's first message creates their mailbox, so there was no list to add it to.
     if (isSent && !readThreads(threadList(client.cache))) refetchOnScreen(client, ['MESSAGES']);
     return isSent;
