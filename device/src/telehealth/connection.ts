@@ -1,3 +1,4 @@
+import { errorCodeOf } from '../errorCodeOf';
 import { withinTime } from '../withinTime';
 import { unauthorized, unavailable } from './errors';
 import { nativeModule } from './nativeModule';
@@ -15,6 +16,9 @@ type Session = ReturnType<typeof newSession>;
 
 /** A vendor that doesn't answer `logOut` in this time doesn't keep the next patient out. */
 const LONGEST_LOG_OUT = 15_000;
+
+/** An expired sign-in refuses a call, then reports itself with an event, which makes the host renew it. */
+const EXPIRY_REPORT_TIME = 500;
 
 /** Without `setUpTelehealth` the host has signed the patient in natively, and calls pass as they are. */
 let isSignInOurs = false;
@@ -76,9 +80,21 @@ export const loginWithToken = async (token: string) => {
 
 const call = (name: ModuleName, operation: string, args: unknown[]) =>
   run(name, async (transport, own) => {
-    if (isSignInOurs) await waitForSignIn();
-    if (own !== session || (isSignInOurs && !own.isSignedIn)) throw unauthorized();
-    return transport.call(operation, args);
+    const pass = async () => {
+      if (isSignInOurs) await waitForSignIn();
+      if (own !== session || (isSignInOurs && !own.isSignedIn)) throw unauthorized();
+    };
+    await pass();
+    try {
+      return await transport.call(operation, args);
+    } catch (error) {
+      const isRenewable = isSignInOurs && errorCodeOf(error) === 'UNAUTHORIZED';
+      // The steps before a visit load again by themselves once the sign-in is renewed.
+      if (!isRenewable || name === 'AmwellModule') throw error;
+      await new Promise(resolve => setTimeout(resolve, EXPIRY_REPORT_TIME));
+      await pass();
+      return transport.call(operation, args);
+    }
   });
 
 /** Curried so that the names are inferred: the result has only the listed operations. */

@@ -118,6 +118,26 @@ test.each<[string, (endSignIn: () => void) => unknown, string]>([
   expect(call.outcome).toBe(outcome);
 });
 
+test.each<[string, (endSignIn: () => void) => unknown, unknown]>([
+  ['once it is renewed', () => AmwellModule.loginWithToken('token'), []],
+  ['and fails if that gives up', endSignIn => endSignIn(), 'UNAUTHORIZED'],
+])('a secure message’s call refused by an expired sign-in is sent again %s', async (_, happen, outcome) => {
+  responses.getContacts = () => ({ error: { code: 'UNAUTHORIZED', message: 'Expired' } });
+  await AmwellModule.loginWithToken('token');
+  const call = watch(AmwellMessagingModule.getContacts());
+  await later();
+  const endSignIn = beginTelehealthSignIn();
+  await later(5000);
+  expect(call.outcome).toBe('pending');
+  responses.loginWithToken = () => {
+    responses.getContacts = () => ({ result: [] });
+    return { result: { token: 'renewed', cursor: 0 } };
+  };
+  await happen(endSignIn);
+  await later();
+  expect(call.outcome).toEqual(outcome);
+});
+
 test('logOut leaves in-flight calls unanswered, refuses new ones and drops later events', async () => {
   const native = installNative();
   const listener = jest.fn();

@@ -42,9 +42,9 @@ export const SecureMessagingMailbox = () => {
   };
 
   const loadOnFocus = useEffectEvent(() => {
-    // While an expired sign-in is renewed, what shows stays.
-    if (isAuthExpired && (messages || error)) resumeSigningIn();
-    else loadAll();
+    // While an expired sign-in is renewed, what shows stays, and what is loading waits for it.
+    if (isAuthExpired && (messages || error || loading)) resumeSigningIn();
+    else if (loading !== 'first') loadAll();
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: a renewed sign-in loads the folder again
   useFocusEffect(useCallback(() => loadOnFocus(), [isAuthExpired]));

@@ -24,7 +24,7 @@ const append = (shown: FolderEntry[], page: FolderEntry[]) => [
 
 /** One paginated folder. Nothing loads until `reload` is called. */
 export const useFolder = (mailbox: Mailbox) => {
-  const [folder, setFolder] = useState<Folder>({ loading: 'first' });
+  const [folder, setFolder] = useState<Folder>({});
   const latestRequest = useRef(0);
 
   const getMessagesPage = async (page: number, loading: Folder['loading']) => {
