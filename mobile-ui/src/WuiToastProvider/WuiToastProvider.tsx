@@ -1,20 +1,11 @@
-import {
-  createContext,
-  type ReactElement,
-  type ReactNode,
-  useCallback,
-  useContext,
-  useEffect,
-  useMemo,
-  useState,
-} from 'react';
+import { createContext, type ReactNode, useCallback, useContext, useEffect, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Toast } from './Toast';
-import { type ToastItem, useToastQueue } from './useToastQueue';
+import { type ToastItem, type ToastOptions, useToastQueue } from './useToastQueue';
 
 interface Toasts {
-  show: (message: string, options?: { icon?: ReactElement }) => void;
+  show: (message: string, options?: ToastOptions) => void;
   /** Dismisses all toasts. */
   hideAll: () => void;
 }
@@ -25,10 +16,11 @@ const QueueContext = createContext({ toasts: [] as ToastItem[], moveIntoModal: (
 
 const ToastList = ({ toasts }: { toasts: ToastItem[] }) => {
   const { top, bottom } = useSafeAreaInsets();
+  const footerHeight = Math.max(0, ...toasts.map(toast => toast.footerHeight ?? 0));
   return (
     <View
       aria-live="polite"
-      style={[styles.toasts, { paddingTop: top, paddingBottom: bottom + TOAST_MARGIN }]}
+      style={[styles.toasts, { paddingTop: top, paddingBottom: bottom + footerHeight + TOAST_MARGIN }]}
     >
       {toasts.map(toast => (
         <Toast key={toast.id} {...toast} />

@@ -4,10 +4,15 @@ import { type ReactElement, useCallback, useEffect, useEffectEvent, useRef, useS
 /** How long a toast is visible, in milliseconds. */
 const DISPLAY_TIME = 3000;
 
-export interface ToastItem {
+export interface ToastOptions {
+  icon?: ReactElement;
+  /** The height of a footer that the toast must not cover. */
+  footerHeight?: number;
+}
+
+export interface ToastItem extends ToastOptions {
   id: number;
   message: string;
-  icon?: ReactElement;
 }
 
 /** The visible toasts, oldest first; each has its own timer. While the app is locked they wait. */
@@ -22,9 +27,9 @@ export const useToastQueue = () => {
   }, []);
   useEffect(() => stopTimers, [stopTimers]);
 
-  const add = useCallback((message: string, icon?: ReactElement) => {
+  const add = useCallback((message: string, options?: ToastOptions) => {
     const id = nextId.current++;
-    setToasts(shown => [...shown, { id, message, icon }]);
+    setToasts(shown => [...shown, { ...options, id, message }]);
     const timer = setTimeout(() => {
       timers.current.delete(timer);
       setToasts(shown => shown.filter(toast => toast.id !== id));
@@ -33,8 +38,7 @@ export const useToastQueue = () => {
   }, []);
 
   const show = useCallback(
-    (message: string, options?: { icon?: ReactElement }) =>
-      appLock.whenSeen(() => add(message, options?.icon)),
+    (message: string, options?: ToastOptions) => appLock.whenSeen(() => add(message, options)),
     [add],
   );
 
@@ -44,7 +48,7 @@ export const useToastQueue = () => {
   }, [stopTimers]);
 
   const showAgainLater = useEffectEvent(() => {
-    for (const { message, icon } of toasts) show(message, { icon });
+    for (const { id, message, ...options } of toasts) show(message, options);
     hideAll();
   });
   useEffect(() => appLock.onClose(() => showAgainLater()), []);

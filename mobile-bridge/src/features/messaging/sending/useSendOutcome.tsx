@@ -1,6 +1,7 @@
 import { useToast, useWrite, WuiIcon } from '@wren/mobile-ui';
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import type { LayoutChangeEvent } from 'react-native';
 import { AppContextType, useApp } from '../../../contract';
 import { SvgAssets } from '../../../pictures';
 import { BottomSheetMessageSendFailure } from '../support/sheets';
@@ -21,7 +22,7 @@ interface Message {
 
 /**
  * Shared by every screen that sends a message. `send` sends it and tells the patient what became of it. The screen
- * renders `failureSheet`.
+ * renders `failureSheet`, and gives `onFooterLayout` to the view around its button, which no notice then covers.
  */
 export const useSendOutcome = (segments: Record<string, string>, subject?: string) => {
   const { t } = useTranslation('messaging');
@@ -29,11 +30,13 @@ export const useSendOutcome = (segments: Record<string, string>, subject?: strin
   const toast = useToast();
   const recordEvent = useMessagingEvent();
   const failures = useRef(0);
+  const footerHeight = useRef(0);
   const { write, isWriting } = useWrite(subject);
   const [isSheetOpen, setIsSheetOpen] = useState(false);
 
   const send = ({ request, draft, failureText, goOn }: Message) => {
     const sendMessage = async () => {
+      toast.hideAll();
       recordEvent('clickSendMessage', segments);
       if (!(await request())) throw new Error('The service hasn’t accepted the message');
     };
@@ -41,7 +44,9 @@ export const useSendOutcome = (segments: Record<string, string>, subject?: strin
       recordEvent('composeMessageSent', segments);
       failures.current = 0;
       draft.discard();
-      toast.show(t(isKestrel ? 'messageSentToastTextKestrel' : 'messageSentToastTextWren'));
+      toast.show(t(isKestrel ? 'messageSentToastTextKestrel' : 'messageSentToastTextWren'), {
+        footerHeight: goOn ? 0 : footerHeight.current,
+      });
     };
     const onFailure = (_: unknown, hasLeft: boolean) => {
       recordEvent('errorSendFailure', segments);
@@ -49,6 +54,7 @@ export const useSendOutcome = (segments: Record<string, string>, subject?: strin
       if (!hasLeft && failures.current >= FAILURES_BEFORE_SHEET) return setIsSheetOpen(true);
       toast.show(hasLeft ? failureText : t('messageFailedToSendPleaseTryAgain'), {
         icon: <WuiIcon.Simple src={SvgAssets.AlertTriangle} iconSize="size-20" />,
+        footerHeight: hasLeft ? 0 : footerHeight.current,
       });
     };
     return write(sendMessage, { input: draft.input, onDone, onFailure, goOn });
@@ -57,6 +63,9 @@ export const useSendOutcome = (segments: Record<string, string>, subject?: strin
   return {
     send,
     isSending: isWriting,
+    onFooterLayout: ({ nativeEvent }: LayoutChangeEvent) => {
+      footerHeight.current = nativeEvent.layout.height;
+    },
     failureSheet: (
       <BottomSheetMessageSendFailure isOpen={isSheetOpen} handleClose={() => setIsSheetOpen(false)} />
     ),

@@ -29,7 +29,7 @@ export const Reply = ({ message }: { message: ServiceLayerRow }) => {
   const staff = useStaff();
   const thread = `thread ${message.id} ${message.rawMessage.documentType}`;
   const segments = { isReply: 'true', messageCategory: getMessageCategory(message) };
-  const { send, isSending, failureSheet } = useSendOutcome(segments, thread);
+  const { send, isSending, onFooterLayout, failureSheet } = useSendOutcome(segments, thread);
   const draft = useDraft(thread, { text: '' });
   const { text } = draft;
   const hasText = text.trim() !== '';
@@ -53,7 +53,7 @@ export const Reply = ({ message }: { message: ServiceLayerRow }) => {
   };
 
   return (
-    <View style={styles.box}>
+    <View onLayout={onFooterLayout} style={styles.box}>
       <WuiInput
         type="textarea"
         aria-label={t('typeYourMessage')}
@@ -86,14 +86,19 @@ const getStylesWithTheme = themedStyles(({ border, colors, size, spacing }) =>
       borderTopWidth: getSizeFromToken(border.width['border-width-20']),
       borderColor: colors['color-border-divider'],
     },
-    field: { minHeight: getSizeFromToken(size['size-240']), maxHeight: getSizeFromToken(size['size-720']) },
+    field: {
+      minHeight: getSizeFromToken(size['size-240']),
+      maxHeight: getSizeFromToken(size['size-720']),
+      paddingHorizontal: getSpaceFromToken(spacing['space-100']),
+    },
     noOutline: { borderWidth: 0 },
     footer: {
       flexDirection: 'row',
       alignItems: 'center',
       justifyContent: 'flex-end',
       gap: getSpaceFromToken(spacing['space-80']),
-      padding: getSpaceFromToken(spacing['space-60']),
+      paddingVertical: getSpaceFromToken(spacing['space-60']),
+      paddingHorizontal: getSpaceFromToken(spacing['space-100']),
     },
   }),
 );

@@ -39,7 +39,7 @@ export const NewMessageScreen = withScrollAnimation(
     const recipient = to.displayName ?? staff.name;
     const sendNewMessage = useSendNewMessage();
     const segments = { isReply: 'false', messageCategory };
-    const { send, isSending, failureSheet } = useSendOutcome(segments);
+    const { send, isSending, onFooterLayout, failureSheet } = useSendOutcome(segments);
     const draft = useDraft(`new message ${JSON.stringify(params)}`, {
       subject: params.subject ?? '',
       text: params.body ?? '',
@@ -121,7 +121,7 @@ export const NewMessageScreen = withScrollAnimation(
             onChange={value => draft.edit({ text: value })}
             placeholder={placeholder}
           />
-          <View style={styles.sendArea}>
+          <View onLayout={onFooterLayout} style={styles.sendArea}>
             {isSendable && (
               <WuiButton
                 text={t('sendMessage')}

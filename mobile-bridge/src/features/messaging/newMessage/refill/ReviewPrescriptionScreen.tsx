@@ -4,7 +4,6 @@ import {
   KeyboardAvoider,
   themedStyles,
   useTheme,
-  useToast,
   WuiButton,
   WuiInput,
 } from '@wren/mobile-ui';
@@ -37,8 +36,7 @@ export const ReviewPrescriptionScreen = withScrollAnimation(
     const recordEvent = useMessagingEvent();
     const isKestrel = useApp().appContext === AppContextType.kestrel;
     const sendNewMessage = useSendNewMessage();
-    const { send, isSending, failureSheet } = useSendOutcome(segments);
-    const toast = useToast();
+    const { send, isSending, onFooterLayout, failureSheet } = useSendOutcome(segments);
     const scroller = useRef<ScrollView>(null);
     const draft = useDraft(`refill ${medication.medicationEntryId ?? medication.medicationName}`, {
       note: '',
@@ -55,7 +53,6 @@ export const ReviewPrescriptionScreen = withScrollAnimation(
     }, [recordEvent]);
 
     const submit = () => {
-      toast.hideAll();
       const text = [note, isOut && t('reviewPrescription.outOfMedicationNote')].filter(Boolean).join('\n\n');
       return send({
         request: () =>
@@ -110,7 +107,7 @@ export const ReviewPrescriptionScreen = withScrollAnimation(
               </View>
             </View>
           </ScrollView>
-          <View style={styles.footer}>
+          <View onLayout={onFooterLayout} style={styles.footer}>
             <WuiButton
               text={t('reviewPrescription.submitRequest')}
               buttonSize="medium"
