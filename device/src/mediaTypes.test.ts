@@ -1,12 +1,15 @@
 import { fileEndingOf, mediaTypeOf } from './mediaTypes';
 
 test.each([
-  ['text/plain; charset=utf-8', 'txt'],
-  ['IMAGE/JPEG', 'jpg'],
-  ['application/zip', 'zip'],
-  ['', ''],
-])('a file of type "%s" ends in "%s"', (type, ending) => {
-  expect(fileEndingOf(type)).toBe(ending);
+  ['scan', 'text/plain; charset=utf-8', 'txt'],
+  ['Photo.HEIC', 'application/octet-stream', 'heic'],
+  ['Letter of Dr. Raman', 'IMAGE/JPEG', 'jpg'],
+  ['Report.v2', 'application/pdf', 'pdf'],
+  ['Visit.ics', 'text/calendar', 'ics'],
+  ['scans', 'application/zip', 'zip'],
+  ['scan', '', ''],
+])('the file "%s" of type "%s" ends in "%s"', (name, type, ending) => {
+  expect(fileEndingOf(name, type)).toBe(ending);
 });
 
 test.each([

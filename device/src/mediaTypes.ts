@@ -24,11 +24,16 @@ const MEDIA_TYPES = new Map(
   }),
 );
 
-export const mediaTypeOf = (fileName: string) =>
-  MEDIA_TYPES.get(fileName.slice(fileName.lastIndexOf('.') + 1).toLowerCase()) ?? 'application/octet-stream';
+const endingIn = (fileName: string) => fileName.match(/\.(\w+)$/)?.[1].toLowerCase() ?? '';
 
-/** The usual extension of a media type: "txt" for "text/plain; charset=utf-8". */
-export const fileEndingOf = (mediaType: string) => {
+export const mediaTypeOf = (fileName: string) =>
+  MEDIA_TYPES.get(endingIn(fileName)) ?? 'application/octet-stream';
+
+/** The extension for a file whose name may lack it: "txt" for "scan" of the type "text/plain; charset=utf-8". */
+export const fileEndingOf = (name: string, mediaType: string) => {
+  const own = endingIn(name);
+  if (MEDIA_TYPES.has(own)) return own;
   const [type] = mediaType.toLowerCase().split(/\s*;/);
-  return [...MEDIA_TYPES].find(([, known]) => known === type)?.[0] ?? type.split('/')[1] ?? '';
+  const usual = [...MEDIA_TYPES].find(([, known]) => known === type)?.[0];
+  return usual ?? (own || type.split('/')[1] || '');
 };

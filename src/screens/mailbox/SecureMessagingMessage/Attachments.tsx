@@ -6,9 +6,6 @@ import { spacing } from '#/components/theme';
 import { jump } from '#/core/routing';
 import { useErrorToast } from '#/screens/mailbox/useErrorToast';
 
-const endingOf = ({ name, mimeType }: AWSDKAttachment) =>
-  name.match(/\.(\w+)$/)?.[1] ?? fileEndingOf(mimeType);
-
 /** A PDF opens in the viewer; any other file goes to the share sheet. */
 export const Attachments = ({ attachments }: { attachments: AWSDKAttachment[] }) => {
   const { t } = useTranslation('screen-SecureMessagingMessage');
@@ -21,7 +18,7 @@ export const Attachments = ({ attachments }: { attachments: AWSDKAttachment[] })
         title: name.replace('.pdf', ''),
         source: { uri: `data:${mimeType};base64,${base64Data}` },
       });
-    else files.write(name, endingOf(attachment), base64Data).then(files.share).catch(showError);
+    else files.write(name, fileEndingOf(name, mimeType), base64Data).then(files.share).catch(showError);
   };
 
   return (

@@ -1,4 +1,4 @@
-import { type AWSDKAttachment, files } from '@wren/device';
+import { type AWSDKAttachment, fileEndingOf, files } from '@wren/device';
 import {
   cleanHtml,
   getSpaceFromToken,
@@ -21,10 +21,8 @@ import { MessageThreadListItem, ThreadTitle } from './MessageThreadListItem';
 import { useAmwellMessageDetail } from './useAmwellMessageDetail';
 import { usePatientName } from './usePatientName';
 
-const openAttachment = async ({ name, base64Data }: AWSDKAttachment) => {
-  const [, title = name, ending = ''] = name.match(/^(.+)\.([^.]*)$/) ?? [];
-  await files.view(await files.write(title, ending, base64Data));
-};
+const openAttachment = async ({ name, mimeType, base64Data }: AWSDKAttachment) =>
+  files.view(await files.write(name, fileEndingOf(name, mimeType), base64Data));
 
 export const AmwellMessageView = ({ message }: { message: AmwellRow }) => {
   const { t } = useTranslation('messaging');
