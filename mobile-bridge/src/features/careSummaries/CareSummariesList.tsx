@@ -5,7 +5,15 @@ import { StyleSheet, View } from 'react-native';
 import { AnalyticEventName, AnalyticSegmentSource, useAnalytics, useOncePerFocus } from '../../analytics';
 import { useApp } from '../../contract';
 import { formatDate } from '../../formats';
-import { ListEmpty, RecordList, RecordPage, RowsLoading, rowIcons } from '../../panels';
+import {
+  LargeTitle,
+  ListEmpty,
+  MissingPartNotice,
+  RecordList,
+  RecordPage,
+  RowsLoading,
+  rowIcons,
+} from '../../panels';
 import { getCareSummariesListIcon, SvgAssets } from '../../pictures';
 
 interface CareSummaryRow {
@@ -64,6 +72,12 @@ export const CareSummariesList = ({ result, rows, onEndReached }: CareSummariesL
         onRefresh={retry}
         onEndReached={onEndReached}
         onEndReachedThreshold={0.5}
+        ListHeaderComponent={
+          <>
+            <LargeTitle />
+            {result.error && <MissingPartNotice text={t('notLoaded')} />}
+          </>
+        }
         ListFooterComponent={
           onEndReached && (
             <View style={styles.footer}>

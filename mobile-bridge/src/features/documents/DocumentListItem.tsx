@@ -22,7 +22,7 @@ export const DocumentListItem = ({ letter }: { letter: Letter }) => {
     <WuiListItem
       pressableProps={{ testID: 'document-list-item' }}
       title={paperformName || 'Untitled'}
-      subtitle={provider?.displayName || `${provider?.firstName ?? ''} ${provider?.lastName ?? ''}`}
+      subtitle={provider?.displayName || `${provider?.firstName ?? ''} ${provider?.lastName ?? ''}`.trim()}
       subtitleProps={secondary}
       body={formatDate(createdDatetime ?? '', dateFormats.fullDate) ?? ''}
       bodyProps={secondary}

@@ -5,7 +5,7 @@ import { View } from 'react-native';
 import { AnalyticEventName, AnalyticSegmentSource, useAnalytics, useOncePerFocus } from '../../analytics';
 import { withScrollAnimation } from '../../chrome';
 import { hasBody } from '../../documents/letters';
-import { LargeTitle, ListEmpty, RecordList, RecordPage, RowsLoading } from '../../panels';
+import { LargeTitle, ListEmpty, MissingPartNotice, RecordList, RecordPage, RowsLoading } from '../../panels';
 import { SvgAssets } from '../../pictures';
 import { DocumentListItem } from './DocumentListItem';
 import { useDocuments } from './documents.serviceLayer';
@@ -55,6 +55,7 @@ export const DocumentsListScreen = withScrollAnimation(() => {
         ListHeaderComponent={
           <>
             <LargeTitle />
+            {result.error && <MissingPartNotice text={t('notLoaded')} />}
             {providerNote.isOffered && <RequestProviderNoteView />}
           </>
         }

@@ -13,6 +13,7 @@ import {
   LargeTitle,
   ListEmpty,
   LiveChatBannerView,
+  MissingPartNotice,
   RecordList,
   RecordPage,
   RowsLoading,
@@ -70,6 +71,7 @@ const ImmunizationsView = ({ immunizations, loading, error, onOpen }: Immunizati
         ListHeaderComponent={
           <>
             <LargeTitle />
+            {error && <MissingPartNotice text={t('notLoaded')} />}
             {appContext === AppContextType.wren && vaccines.length > 0 && <LiveChatBannerView />}
           </>
         }

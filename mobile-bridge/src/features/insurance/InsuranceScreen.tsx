@@ -5,7 +5,7 @@ import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { AnalyticEventName, AnalyticSegmentSource, useAnalytics, useLoadingTrace } from '../../analytics';
 import { withScrollAnimation } from '../../chrome';
-import { LargeTitle, ListEmpty, ListLoading, RecordList, RecordPage } from '../../panels';
+import { LargeTitle, ListEmpty, ListLoading, MissingPartNotice, RecordList, RecordPage } from '../../panels';
 import { SvgAssets } from '../../pictures';
 import { InsuranceItem } from './InsuranceItem';
 import type { Insurance } from './insurance.serviceLayer';
@@ -53,6 +53,7 @@ const InsuranceView = ({ insurances, loading, error }: InsuranceViewProps) => {
         ListHeaderComponent={
           <>
             <LargeTitle />
+            {error && <MissingPartNotice text={t('notLoaded')} />}
             {insurances.length > 0 && (
               <WuiText
                 text={t('desc')}
