@@ -22,7 +22,8 @@ interface Message {
 
 /**
  * Shared by every screen that sends a message. `send` sends it and tells the patient what became of it. The screen
- * renders `failureSheet`, and gives `onFooterLayout` to the view around its button, which no notice then covers.
+ * renders `failureSheet`, and gives `onFooterLayout` to the view around its button, so that the notice of a failure
+ * doesn't cover that.
  */
 export const useSendOutcome = (segments: Record<string, string>, subject?: string) => {
   const { t } = useTranslation('messaging');
@@ -44,9 +45,7 @@ export const useSendOutcome = (segments: Record<string, string>, subject?: strin
       recordEvent('composeMessageSent', segments);
       failures.current = 0;
       draft.discard();
-      toast.show(t(isKestrel ? 'messageSentToastTextKestrel' : 'messageSentToastTextWren'), {
-        footerHeight: goOn ? 0 : footerHeight.current,
-      });
+      toast.show(t(isKestrel ? 'messageSentToastTextKestrel' : 'messageSentToastTextWren'));
     };
     const onFailure = (_: unknown, hasLeft: boolean) => {
       recordEvent('errorSendFailure', segments);
