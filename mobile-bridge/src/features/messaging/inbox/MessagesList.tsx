@@ -1,8 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import { WuiList } from '@wren/mobile-ui';
 import { useCallback, useEffect, useRef } from 'react';
+import { useTranslation } from 'react-i18next';
 import type { FlatList } from 'react-native';
 import { useScrollAnimationHandler } from '../../../chrome';
+import { MissingPartNotice } from '../../../panels/MissingPartNotice';
 import type { PatientType } from '../../../queries/patientType';
 import { keyOf, type UnifiedMessage } from '../records/UnifiedMessage';
 import { type MessagingScreenProps, MessagingStackRoutes } from '../routes';
@@ -11,6 +13,8 @@ import { MessageListItem } from './MessageListItem';
 
 interface MessagesListProps extends MessagingScreenProps<'MessagesScreen'> {
   messages: UnifiedMessage[];
+  /** Whether newer messages may be missing. */
+  isIncomplete: boolean;
   patientType: PatientType;
   refreshing: boolean;
   onRefresh: () => void;
@@ -18,12 +22,14 @@ interface MessagesListProps extends MessagingScreenProps<'MessagesScreen'> {
 
 export const MessagesList = ({
   messages,
+  isIncomplete,
   patientType,
   refreshing,
   onRefresh,
   navigation,
   route,
 }: MessagesListProps) => {
+  const { t } = useTranslation('messaging');
   const list = useRef<FlatList<UnifiedMessage>>(null);
   const shouldScrollToTop = useIsFocused() && messages.length > 0 && route.params?.shouldScrollToTop;
 
@@ -50,6 +56,7 @@ export const MessagesList = ({
       onRefresh={onRefresh}
       onScroll={useScrollAnimationHandler()}
       scrollEventThrottle={5}
+      ListHeaderComponent={isIncomplete ? <MissingPartNotice text={t('messagesNotLoaded')} /> : undefined}
       ListEmptyComponent={<EmptyMessagesList type={patientType} />}
     />
   );

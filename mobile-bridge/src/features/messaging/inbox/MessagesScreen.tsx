@@ -38,7 +38,7 @@ export const MessagesScreen = withScrollAnimation(
   ({ navigation, route }: MessagingScreenProps<'MessagesScreen'>) => {
     const { appContext } = useApp();
     const recordEvent = useMessagingEvent();
-    const { messages, error, isLoading, isReady, refetch } = useMessages();
+    const { messages, error, isIncomplete, isLoading, isReady, refetch } = useMessages();
     const attribution = usePatientAttributionData();
     const [isSheetOpen, setIsSheetOpen] = useState(false);
 
@@ -72,6 +72,7 @@ export const MessagesScreen = withScrollAnimation(
         />
         <MessagesView
           messages={messages}
+          isIncomplete={isIncomplete}
           patientType={type}
           loading={loading}
           error={failure}

@@ -1,6 +1,7 @@
 import { AmwellMessagingModule } from '@wren/device';
 import { useRequest } from '@wren/mobile-ui';
 import { useEffect, useMemo, useState } from 'react';
+import { AppState } from 'react-native';
 import type { AmwellEntry } from '../records/UnifiedMessage';
 
 const FOLDER_SIZE = 1000;
@@ -18,12 +19,17 @@ const readFolders = async (): Promise<AmwellEntry[]> => {
   }
 };
 
-/**
- * The telehealth vendor's inbox and sent folders. On a failure both are empty, and `errorMessage` says why.
- */
+/** The telehealth vendor's inbox and sent folders. After a failure, `errorMessage` says why they may be outdated. */
 export const useAmwellMessages = () => {
   const { data, error, refetch } = useRequest(readFolders);
   const [openedHashes, setOpenedHashes] = useState<unknown[]>([]);
+
+  useEffect(() => {
+    const subscription = AppState.addEventListener('change', state => {
+      if (state === 'active') void refetch();
+    });
+    return () => subscription.remove();
+  }, [refetch]);
 
   useEffect(() => {
     // The vendor marks a message as read when its details are fetched.
@@ -36,10 +42,10 @@ export const useAmwellMessages = () => {
 
   const messages = useMemo(
     () =>
-      ((!error && data) || []).map(entry =>
+      (data ?? []).map(entry =>
         'isUnread' in entry && openedHashes.includes(entry.hash) ? { ...entry, isUnread: false } : entry,
       ),
-    [data, error, openedHashes],
+    [data, openedHashes],
   );
 
   return { messages, errorMessage: (error as Partial<Error> | undefined)?.message, refetch };

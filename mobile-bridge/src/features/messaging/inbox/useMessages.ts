@@ -57,10 +57,13 @@ export const useMessages = () => {
     return Promise.all([amwell.refetch(), result.refetch()]);
   };
 
+  // After a failed refetch the messages stay on the screen.
+  const stays = Boolean(items && messages.length);
+
   return {
     messages,
-    // After a failed refetch the threads stay on the screen.
-    error: items ? undefined : error,
+    error: stays ? undefined : error,
+    isIncomplete: stays && error !== undefined,
     isLoading: result.loading && !result.data,
     isReady: result.networkStatus === NetworkStatus.ready,
     refetch,

@@ -1,9 +1,10 @@
 import { KeyboardAvoider, WuiText } from '@wren/mobile-ui';
 import { Fragment, memo, useDeferredValue, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
 import { ScrollView } from 'react-native';
 import { AnalyticSegmentSource } from '../../../analytics';
 import { Divider } from '../../../chrome';
-import { ErrorScreen } from '../../../panels';
+import { ErrorScreen, MissingPartNotice } from '../../../panels';
 import { useMarkMessageAsRead } from '../records/mutations';
 import { useMessageThreadById } from '../records/threadQueries';
 import type { MessageEntry, ServiceLayerRow } from '../records/UnifiedMessage';
@@ -51,6 +52,7 @@ const summaryOf = ({ preview, timestamp, rawMessage }: ServiceLayerRow): Message
 });
 
 export const MessageThreadView = ({ message }: { message: ServiceLayerRow }) => {
+  const { t } = useTranslation('messaging');
   const messageThreadId = Number(message.id);
   const { documentType, messageThreads } = message.rawMessage;
   const { data, loading, error } = useMessageThreadById(messageThreadId, { skip: Boolean(documentType) });
@@ -59,9 +61,13 @@ export const MessageThreadView = ({ message }: { message: ServiceLayerRow }) => 
   const scroller = useRef<ScrollView>(null);
   // Once the thread has rendered, neither a refetch nor its failure unmounts the reply box and its text.
   const [hasShown, setHasShown] = useState(false);
-  if (!hasShown && !loading && !error) setHasShown(true);
-
   const thread = data?.patient?.messageByThreadId;
+  if (!hasShown && !loading && (thread || !error)) setHasShown(true);
+  // Any write to the cache drops the query's error, but the thread still lacks what is new.
+  const [isOutdated, setIsOutdated] = useState(false);
+  const hasFailed = !loading && (isOutdated || Boolean(error));
+  if (isOutdated !== hasFailed) setIsOutdated(hasFailed);
+
   const entries = thread?.messageList ? [...thread.messageList].reverse() : [summaryOf(message)];
   const unread = [...(messageThreads ?? []), ...entries].filter(entry => entry.unread);
   const latestUnread =
@@ -108,6 +114,7 @@ export const MessageThreadView = ({ message }: { message: ServiceLayerRow }) => 
               </Fragment>
             ),
         )}
+        {isOutdated && <MissingPartNotice text={t('messagesNotLoaded')} />}
       </ScrollView>
       <Reply message={message} />
     </KeyboardAvoider>
