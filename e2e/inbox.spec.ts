@@ -3,7 +3,7 @@ import { samplePatients } from '../sandbox/patients/data';
 import { pressForFile } from './downloads';
 import { openFeature } from './packageHost';
 import { callsOf, refuse } from './telehealth';
-import { expectAccessible, openTab, press, startSignedIn, test } from './world';
+import { expectAccessible, openTab, press, setVisibility, startSignedIn, test } from './world';
 
 const { ben, maximiliana } = samplePatients;
 
@@ -175,6 +175,32 @@ test('"Refresh" brings the vendor’s messages after its sign-in has given up', 
   await world.traffic.repair();
   await press(page, 'Refresh');
   await expect(rows(page)).toHaveText([/How are you today/, /Welcome/]);
+});
+
+test('offline, what has loaded stays, and says until the return that newer messages may be missing', async ({
+  page,
+  context,
+  expectProblem,
+}) => {
+  expectProblem(/Failed to load resource/);
+  const notice = page.getByText('Some messages could not be loaded.').filter({ visible: true });
+  await openInbox(page, maximiliana);
+  await row(page, /Your blood pressure log/).click();
+  await expect(page.getByTestId('thread-entry').last()).toContainText('These numbers are at your goal');
+  await press(page, 'Back');
+
+  await context.setOffline(true);
+  await press(page, 'Refresh');
+  await expect(notice).toBeVisible();
+  await expect(row(page, /Oriole.*Your visit summary/)).toBeVisible();
+  await row(page, /Your blood pressure log/).click();
+  await expect(page.getByTestId('thread-entry').last()).toContainText('These numbers are at your goal');
+  await expect(notice).toBeInViewport();
+
+  await context.setOffline(false);
+  await setVisibility(page, 'hidden');
+  await setVisibility(page, 'visible');
+  await expect(notice).toHaveCount(0);
 });
 
 test('a list of a thousand threads keeps scrolling', async ({ page, world }) => {
