@@ -1,4 +1,5 @@
 import { errorCodeOf } from '../errorCodeOf';
+import { pause } from '../pause';
 import { withinTime } from '../withinTime';
 import { unauthorized, unavailable } from './errors';
 import { nativeModule } from './nativeModule';
@@ -91,7 +92,7 @@ const call = (name: ModuleName, operation: string, args: unknown[]) =>
       const isRenewable = isSignInOurs && errorCodeOf(error) === 'UNAUTHORIZED';
       // The steps before a visit load again by themselves once the sign-in is renewed.
       if (!isRenewable || name === 'AmwellModule') throw error;
-      await new Promise(resolve => setTimeout(resolve, EXPIRY_REPORT_TIME));
+      await pause(EXPIRY_REPORT_TIME);
       await pass();
       return transport.call(operation, args);
     }
