@@ -139,6 +139,7 @@ test('a vendor message shows without its header lines, runs nothing, and opens i
 }) => {
   const file = { mimeType: 'application/pdf', base64Data: 'JVBERi0xLjQK' };
   await world.telehealth.deliverMessage(ben.email, {
+    subject: '',
     messageBody:
       '<b>From:</b> Front desk<br>Rest &amp; <b>fluids</b><img src="https://tracker.example/a.png" onerror="alert(1)"><script>alert(2)</script>',
     attachments: [

@@ -21,9 +21,8 @@ export const useAmwellMessageDetail = (entry: AmwellEntry) => {
       if (details.hash && details.hash !== hash) return;
       if (countsAsUnread && details.hash) decrementLocalUnreadCount();
       countsAsUnread &&= !details.hash;
-      const isComplete = Boolean(
-        details.hash && details.messageBody && details.subject && details.attachments,
-      );
+      // Without a subject it can still be read.
+      const isComplete = Boolean(details.hash && details.messageBody && details.attachments);
       setHasFailed(!isComplete);
       if (isComplete) setMessageDetails(details);
     });
