@@ -214,7 +214,16 @@ test('a booking whose answer is lost is looked up among the visits before the pa
   await press(alert, 'OK');
   expect(await world.visits.all(ben.email)).toEqual([]);
 
+  const emptyHome = page.getByText('You have no visits currently scheduled.');
+  await expect(emptyHome).toHaveCount(1);
   await world.traffic.fail('bookAppointment', { isAnswerLost: true, times: 1 });
+  await world.traffic.fail('GET_VISIT_LIST', { status: 503 });
+  await press(page, 'Schedule this appointment');
+  await press(alert, 'OK');
+  await expect(emptyHome).toHaveCount(0);
+  await world.traffic.repair();
+
+  // The service refuses to book the slot again.
   await press(page, 'Schedule this appointment');
   await expect(heading(page, 'Your appointment is confirmed')).toBeVisible();
   expect(await world.visits.all(ben.email)).toHaveLength(1);

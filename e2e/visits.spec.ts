@@ -88,9 +88,15 @@ test('a cancellation whose answer is lost is looked up before the patient hears 
   await press(alert, 'OK');
 
   await world.traffic.fail('CANCEL_APPOINTMENT', { isAnswerLost: true, times: 1 });
+  await world.traffic.fail('GET_VISIT_DETAIL', { status: 503 });
+  await cancelVisit(page);
+  await press(alert, 'OK');
+  await world.traffic.repair();
+
+  // The service refuses to cancel it again.
   await cancelVisit(page);
   await expect(page.getByText('Your visit has been canceled.')).toBeVisible();
-  expect(await world.traffic.requests('CANCEL_APPOINTMENT')).toHaveLength(2);
+  expect(await world.traffic.requests('CANCEL_APPOINTMENT')).toHaveLength(3);
 });
 
 test('the sheet closes while a cancellation is in flight, and the outcome is shown wherever the patient is', async ({

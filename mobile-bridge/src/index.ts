@@ -18,7 +18,7 @@ export type {
   IAppContext,
 } from './contract/bridgeParams';
 export { BridgeRootRoute, Features } from './contract/Features';
-export { forgetVisitLists } from './features/visits/forgetVisitLists';
+export { reloadVisitLists } from './features/visits/forgetVisitLists';
 export { hasVisitAt } from './features/visits/records/hasVisitAt';
 export { BottomNavbar } from './hostShell/navbar/BottomNavbar';
 export { useHandlePortalInvite } from './hostShell/useHandlePortalInvite';

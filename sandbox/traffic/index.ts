@@ -110,7 +110,10 @@ export const watch = async (world: World, c: Context, next: Next) => {
   if (fault?.delay) await new Promise(resolve => setTimeout(resolve, fault.delay));
   if (fault?.isAnswerLost) {
     await next();
-    return c.json({}, 504);
+    // Hono ignores a second response that is returned, and adds the headers of the first to one that is set.
+    c.res = undefined;
+    c.res = Response.json({}, { status: 504 });
+    return;
   }
   if (!fault || !(fault.error || fault.status || fault.body)) return next();
   const body = fault.body ?? (fault.error ? { data: null, errors: [fault.error] } : {});

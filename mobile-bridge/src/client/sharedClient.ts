@@ -107,4 +107,6 @@ export const sharedClient = {
   subscribe,
   /** The client of that key, once it is ready. */
   get: (key: string) => (key && shared?.key === key ? shared.client : undefined),
+  /** For what happens outside the package's screens. */
+  newest: () => shared?.client,
 };

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { alerts, withinTime } from '@wren/device';
-import { forgetVisitLists, hasVisitAt, isAnswerLost } from '@wren/mobile-bridge';
+import { hasVisitAt, isAnswerLost, reloadVisitLists } from '@wren/mobile-bridge';
 import { useWrite } from '@wren/mobile-ui';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
@@ -19,19 +19,23 @@ import { errorToast, useToasts } from '#/core/toasts';
 
 const LONGEST_BOOKING = 30_000;
 
-/** If the answer is lost, the patient's visits tell whether the slot was booked. */
+/** The reservations of which a booking's answer was lost: the service refuses to book them twice. */
+const unclear = new WeakSet<Reservation>();
+
+/** If the answer is lost, or that of an earlier try was, the patient's visits tell whether the slot was booked. */
 const book = async (reservation: Reservation, slot: TimeSlot, reason: string) => {
   try {
     await withinTime(LONGEST_BOOKING, bookAppointment(reservation, slot, reason));
   } catch (error) {
+    if (isAnswerLost(error)) unclear.add(reservation);
     const isBooked =
-      isAnswerLost(error) &&
+      unclear.has(reservation) &&
       (await withinTime(LONGEST_BOOKING, hasVisitAt(b2cClient, new Date(slot.startAtUtc))).catch(
         () => false,
       ));
     if (!isBooked) throw error;
   } finally {
-    await forgetVisitLists();
+    await reloadVisitLists();
   }
 };
 

@@ -1,9 +1,10 @@
 import type { ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { withinTime } from '@wren/device';
+import { useRef } from 'react';
 import { isAnswerLost } from '../../../queries/errorCode';
 import { AppointmentStatus } from '../../../schema/enumerations';
-import { forgetVisitLists } from '../forgetVisitLists';
+import { forgetVisitLists, reloadVisitLists } from '../forgetVisitLists';
 import { appointmentQuery } from '../records/appointments.serviceLayer';
 import { cancelAppointment } from './cancelAppointment.serviceLayer';
 
@@ -30,26 +31,26 @@ const send = (client: ApolloClient, id: number) =>
   });
 
 /**
- * Cancels the visit and updates the cache; a refusal throws and changes nothing. If the answer is lost, the visit
- * itself tells whether it was cancelled.
+ * Cancels the visit and updates the cache; a refusal throws and changes nothing. If the answer is lost, or that of an
+ * earlier try was, the visit itself tells whether it was cancelled.
  */
 export const useCancelAppointment = (appointmentId: number) => {
   const client = useApolloClient();
+  const isUnclear = useRef(false);
 
   return async () => {
     // An earlier press, before the patient left the visit and returned, may have done it.
     if (await isCancelled(client, appointmentId, 'cache-only')) return;
     try {
       await withinTime(LONGEST_CANCELLATION, send(client, appointmentId));
-    } catch (error) {
-      const wasDone =
-        isAnswerLost(error) &&
-        (await withinTime(LONGEST_CANCELLATION, isCancelled(client, appointmentId, 'network-only')).catch(
-          () => false,
-        ));
-      if (!wasDone) throw error;
-    } finally {
       await forgetVisitLists();
+    } catch (error) {
+      isUnclear.current ||= isAnswerLost(error);
+      if (!isUnclear.current) throw error;
+      const lookUp = isCancelled(client, appointmentId, 'network-only');
+      const wasDone = await withinTime(LONGEST_CANCELLATION, lookUp).catch(() => false);
+      await reloadVisitLists();
+      if (!wasDone) throw error;
     }
   };
 };
