@@ -72,7 +72,9 @@ test('the tab’s dot clears with the last unread message, but stays if marking 
 test('a failed reply keeps its text; a sent one is last in its thread and first in the inbox', async ({
   page,
   world,
+  expectProblem,
 }) => {
+  expectProblem(/status of 504/);
   await world.messages.write(ben.email, 'Your next visit', 'Please come early.');
   await openInbox(page, ben);
   await row(page, /Welcome/).click();

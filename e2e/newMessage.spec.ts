@@ -82,7 +82,8 @@ test('one clinic that fails to load fails the list, and the close button returns
   await expect(page.getByRole('tablist')).toBeVisible();
 });
 
-test('a refill arrives with its note, which has a limit', async ({ page, world }) => {
+test('a refill arrives with its note, which has a limit', async ({ page, world, expectProblem }) => {
+  expectProblem(/status of 504/);
   await begin(page, maximiliana);
   await choose(page, /^Request a prescription refill/);
   await choose(page, /^Amara/);
