@@ -19,6 +19,8 @@ interface Change {
   request: string;
   /** What somebody who has left reads after a failure. */
   notice: string | RegExp;
+  /** The field that then still holds what they typed. */
+  keeps?: string;
 }
 
 const here = (page: Page) => page.evaluate('app.currentScreen()');
@@ -35,6 +37,7 @@ const visitStep = (
   screen: string,
   request: string,
   fillIn: (page: Page) => unknown,
+  keeps?: string,
 ): Change => ({
   name,
   patient: ben,
@@ -45,6 +48,7 @@ const visitStep = (
   button: screen === 'TelehealthProviderDetail' ? 'Select provider' : 'Continue',
   request: `/telehealth/${request}`,
   notice: 'Your last answer for the video visit couldn’t be saved.',
+  keeps,
 });
 
 /** In the telehealth vendor's mailbox. */
@@ -64,14 +68,22 @@ const secureMessage = (name: string, request: string, open: (page: Page) => Prom
 
 const changes: Change[] = [
   visitStep('the provider of a video visit', 'TelehealthProviderDetail', 'createVisitContext', () => {}),
-  visitStep('its reason', 'TelehealthReasonForVisit', 'setReasonForVisit', page =>
-    field(page, 'Reason').fill('A cough'),
+  visitStep(
+    'its reason',
+    'TelehealthReasonForVisit',
+    'setReasonForVisit',
+    page => field(page, 'Reason').fill('A cough'),
+    'Reason',
   ),
   visitStep('allergies', 'TelehealthAllergies', 'updateAllergies', page =>
     page.getByRole('checkbox', { name: 'Aspirin' }).click(),
   ),
-  visitStep('a number to call back', 'TelehealthCallbackNumber', 'updateCallbackNumber', page =>
-    field(page, 'Phone number').fill('6025550199'),
+  visitStep(
+    'a number to call back',
+    'TelehealthCallbackNumber',
+    'updateCallbackNumber',
+    page => field(page, 'Phone number').fill('6025550199'),
+    'Phone number',
   ),
   secureMessage('a secure message', 'sendMessage', async page => {
     await pressAll(page, 'Compose message', /Priya Raman/, 'Follow-up Question');
@@ -146,6 +158,7 @@ const changes: Change[] = [
     button: 'Submit',
     request: 'CreateFeedback',
     notice: 'Your feedback couldn’t be sent. You’ll find it where you wrote it.',
+    keeps: 'Feedback',
   },
   {
     name: 'a new password',
@@ -180,6 +193,7 @@ const changes: Change[] = [
     button: 'Continue',
     request: 'SendVerification',
     notice: 'Your phone number couldn’t be verified. Please try again.',
+    keeps: 'Phone number',
   },
 ];
 
@@ -188,7 +202,7 @@ const refusalOf = (request: string) =>
     ? { body: { error: { code: 'REFUSED', message: 'Down' } } }
     : { error: { message: 'Down' } };
 
-for (const { name, patient, switches, open, button, request, notice } of changes) {
+for (const { name, patient, switches, open, button, request, notice, keeps } of changes) {
   test(`${name}: pressed twice, left, failed after leaving, and another patient signs in`, async ({
     page,
     world,
@@ -207,7 +221,7 @@ for (const { name, patient, switches, open, button, request, notice } of changes
     };
 
     await openStep();
-    const step = await here(page);
+    const step = String(await here(page));
     await pressWhileSilent();
     await page.getByRole('button', { name: button, exact: true }).dispatchEvent('click');
     await goBack(page);
@@ -218,11 +232,16 @@ for (const { name, patient, switches, open, button, request, notice } of changes
     expect(await world.traffic.requests(request)).toHaveLength(1);
 
     await openStep();
+    const typed = keeps && (await field(page, keeps).inputValue());
     await pressWhileSilent(refusalOf(request));
     await goBack(page);
     await world.traffic.repair();
     await expect(page.getByText(notice)).toBeVisible();
     expect(await here(page)).toBe(screenBehind);
+    if (keeps && typed) {
+      await jump(page, step);
+      await expect(field(page, keeps)).toHaveValue(typed);
+    }
 
     await openStep();
     await pressWhileSilent(refusalOf(request));

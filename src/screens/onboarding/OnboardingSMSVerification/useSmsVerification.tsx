@@ -80,6 +80,7 @@ export const useSmsVerification = (name: string) => {
       throwIfRefused(data?.updateMFAPhoneNumber);
     };
     return write(request, {
+      input: { step: STEP, values: sentTo },
       onFailure: (error, hasLeft) => {
         if (error instanceof InvalidCodeError && !hasLeft) onInvalid();
         else showError(error, hasLeft);

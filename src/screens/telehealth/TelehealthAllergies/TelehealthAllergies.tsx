@@ -15,7 +15,7 @@ export const TelehealthAllergies = () => {
   useViewEvent(AnalyticEventName.AmwellViewMedicationAllergies);
   return (
     <ChecklistStep
-      {...useNextStep('TelehealthMedications', t('toast.error'))}
+      {...useNextStep<boolean[]>('TelehealthMedications', t('toast.error'))}
       texts={{ title: t('title'), continue: t('continue'), skip: t('skip') }}
       read={AmwellModule.getAllergies}
       write={write}

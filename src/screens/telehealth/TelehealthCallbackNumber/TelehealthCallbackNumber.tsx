@@ -20,9 +20,9 @@ const errorOf = (phone: string) => {
 
 export const TelehealthCallbackNumber = () => {
   const { t } = useTranslation('screen-Telehealth-PreVisit-TelehealthCallbackNumber');
-  const { saveAndGoOn } = useNextStep('TelehealthInviteGuests', t('toast.error'));
+  const { kept, saveAndGoOn } = useNextStep<string>('TelehealthInviteGuests', t('toast.error'));
   const { knownPhone, isLoading } = useKnownPhone();
-  const [typed, setTyped] = useState<string>();
+  const [typed, setTyped] = useState(kept);
   const [isTouched, setIsTouched] = useState(false);
   const phoneNumber = typed ?? knownPhone;
   const error = errorOf(phoneNumber);
@@ -37,7 +37,8 @@ export const TelehealthCallbackNumber = () => {
           primary={{
             title: t('continue'),
             isDisabled: Boolean(error),
-            onPress: () => saveAndGoOn(() => AmwellModule.updateCallbackNumber(phoneNumber)),
+            onPress: () =>
+              saveAndGoOn(() => AmwellModule.updateCallbackNumber(phoneNumber), { input: phoneNumber }),
           }}
         />
       }

@@ -30,6 +30,8 @@ import {
 import { OtherSubscriberFields } from './OtherSubscriberFields';
 
 interface InsuranceFormProps extends InsuranceChoices {
+  /** What the patient entered before, if it couldn't be saved. */
+  kept?: InsuranceValues;
   /** Shows a spinner instead of the form; the values are kept. */
   loading: boolean;
   handleSubmit: (values: InsuranceValues) => Promise<void>;
@@ -37,7 +39,7 @@ interface InsuranceFormProps extends InsuranceChoices {
 
 const ID_INPUT = { autoCapitalize: 'none', autoCorrect: false } as const;
 
-export const InsuranceForm = ({ loading, handleSubmit, ...choices }: InsuranceFormProps) => {
+export const InsuranceForm = ({ kept, loading, handleSubmit, ...choices }: InsuranceFormProps) => {
   const { t } = useTranslation('form-InsuranceForm');
   const { saveAndGoOn } = useNextStep('TelehealthVisitCost', t('toast.error'));
   const {
@@ -45,7 +47,7 @@ export const InsuranceForm = ({ loading, handleSubmit, ...choices }: InsuranceFo
     formState: { errors, isSubmitting },
     ...form
   } = useForm<InsuranceValues>({
-    defaultValues: prefill(choices, { preselects: isAndroid }),
+    defaultValues: kept ?? prefill(choices, { preselects: isAndroid }),
     mode: 'onTouched',
     resolver: values => {
       const found: FieldErrors<InsuranceValues> = {};

@@ -1,5 +1,6 @@
 import { AmwellModule, crashLog } from '@wren/device';
-import { useLoadState } from '@wren/mobile-ui';
+import { takeInput, useLoadState } from '@wren/mobile-ui';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScreenSpinner } from '#/components/base/ScreenSpinner';
 import { ErrorMessage } from '#/components/partial/ErrorMessage';
@@ -15,6 +16,8 @@ import { type InsuranceValues, toInsuranceData } from './insuranceRules';
 import { readInsuranceChoices } from './readInsuranceChoices';
 import { useEligibilityCheck } from './useEligibilityCheck';
 
+const STEP = 'insurance';
+
 export const TelehealthInsuranceDetail = () => {
   const { t } = useTranslation('screen-Telehealth-PreVisit-TelehealthInsuranceDetail');
   const { t: tStep } = useTranslation('screen-Telehealth-PreVisit-steps');
@@ -24,6 +27,7 @@ export const TelehealthInsuranceDetail = () => {
   const showProviderUnavailable = useProviderUnavailableDialog();
   const { write, isWriting, reportFailure } = useVisitWrite();
   const checkEligibility = useEligibilityCheck(reportFailure);
+  const [kept] = useState(() => takeInput<InsuranceValues>(STEP));
   useViewEvent(AnalyticEventName.AmwellViewInsurance);
 
   const submitInsurance = (values: InsuranceValues) => {
@@ -36,6 +40,7 @@ export const TelehealthInsuranceDetail = () => {
       return checkEligibility();
     };
     return write(submit, {
+      input: { step: STEP, values },
       onFailure: (error, hasLeft) => {
         if (!isProviderOffline(error))
           return reportFailure(error, hasLeft ? tStep('notSaved') : t('toast.error'));
@@ -52,5 +57,5 @@ export const TelehealthInsuranceDetail = () => {
 
   if (state === 'loading') return <ScreenSpinner />;
   if (!choices) return <ErrorMessage onPress={retry} />;
-  return <InsuranceForm {...choices} loading={isWriting} handleSubmit={submitInsurance} />;
+  return <InsuranceForm {...choices} kept={kept} loading={isWriting} handleSubmit={submitInsurance} />;
 };

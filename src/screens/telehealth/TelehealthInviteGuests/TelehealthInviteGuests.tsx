@@ -18,9 +18,9 @@ const MAX_GUESTS = 4;
 
 export const TelehealthInviteGuests = () => {
   const { t } = useTranslation('screen-Telehealth-PreVisit-TelehealthInviteGuests');
-  const { saveAndGoOn } = useNextStep('TelehealthInsurance', t('toast.error'));
+  const { kept, saveAndGoOn } = useNextStep<string[]>('TelehealthInsurance', t('toast.error'));
   const { control, formState, handleSubmit } = useForm({
-    defaultValues: { guests: [] as { email: string }[] },
+    defaultValues: { guests: kept?.map(email => ({ email })) ?? [] },
     mode: 'onTouched',
   });
   const { fields, append, remove } = useFieldArray({ control, name: 'guests' });
@@ -30,7 +30,7 @@ export const TelehealthInviteGuests = () => {
   useViewEvent(AnalyticEventName.AmwellViewAddSomeone);
 
   const addGuest = () => append({ email: '' });
-  const submit = handleSubmit(() => saveAndGoOn(() => inviteGuests(emails)));
+  const submit = handleSubmit(() => saveAndGoOn(() => inviteGuests(emails), { input: emails }));
   const inputs = useInputs(fields.length, submit);
   const submitButton = {
     onPress: submit,

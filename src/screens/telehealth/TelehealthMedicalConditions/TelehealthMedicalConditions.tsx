@@ -15,7 +15,7 @@ export const TelehealthMedicalConditions = () => {
   useViewEvent(AnalyticEventName.AmwellViewDiagnosisCondition);
   return (
     <ChecklistStep
-      {...useNextStep('TelehealthAllergies', t('toast.error'))}
+      {...useNextStep<boolean[]>('TelehealthAllergies', t('toast.error'))}
       texts={{ title: t('title'), continue: t('continue'), skip: t('skip') }}
       read={AmwellModule.getMedicalConditions}
       write={write}

@@ -26,10 +26,10 @@ const write = (medications: AmwellMedication[]) => {
 export const TelehealthMedications = () => {
   const { t } = useTranslation('screen-Telehealth-PreVisit-TelehealthMedications');
   const { showToast } = useToasts();
-  const { goOn, saveAndGoOn } = useNextStep('TelehealthVitals', t('toast.error'));
+  const { kept, goOn, saveAndGoOn } = useNextStep<AmwellMedication[]>('TelehealthVitals', t('toast.error'));
   const stored = useVendorRead(AmwellModule.getMedications);
   const { state, retry } = useLoadState({ ...stored, data: stored.data ?? null }, stored.data);
-  const [changed, setChanged] = useState<AmwellMedication[]>();
+  const [changed, setChanged] = useState(kept);
   const medications = changed ?? stored.data ?? [];
   useViewEvent(AnalyticEventName.AmwellViewCurrentMedications);
 
@@ -47,7 +47,10 @@ export const TelehealthMedications = () => {
           variant="vertical"
           primary={{
             title: t('continue'),
-            onPress: changed ? () => saveAndGoOn(() => write(changed)) : goOn,
+            onPress:
+              changed && state !== 'failed'
+                ? () => saveAndGoOn(() => write(changed), { input: changed })
+                : goOn,
           }}
           secondary={medications.length ? undefined : skipButton(t('skip'), goOn)}
         />

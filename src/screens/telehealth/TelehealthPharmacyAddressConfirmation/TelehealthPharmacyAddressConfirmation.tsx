@@ -18,17 +18,18 @@ const STEP = 'TelehealthPharmacyAddressConfirmation_handleSubmit()';
 export const TelehealthPharmacyAddressConfirmation = () => {
   const { t } = useTranslation('screen-Telehealth-PreVisit-TelehealthPharmacyAddressConfirmation');
   const { pharmacy } = useRouteParams<'TelehealthPharmacyAddressConfirmation'>();
-  const { saveAndGoOn } = useNextStep('TelehealthCallbackNumber', t('toast.error'));
+  const { kept, saveAndGoOn } = useNextStep<AddressValues>('TelehealthCallbackNumber', t('toast.error'));
   const paddingTop = useHeaderHeight() + spacing.gutter;
   const shipping = useVendorRead(AmwellModule.getShippingAddress);
   const demographics = usePatientDemographics().data?.patient?.demographics;
   const home = shipping.error ? undefined : demographics;
-  const startingAddress = shipping.data ?? {
-    line1: home?.address1 ?? '',
-    city: home?.city ?? '',
-    state: home?.state ?? '',
-    postalCode: home?.zipCode ?? '',
-  };
+  const startingAddress = kept ??
+    shipping.data ?? {
+      line1: home?.address1 ?? '',
+      city: home?.city ?? '',
+      state: home?.state ?? '',
+      postalCode: home?.zipCode ?? '',
+    };
 
   const submitAddress = async ({ line1, line2, city, state, postalCode }: AddressValues) => {
     crashLog.log(`${STEP} - Attempting to update shipping address & pharmacy`);
@@ -45,7 +46,9 @@ export const TelehealthPharmacyAddressConfirmation = () => {
         heading={t(startingAddress.line1 ? 'title' : 'titleNoAddress')}
         headingVariant="title2"
         initialValues={startingAddress}
-        handleSubmit={address => saveAndGoOn(() => submitAddress(address), restorePharmacy)}
+        handleSubmit={address =>
+          saveAndGoOn(() => submitAddress(address), { input: address, undo: restorePharmacy })
+        }
         submitText={t('continue')}
       />
     </View>

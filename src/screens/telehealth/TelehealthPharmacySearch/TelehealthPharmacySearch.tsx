@@ -55,7 +55,7 @@ export const TelehealthPharmacySearch = () => {
       `TelehealthPharmacySearch_handlePressPharmacy() - name=${pharmacy.name}, type=${pharmacy.type}`,
     );
     if (pharmacy.type === 'MailOrder') return jump('TelehealthPharmacyAddressConfirmation', { pharmacy });
-    return saveAndGoOn(() => storePharmacy(pharmacy), restorePharmacy);
+    return saveAndGoOn(() => storePharmacy(pharmacy), { undo: restorePharmacy });
   };
 
   if (state === 'loading') return <ScreenSpinner />;

@@ -15,14 +15,17 @@ const MAX_VISIT_REASON_LENGTH = 230;
 
 export const TelehealthReasonForVisit = () => {
   const { t } = useTranslation('screen-Telehealth-Previsit-TelehealthReasonForVisit');
-  const { saveAndGoOn } = useNextStep('TelehealthAttachments', t('toast.error'));
-  const { control, handleSubmit } = useForm({ defaultValues: { visitReason: '' }, mode: 'onTouched' });
+  const { kept, saveAndGoOn } = useNextStep<string>('TelehealthAttachments', t('toast.error'));
+  const { control, handleSubmit } = useForm({
+    defaultValues: { visitReason: kept ?? '' },
+    mode: 'onTouched',
+  });
   const { length } = useWatch({ control, name: 'visitReason' });
   const isTooLong = length > MAX_VISIT_REASON_LENGTH;
   useViewEvent(AnalyticEventName.AmwellViewReasonforvisit);
 
   const submit = handleSubmit(({ visitReason }) =>
-    saveAndGoOn(() => AmwellModule.setReasonForVisit(visitReason)),
+    saveAndGoOn(() => AmwellModule.setReasonForVisit(visitReason), { input: visitReason }),
   );
 
   return (

@@ -5,10 +5,11 @@ import { useNextStep } from '#/screens/telehealth/steps/useNextStep';
 import { useViewEvent } from '#/screens/telehealth/steps/useViewEvent';
 import { useVitalsForm } from './useVitalsForm';
 import { VitalsForm } from './VitalsForm';
+import type { VitalsValues } from './vitalsRules';
 
 export const TelehealthVitals = () => {
   const { t } = useTranslation('screen-Telehealth-PreVisit-TelehealthVitals');
-  const { goOn, saveAndGoOn } = useNextStep('TelehealthPharmacy', t('toast.error'));
+  const { kept, goOn, saveAndGoOn } = useNextStep<VitalsValues>('TelehealthPharmacy', t('toast.error'));
   const { consumerAge, initialValues, loading, submitVitalsForm } = useVitalsForm();
   useViewEvent(AnalyticEventName.AmwellViewVitals);
 
@@ -16,8 +17,8 @@ export const TelehealthVitals = () => {
   return (
     <VitalsForm
       consumerAge={consumerAge}
-      initialValues={initialValues}
-      handleSubmit={values => saveAndGoOn(() => submitVitalsForm(values))}
+      initialValues={kept ?? initialValues}
+      handleSubmit={values => saveAndGoOn(() => submitVitalsForm(values), { input: values })}
       handleSkip={goOn}
     />
   );

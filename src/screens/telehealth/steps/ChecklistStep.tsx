@@ -11,7 +11,7 @@ import { StepTitle, skipButton } from './StepParts';
 import type { useNextStep } from './useNextStep';
 import { useVendorRead } from './useVendorRead';
 
-interface ChecklistStepProps extends ReturnType<typeof useNextStep> {
+interface ChecklistStepProps extends ReturnType<typeof useNextStep<boolean[]>> {
   texts: Record<'title' | 'continue' | 'skip', string>;
   read: () => Promise<AmwellHealthItem[]>;
   /** Receives one boolean for each item that `read` returned. */
@@ -19,10 +19,18 @@ interface ChecklistStepProps extends ReturnType<typeof useNextStep> {
 }
 
 /** A step in which the patient ticks what applies to them in one of the vendor's lists. */
-export const ChecklistStep = ({ texts, read, write, goOn, saveAndGoOn, isWriting }: ChecklistStepProps) => {
+export const ChecklistStep = ({
+  texts,
+  read,
+  write,
+  kept,
+  goOn,
+  saveAndGoOn,
+  isWriting,
+}: ChecklistStepProps) => {
   const result = useVendorRead(read);
   const { state, retry } = useLoadState(result, result.data);
-  const [changedTicks, setChangedTicks] = useState<boolean[]>();
+  const [changedTicks, setChangedTicks] = useState(kept);
   const items = result.data ?? [];
   const ticks = changedTicks ?? items.map(({ current }) => current === true);
 
@@ -54,7 +62,10 @@ export const ChecklistStep = ({ texts, read, write, goOn, saveAndGoOn, isWriting
         variant="vertical"
         primary={{
           title: texts.continue,
-          onPress: changedTicks ? () => saveAndGoOn(() => write(changedTicks)) : goOn,
+          onPress:
+            changedTicks && state !== 'failed'
+              ? () => saveAndGoOn(() => write(changedTicks), { input: changedTicks })
+              : goOn,
         }}
         secondary={skipButton(texts.skip, goOn)}
       />

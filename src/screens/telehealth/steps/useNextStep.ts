@@ -1,22 +1,34 @@
+import { useRoute } from '@react-navigation/native';
+import { takeInput } from '@wren/mobile-ui';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { jump, type Routes } from '#/core/routing';
 import { useVisitWrite } from '#/hooks/visitWrites';
 
 type Step = { [Name in keyof Routes]: undefined extends Routes[Name] ? Name : never }[keyof Routes];
 
+interface Saving<Input, Saved> {
+  /** What the patient entered. If the save fails after they have left, it is `kept` for their return. */
+  input?: Input;
+  undo?: (saved: Saved) => unknown;
+}
+
 /** Moves to the next step, either directly or after saving to the vendor. A failed save stays on this step. */
-export const useNextStep = (next: Step, failureMessage: string) => {
+export const useNextStep = <Input = never>(next: Step, failureMessage: string) => {
   const { t } = useTranslation('screen-Telehealth-PreVisit-steps');
+  const { name } = useRoute();
   const { write, isWriting, reportFailure } = useVisitWrite();
+  const [kept] = useState(() => takeInput<Input>(name));
 
   const goOn = () => jump(next);
 
-  const saveAndGoOn = <Saved>(save: () => Promise<Saved>, undo?: (saved: Saved) => unknown) =>
+  const saveAndGoOn = <Saved>(save: () => Promise<Saved>, { input, undo }: Saving<Input, Saved> = {}) =>
     write(save, {
       goOn,
       undo,
+      input: input && { step: name, values: input },
       onFailure: (error, hasLeft) => reportFailure(error, hasLeft ? t('notSaved') : failureMessage),
     });
 
-  return { goOn, saveAndGoOn, isWriting };
+  return { kept, goOn, saveAndGoOn, isWriting };
 };
