@@ -299,3 +299,16 @@ test('an e-mail change that ends after its patient has left doesn’t sign them 
   await expect(page.getByText('Email address updated')).toHaveCount(0);
   expect(await inStorage(page)).not.toContain(ben.id);
 });
+
+test('a second tab shows nothing more of a patient who has signed out in the first', async ({
+  page,
+  context,
+}) => {
+  await startSignedIn(page, maximiliana);
+  const second = await context.newPage();
+  await second.goto(page.url());
+  await openTab(second, 'My account');
+  await expect(second.getByText(/Montgomery/)).toBeVisible();
+  await signOut(page);
+  await expect(second.getByRole('button', { name: 'Sign in', exact: true })).toBeVisible();
+});
