@@ -277,18 +277,20 @@ test('no prescription goes to a pharmacy that the patient has turned down', asyn
 test('a visit whose patient leaves while it starts is cancelled, or offered for rejoining', async ({
   page,
   world,
+  expectProblem,
 }) => {
+  expectProblem(/status of 504/);
   await storeCard(world, ben);
-  const startAndExit = async () => {
+  const startAndExit = async (failure = {}) => {
     await openTelehealthAt(page, world, ben, 'TelehealthVisitCost');
     await page.getByRole('checkbox', { name: /^I (certify|acknowledge and agree)/ }).click();
-    await world.traffic.fail('/telehealth/joinWaitingRoom', { delay: 5000, times: 1 });
+    await world.traffic.fail('/telehealth/joinWaitingRoom', { delay: 5000, times: 1, ...failure });
     await press(page, 'Start visit');
     await press(page, 'Close');
     await press(page, 'Yes, exit');
     await expect.poll(() => here(page)).toBe('Dashboard');
   };
-  await startAndExit();
+  await startAndExit({ isAnswerLost: true });
   await expect.poll(() => world.traffic.requests('/telehealth/cancelVisit')).toHaveLength(1);
   expect((await world.telehealth.held(ben.email)).openVisit).toBeUndefined();
   await expect(page.getByTitle('Video visit')).toHaveCount(0);

@@ -52,6 +52,16 @@ export const useStartVisit = () => {
     else reportFailure(error, t('toast.noProvidersFound'));
   };
 
+  const join = async () => {
+    try {
+      await joinWaitingRoom();
+    } catch (error) {
+      // If only the answer was lost, the visit is open, and `undo` has to cancel it for a patient who has left.
+      const isAbandoned = !navigation.isFocused() && (await AmwellModule.findActiveVisit().catch(() => null));
+      if (!isAbandoned) throw error;
+    }
+  };
+
   const handleContinue = async () => {
     const denied = await permissions.requestCallPermissions();
     setDeniedPermissions(denied);
@@ -64,7 +74,7 @@ export const useStartVisit = () => {
     } else {
       recordTelehealthEvent(AnalyticEventName.AmwellVisitStart);
       void interactionAnalytics.logEvent(AnalyticsEvent.AMWELL_VISIT_START);
-      await write(joinWaitingRoom, {
+      await write(join, {
         // The patient may have been asked whether they want to exit.
         onDone: (_, hasLeft) => hasLeft || hideCurrentDialog(),
         onFailure: (error, hasLeft) => (hasLeft ? crashLog.recordError(error) : onStartFailed(error)),
