@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { alerts, withinTime } from '@wren/device';
 import { hasVisitAt, isAnswerLost, reloadVisitLists } from '@wren/mobile-bridge';
 import { useWrite } from '@wren/mobile-ui';
+import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
@@ -53,15 +54,19 @@ export const useBookingSteps = () => {
   const navigation = useNavigation();
   const dispatch = useThunkDispatch();
   const { showDialog, removeDialog } = useDialog();
-  const { showToast } = useToasts();
+  const { showToast, removeToast } = useToasts();
+  const failure = useRef('');
   const { write } = useWrite('booking');
   const isSignedIn = useSelector(selectors.isAuthenticatedSelector);
   const { reservation, reservedAvailability, reservedTimeSlot, visitReason, updateBooking } =
     useAppointmentBooking();
 
-  const showFailure = () => showToast(errorToast(t('couldNotBook')));
+  const showFailure = () => {
+    failure.current = showToast(errorToast(t('couldNotBook')));
+  };
 
   const runStep = async (step: () => Promise<void>) => {
+    removeToast(failure.current);
     updateBooking({ loading: true, bookingComplete: false });
     // Closed by its id: a sign-in queues spinners of its own.
     const spinnerId = showDialog({ content: <Spinner style={styles.spinner} /> });
