@@ -25,7 +25,7 @@ const COULD_NOT_BOOK = 'Could not book this time slot. Try again.';
 // Each of these passes through many screens.
 test.slow();
 
-const today = () => new Date(formatInTimeZone(new Date(), 'America/Phoenix', "yyyy-MM-dd'T'12:00"));
+const today = () => new Date(formatInTimeZone(new Date(), 'America/New_York', "yyyy-MM-dd'T'12:00"));
 
 const slots = (page: Page) => page.getByRole('button', { name: /^\d+:\d\d [AP]M$/ });
 const days = (page: Page) => heading(page, /day, \w+ \d+$/);
@@ -354,7 +354,7 @@ test('the patient’s own provider, when booked out, has slots in the next six m
     }),
   );
 
-  // She doesn't work on Sundays. In Phoenix, midnight UTC of the first day is still the day before.
+  // She doesn't work on Sundays. In America, midnight UTC of the first day is still the day before.
   await press(page, 'Change filters');
   await choose(page, 'Sunday');
   await expect(heading(page, 'Gender of provider')).toHaveCount(0);
