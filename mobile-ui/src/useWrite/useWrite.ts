@@ -52,8 +52,9 @@ export const useWrite = (subject?: string) => {
     const account = currentAccount();
     const unlockScreen = lockScreen();
     const release = () => {
-      held?.end();
       unlockScreen();
+      // Last, because the way out may lead back within the screen by a change of its own.
+      held?.end();
     };
     const held = undo ? undefined : hold(release);
 
