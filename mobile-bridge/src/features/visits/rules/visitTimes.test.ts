@@ -13,7 +13,10 @@ const stateOf = (startDateTime: string, now: string, timezoneIana: string | null
     appointmentStatus: 'FUTURE',
     visitType: 'OFFICE',
   });
-  return `${states.isUpcoming ? 'upcoming' : 'past'}${states.isWithinStartTimeWindow ? ', in window' : ''}`;
+  const { isUpcoming, isInThePast, isWithinStartTimeWindow } = states;
+  return [isUpcoming && 'upcoming', isInThePast && 'past', isWithinStartTimeWindow && 'in window']
+    .filter(Boolean)
+    .join(', ');
 };
 
 afterEach(() => jest.useRealTimers());
@@ -30,8 +33,8 @@ test.each([
   expect(stateOf('2026-03-05T08:00:00-05:00', now)).toBe(state);
 });
 
-test('a visit just before midnight stays in its start window after midnight', () => {
-  expect(stateOf('2026-03-05T23:30:00-05:00', '2026-03-06T00:30-05:00')).toBe('past, in window');
+test('a visit just before midnight isn’t over after midnight, while it can still be joined', () => {
+  expect(stateOf('2026-03-05T23:30:00-05:00', '2026-03-06T00:30-05:00')).toBe('in window');
   expect(stateOf('2026-03-05T23:30:00-05:00', '2026-03-06T01:30-05:00')).toBe('past');
 });
 

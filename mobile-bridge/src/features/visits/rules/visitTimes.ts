@@ -43,12 +43,15 @@ export const useAppointmentStates = (
   const place = { timezoneIana: appointment.timezoneIana || getOSTimeZone() };
   const isToday = dayAtVisit(place, start) === dayAtVisit(place, now);
   const isUpcoming = start > now || isToday;
+  const isWithinStartTimeWindow =
+    now < getCurrentTimeWindowAfterStartDate(start) && (start <= now || isToday);
   return {
     isInOffice: isAtDepartment(appointment),
     isCancelled: appointment.appointmentStatus === AppointmentStatus.CANCELLED,
-    isInThePast: !isUpcoming,
+    // Just after midnight, yesterday's last visit may still be going on.
+    isInThePast: !isUpcoming && !isWithinStartTimeWindow,
     isUpcoming,
-    isWithinStartTimeWindow: now < getCurrentTimeWindowAfterStartDate(start) && (start <= now || isToday),
+    isWithinStartTimeWindow,
   };
 };
 
