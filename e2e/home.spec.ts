@@ -141,6 +141,21 @@ test('a patient sees upcoming visits and the enabled sections of the record', as
   await expect(button(page, 'Cancel visit')).toHaveCount(0);
 });
 
+test('virtual care shows that it is opening, and another press doesn’t start the wait anew', async ({
+  page,
+  world,
+}) => {
+  await startSignedIn(page, ben);
+  const virtualCare = button(page, 'Virtual urgent care');
+  await world.traffic.fail('/getOutstandingDisclaimer', { silent: true });
+  await virtualCare.click();
+  await expect(virtualCare.getByRole('progressbar')).toBeVisible();
+  await virtualCare.click();
+  await world.traffic.repair();
+  await expect(heading(page, 'Terms of Use')).toBeVisible();
+  expect(await world.traffic.requests('/getOutstandingDisclaimer')).toHaveLength(1);
+});
+
 test('what stands below the visits appears once they are there, and isn’t pushed away', async ({
   page,
   world,

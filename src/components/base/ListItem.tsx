@@ -10,6 +10,7 @@ import {
 import { colors, spacing } from '#/components/theme';
 import { Flex } from './Flex';
 import { Icon } from './Icon';
+import { Spinner } from './Spinner';
 
 export interface ListItemProps extends Omit<PressableProps, 'children' | 'style' | 'accessibilityRole'> {
   children?: ReactNode;
@@ -17,6 +18,8 @@ export interface ListItemProps extends Omit<PressableProps, 'children' | 'style'
   showChevron?: boolean;
   /** Only dims the chevron: the row stays pressable. */
   disableChevron?: boolean;
+  /** Shows a spinner in place of the chevron, while what a press opens is loading. */
+  isLoading?: boolean;
   disabled?: boolean;
   style?: StyleProp<ViewStyle>;
   ref?: Ref<View>;
@@ -28,6 +31,7 @@ export const ListItem = ({
   showBorder = true,
   showChevron = true,
   disableChevron,
+  isLoading = false,
   disabled = false,
   style,
   ...rest
@@ -48,7 +52,7 @@ export const ListItem = ({
       {children}
       {showChevron && (
         <View style={[styles.chevron, (disableChevron || disabled) && styles.faded]}>
-          <Icon name="chevron-right" size={16} />
+          {isLoading ? <Spinner size={16} /> : <Icon name="chevron-right" size={16} />}
         </View>
       )}
     </Flex>

@@ -1,4 +1,5 @@
 import { AmwellModule, resumeSigningIn } from '@wren/device';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
@@ -31,6 +32,7 @@ export const CareCards = () => {
   const isSignedIn = useSelector(selectors.isAuthenticatedSelector);
   const { isKnown, lat, lng } = useCareAddress();
   const { data, loading, error } = useQueryDashboard({ lat, lng, radius: RADIUS });
+  const [outstanding, setOutstanding] = useState<Promise<string | null>>();
 
   const search = (screen: keyof Routes, navigationFrom: string) =>
     isKnown ? jump(screen) : jump('SetAddress', { navigationFrom });
@@ -58,13 +60,18 @@ export const CareCards = () => {
     if (!isSignedIn) return jump(['OnboardingStack', 'OnboardingSignIn']);
     resumeSigningIn();
     const isAwaited = beginOpening();
+    // A patient who presses again gets the answer that is on its way, not a later one.
+    const answer = outstanding ?? AmwellModule.getOutstandingDisclaimer();
+    setOutstanding(answer);
     try {
-      const disclaimer = await AmwellModule.getOutstandingDisclaimer();
+      const disclaimer = await answer;
       if (!isAwaited()) return;
       if (disclaimer) jump('TelehealthTermsOfUse', { disclaimer });
       else search('TelehealthIntro', 'Dashboard_GetVirtualUrgentCare');
     } catch {
       if (isAwaited()) showToast(errorToast(t('toastError')));
+    } finally {
+      setOutstanding(undefined);
     }
   };
 
@@ -91,6 +98,7 @@ export const CareCards = () => {
         title={t('option.virtualCare.title')}
         subTitle={t('option.virtualCare.subTitle')}
         showBorder={false}
+        isLoading={Boolean(outstanding)}
         onPress={openVirtualCare}
       />
     </View>
