@@ -101,6 +101,16 @@ for (const backEnd of ['true', 'legacy']) {
   });
 }
 
+test('a press counts although it makes an error appear above', async ({ page }) => {
+  await openNewApp(page);
+  await press(page, 'Create an account');
+  await field(page, 'Password').fill(ada.password);
+  await field(page, 'Confirm Password').fill('Rainy.Day.2028');
+  await page.getByRole('checkbox').click({ delay: 100 });
+  await expect(page.getByText('The passwords you entered don’t match.')).toBeVisible();
+  await expect(page.getByRole('checkbox')).toBeChecked();
+});
+
 test('a sign-up that fails says why, and keeps the form', async ({ page, world, expectProblem }) => {
   test.slow();
   expectProblem(/ERR_FAILED/);

@@ -1,5 +1,6 @@
 export { BlurView } from 'expo-blur';
 export { accessibility } from './accessibility';
+export { afterPress } from './afterPress';
 export { alerts } from './alerts';
 export type * from './alerts.types';
 export type * from './analytics.types';

@@ -1,3 +1,4 @@
+import { afterPress } from '@wren/device';
 import { useController, useFormContext } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
@@ -54,7 +55,7 @@ export const AddressFields = ({ onPlace, hidesStreetError, inputs = [] }: Addres
             showErrorIcon: false,
             value: street.field.value,
             onChangeText: street.field.onChange,
-            onBlur: street.field.onBlur,
+            onBlur: () => afterPress(street.field.onBlur),
           }}
         />
       </InputWrapper>

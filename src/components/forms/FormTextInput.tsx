@@ -1,3 +1,4 @@
+import { afterPress } from '@wren/device';
 import type { ReactNode } from 'react';
 import {
   type Control,
@@ -66,7 +67,8 @@ export const FormTextInput = <Values extends FieldValues>({
     value: field.value ?? '',
     onChangeText: text => field.onChange(transform(text)),
     onBlur: event => {
-      field.onBlur();
+      // It may show an error below the field.
+      afterPress(field.onBlur);
       rest.onBlur?.(event);
     },
   };
