@@ -156,6 +156,16 @@ test('virtual care shows that it is opening, and another press doesn’t start t
   expect(await world.traffic.requests('/getOutstandingDisclaimer')).toHaveLength(1);
 });
 
+test('a double click opens a screen, and nothing on it', async ({ page }) => {
+  await startSignedIn(page, ben);
+  await expect(page.getByText(/9:30 am/)).toBeVisible();
+  await openTab(page, 'My health');
+  await button(page, 'My visits').dblclick({ delay: 50 });
+  await expect(button(page, /9:30 AM/)).toBeVisible();
+  await page.waitForTimeout(500);
+  await expect(heading(page, 'My visits')).toBeVisible();
+});
+
 test('what stands below the visits appears once they are there, and isn’t pushed away', async ({
   page,
   world,
