@@ -1,4 +1,3 @@
-import { afterPress } from '@wren/device';
 import { useController, useFormContext } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
@@ -12,6 +11,7 @@ import { type AddressValues, type ChosenPlace, REQUIRED_ADDRESS_FIELDS } from '.
 import { FormPicker, plainOptions } from './FormPicker';
 import { FormTextInput } from './FormTextInput';
 import { formStyles } from './formStyles';
+import { useBlurAfterPress } from './useBlurAfterPress';
 
 interface AddressFieldsProps {
   /** Called with a chosen suggestion's address and position, as it fills the fields. */
@@ -28,6 +28,7 @@ export const AddressFields = ({ onPlace, hidesStreetError, inputs = [] }: Addres
   const { t } = useTranslation('form-AddressForm');
   const { control, setValue } = useFormContext<AddressValues>();
   const street = useController({ control, name: 'line1' });
+  const blurStreet = useBlurAfterPress(street.field.onBlur);
   const streetError = hidesStreetError ? undefined : street.fieldState.error?.message;
   const [line2Input, cityInput, postalCodeInput] = inputs;
 
@@ -55,7 +56,7 @@ export const AddressFields = ({ onPlace, hidesStreetError, inputs = [] }: Addres
             showErrorIcon: false,
             value: street.field.value,
             onChangeText: street.field.onChange,
-            onBlur: () => afterPress(street.field.onBlur),
+            onBlur: blurStreet,
           }}
         />
       </InputWrapper>

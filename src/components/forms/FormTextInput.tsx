@@ -1,4 +1,3 @@
-import { afterPress } from '@wren/device';
 import type { ReactNode } from 'react';
 import {
   type Control,
@@ -10,6 +9,7 @@ import {
 import type { StyleProp, ViewStyle } from 'react-native';
 import { InputWrapper, MaskedTextInput, TextInput, type TextInputProps } from '#/components/base';
 import type { Mask } from '#/components/base/MaskedTextInput/mask';
+import { useBlurAfterPress } from './useBlurAfterPress';
 
 /** An e-mail field's keyboard and autofill. Keyboards add a blank after a suggested address. */
 export const EMAIL_INPUT = {
@@ -53,6 +53,7 @@ export const FormTextInput = <Values extends FieldValues>({
   ...rest
 }: FormTextInputProps<Values>) => {
   const { field, fieldState } = useController({ control, name, rules });
+  const blur = useBlurAfterPress(field.onBlur);
   const input: TextInputProps = {
     'aria-label': label,
     hasError: fieldState.invalid,
@@ -67,8 +68,7 @@ export const FormTextInput = <Values extends FieldValues>({
     value: field.value ?? '',
     onChangeText: text => field.onChange(transform(text)),
     onBlur: event => {
-      // It may show an error below the field.
-      afterPress(field.onBlur);
+      blur();
       rest.onBlur?.(event);
     },
   };
