@@ -1,10 +1,8 @@
-import { AmwellModule } from '@wren/device';
+import { AmwellModule, crashLog } from '@wren/device';
 import { sendInTurn, useWrite, whenWritten } from '@wren/mobile-ui';
-import { useRef } from 'react';
 import { container, jump } from '#/core/routing';
-import { useReportFailure } from '#/core/telehealth/useReportFailure';
 import { joinWaitingRoom } from '#/core/telehealth/waitingRoom';
-import { useToasts } from '#/core/toasts';
+import { useFailureToast } from '#/core/toasts/useFailureToast';
 
 /*
  * The vendor prepares one visit at a time, and its calls don't name it. So they are sent in turn, and whatever reads
@@ -15,15 +13,14 @@ const VISIT = 'visit';
 /** The toast of `reportFailure` goes once the patient tries again. */
 export const useVisitWrite = () => {
   const { write, isWriting } = useWrite(VISIT);
-  const { removeToast } = useToasts();
-  const report = useReportFailure();
-  const lastToast = useRef('');
+  const { showFailure, hideFailure } = useFailureToast();
 
   const reportFailure = (error: unknown, message: string) => {
-    lastToast.current = report(error, message);
+    crashLog.recordError(error);
+    showFailure(message);
   };
   const writeAnew: typeof write = (request, outcome) => {
-    removeToast(lastToast.current);
+    hideFailure();
     return write(request, outcome);
   };
   return { write: writeAnew, isWriting, reportFailure };

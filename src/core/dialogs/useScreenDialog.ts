@@ -19,7 +19,7 @@ export const useScreenDialog = () => {
   }, [navigation, hideDialog]);
 
   const showDialog = (item: DialogItem) => {
-    shown.current = queue.showDialog(item);
+    if (navigation.isFocused()) shown.current = queue.showDialog(item);
   };
   return { showDialog, hideDialog };
 };

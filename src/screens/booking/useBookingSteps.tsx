@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import { alerts, withinTime } from '@wren/device';
 import { hasVisitAt, isAnswerLost, reloadVisitLists } from '@wren/mobile-bridge';
 import { useWrite } from '@wren/mobile-ui';
-import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
@@ -16,7 +15,8 @@ import { container, jump } from '#/core/routing';
 import { actions as reviewActions } from '#/core/store/appReview';
 import { actions as authActions, selectors } from '#/core/store/auth';
 import { useThunkDispatch } from '#/core/store/useThunkDispatch';
-import { errorToast, useToasts } from '#/core/toasts';
+import { useToasts } from '#/core/toasts';
+import { useFailureToast } from '#/core/toasts/useFailureToast';
 
 const LONGEST_BOOKING = 30_000;
 
@@ -54,19 +54,17 @@ export const useBookingSteps = () => {
   const navigation = useNavigation();
   const dispatch = useThunkDispatch();
   const { showDialog, removeDialog } = useDialog();
-  const { showToast, removeToast } = useToasts();
-  const failure = useRef('');
+  const { showToast } = useToasts();
+  const { showFailure, hideFailure } = useFailureToast();
   const { write } = useWrite('booking');
   const isSignedIn = useSelector(selectors.isAuthenticatedSelector);
   const { reservation, reservedAvailability, reservedTimeSlot, visitReason, updateBooking } =
     useAppointmentBooking();
 
-  const showFailure = () => {
-    failure.current = showToast(errorToast(t('couldNotBook')));
-  };
+  const reportFailure = () => showFailure(t('couldNotBook'));
 
   const runStep = async (step: () => Promise<void>) => {
-    removeToast(failure.current);
+    hideFailure();
     updateBooking({ loading: true, bookingComplete: false });
     // Closed by its id: a sign-in queues spinners of its own.
     const spinnerId = showDialog({ content: <Spinner style={styles.spinner} /> });
@@ -87,7 +85,7 @@ export const useBookingSteps = () => {
   const beginBooking = (availabilityId: string, availability: Availability) =>
     runStep(() =>
       write(() => reserveAvailability(availabilityId, availability), {
-        onFailure: showFailure,
+        onFailure: reportFailure,
         goOn: newReservation => {
           updateBooking({
             reservation: newReservation,
@@ -95,7 +93,7 @@ export const useBookingSteps = () => {
             reservedTimeSlot: availability.timeSlots.find(slot => slot.availabilityId === availabilityId),
           });
           return write(signIn, {
-            onFailure: showFailure,
+            onFailure: reportFailure,
             goOn: () => jump(visitReason ? 'ConfirmDetails' : 'VisitReason'),
           });
         },
@@ -114,7 +112,7 @@ export const useBookingSteps = () => {
         },
         onFailure: error => {
           if (isAnswerLost(error)) alerts.show(t('unclear.title'), t('unclear.message'));
-          else showFailure();
+          else reportFailure();
         },
         goOn: () => {
           updateBooking({

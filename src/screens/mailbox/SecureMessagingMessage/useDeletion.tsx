@@ -1,10 +1,8 @@
-import { useNavigation } from '@react-navigation/native';
 import { AmwellMessagingModule } from '@wren/device';
 import { useWrite } from '@wren/mobile-ui';
-import { useEffect, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Dialog } from '#/components/dialog/Dialog';
-import { useDialog } from '#/core/dialogs';
+import { useScreenDialog } from '#/core/dialogs';
 import { useLiveContent } from '#/core/dialogs/useLiveContent';
 import { useGoBack, useRouteParams } from '#/core/routing';
 import { useToasts } from '#/core/toasts';
@@ -15,25 +13,17 @@ import { useErrorToast } from '#/screens/mailbox/useErrorToast';
 export const useDeletion = (subject: string) => {
   const { hash, mailbox } = useRouteParams<'SecureMessagingMessage'>();
   const { t } = useTranslation('screen-SecureMessagingMessage');
-  const navigation = useNavigation();
   const goBack = useGoBack();
-  const { showDialog, hideCurrentDialog, removeDialog } = useDialog();
+  const { showDialog, hideDialog } = useScreenDialog();
   const { showToast } = useToasts();
   const showError = useErrorToast();
   const { write, isWriting } = useWrite(folderSubject(mailbox));
-  const questionId = useRef('');
-
-  // The question belongs to this message.
-  useEffect(
-    () => navigation.addListener('blur', () => removeDialog(questionId.current)),
-    [navigation, removeDialog],
-  );
 
   const deleteMessage = () => {
     const { deleteInboxMessage, deleteSentMessage } = AmwellMessagingModule;
     void write(() => (mailbox === 'inbox' ? deleteInboxMessage : deleteSentMessage)(hash), {
       onDone: () => {
-        removeDialog(questionId.current);
+        hideDialog();
         showToast({ content: t('messageDeleted'), icon: 'check' });
       },
       onFailure: (error, hasLeft) => {
@@ -50,12 +40,10 @@ export const useDeletion = (subject: string) => {
       confirmLabel={t('deleteDialog.confirmButton')}
       onConfirm={deleteMessage}
       cancelLabel={t('deleteDialog.cancelButton')}
-      onCancel={hideCurrentDialog}
+      onCancel={hideDialog}
       isBusy={isWriting}
     />,
   );
 
-  return () => {
-    questionId.current = showDialog({ content: question });
-  };
+  return () => showDialog({ content: question });
 };
