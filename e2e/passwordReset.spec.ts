@@ -54,9 +54,12 @@ test('a forgotten password is replaced through the e-mail’s link, once', async
   const again = await followMail(page, 'Choose a new password');
   await changePassword(again, 'Second.Try.2027');
   await expectRefusal(again);
+  await again.close();
 
   await signIn(app, { ...maximiliana, password: NEW_PASSWORD });
   await expect(app.getByText('Upcoming visits', { exact: true })).toBeVisible();
+  // The tab that asked for the e-mail reloads. A browser that is closed meanwhile can hang.
+  await expectHome(page);
   expect(await world.patients.find(maximiliana.email)).toMatchObject({ password: NEW_PASSWORD });
   expect(JSON.stringify(await world.traffic.requests('/host/graphql'))).not.toContain(NEW_PASSWORD);
 });
