@@ -106,6 +106,27 @@ test('without a link the join button is disabled and says why', async ({ page, w
   await expect(page.getByRole('button', { name: 'Join video visit' })).toHaveCount(0);
 });
 
+test('a video link that the service had not made yet is there when the patient returns', async ({
+  page,
+  world,
+}) => {
+  const { appointmentId } = await world.visits.add(email, {
+    startDateTime: inMinutes(10),
+    timezoneIana,
+    visitType: 'VIRTUAL',
+    lacksVideoLink: true,
+  });
+  const join = page.getByRole('button', { name: 'Join video visit' });
+  await openFeature(page, 'upcomingVisits', { patient, data: { virtualJoinEnabled: true } });
+  await expect(join).toBeDisabled();
+
+  await page.getByRole('link', { name: 'View all' }).click();
+  await expect(page.getByRole('heading', { name: 'My visits' })).toBeVisible();
+  await world.visits.change(email, appointmentId, { lacksVideoLink: false });
+  await page.getByRole('button', { name: 'Back' }).last().click();
+  await expect(join).toBeEnabled();
+});
+
 test('opening a video visit requests a new link each time, and a cancelled one offers neither link nor forms', async ({
   page,
   world,

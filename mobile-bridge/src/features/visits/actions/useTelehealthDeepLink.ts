@@ -10,8 +10,11 @@ export const useTelehealthDeepLink = (appointmentId: number) => {
     notifyOnNetworkStatusChange: true,
   });
 
-  // The error is in the query's result.
-  useRenewLink(() => refetch().catch(() => undefined), Boolean(error));
+  const link = data?.patient?.appointmentTelehealthDeepLink ?? null;
+  const isMissing = !loading && (!link?.deepLink || Boolean(error));
 
-  return { data: data?.patient?.appointmentTelehealthDeepLink ?? null, error, loading };
+  // The error is in the query's result.
+  useRenewLink(() => refetch().catch(() => undefined), isMissing);
+
+  return { data: link, error, loading };
 };
