@@ -30,7 +30,7 @@ export const VisitView = ({ appointmentId }: { appointmentId: number }) => {
   if (state === 'failed' || !appointment) {
     return (
       <ScrollView>
-        <ErrorScreen error={error ?? new Error('Unknown error')} source={AnalyticSegmentSource.viewVisits} />
+        <ErrorScreen error={error} source={AnalyticSegmentSource.viewVisits} />
       </ScrollView>
     );
   }
