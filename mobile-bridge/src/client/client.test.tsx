@@ -9,8 +9,7 @@ import { useGraphQLMutation, useGraphQLQuery } from '../queries';
 import { ApolloProvider } from './ApolloProvider';
 import { getCacheKey, isFresh } from './expiryMarks';
 
-// The first render loads the persistor and part of React Native, which a busy machine with a cold Jest cache
-// can't compile within the default second.
+// The first render loads the cache's persistor, which takes a busy machine longer than the default second.
 configure({ asyncUtilTimeout: 15_000 });
 
 const tokenOf = (sub: string, at = 0) => `x.${btoa(JSON.stringify({ sub, at }))}.x`;

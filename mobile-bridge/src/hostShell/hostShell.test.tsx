@@ -1,13 +1,16 @@
 import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
 import { ApolloProvider } from '@apollo/client/react';
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { act, render, screen, waitFor } from '@testing-library/react-native';
+import { act, configure, render, screen, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Text } from 'react-native';
 import { AppContextType, Features, type IAppContext } from '../contract';
 import { useAmwellUnreadMessages } from '../features/messaging/useAmwellUnreadMessages';
 import { useHandlePortalInvite } from './useHandlePortalInvite';
 import { useUnreadMessages } from './useUnreadMessages';
+
+// The first render loads the cache's persistor, which takes a busy machine longer than the default second.
+configure({ asyncUtilTimeout: 15_000 });
 
 const mockUnread = jest.fn();
 jest.mock('@wren/device', () => ({
@@ -84,9 +87,7 @@ test.each([
 
 test('signing out clears the stored messages', async () => {
   render(<Dot patient="Ada" />, { wrapper: Host });
-  await waitFor(async () => expect(await AsyncStorage.getAllKeys()).toContain('apollo-cache-persist'), {
-    timeout: 3000,
-  });
+  await waitFor(async () => expect(await AsyncStorage.getAllKeys()).toContain('apollo-cache-persist'));
   screen.rerender(<Dot />);
   screen.rerender(<Dot patient="" />);
   await waitFor(async () => expect(await AsyncStorage.getAllKeys()).toEqual([]));
@@ -137,10 +138,10 @@ test('telehealth messages count too, the count is shared by all screens, and it 
 });
 
 test.each([
-  ['no answer', null, 0],
-  ['access given', { isPortalAccessGiven: true }, 0],
-  ['access not known', { isPortalAccessGiven: null }, 1],
-])('%s: portal invitations sent', async (about, given, invites) => {
+  ['no answer', 0, null],
+  ['access given', 0, { isPortalAccessGiven: true }],
+  ['access not known', 1, { isPortalAccessGiven: null }],
+])('%s: %d portal invitations sent', async (about, invites, given) => {
   attributionData = given && { __typename: 'AttributionData', brands: [], tablespace: null, ...given };
   const Tabs = () => {
     useHandlePortalInvite(paramsOf(about));

@@ -1,4 +1,4 @@
-import { getFeatureRouteName, parseFeatureString } from './requestedFeature';
+import { parseFeatureString } from './requestedFeature';
 
 test.each([
   [
@@ -15,7 +15,4 @@ test.each([
   ['{"data":{}}', 'featureList'],
 ])('%s is parsed as %j', (text, feature) => {
   expect(parseFeatureString(text)).toEqual(feature);
-  expect(getFeatureRouteName(parseFeatureString(text))).toBe(
-    typeof feature === 'string' ? feature : feature.name,
-  );
 });

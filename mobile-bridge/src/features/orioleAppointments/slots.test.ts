@@ -32,7 +32,7 @@ test.each([
   ],
   // The clocks go forward at two, so that ten past three is 25 minutes away.
   ['the change to summer time', '2027-03-14T01:45-05:00', 0, ['03/14/2027 03:10'], []],
-])('%s', (_, moment, wait, open, expected) => {
+])('the slots that are offered with %s', (_, moment, wait, open, expected) => {
   now(moment);
   expect(offered(open, wait)).toEqual(expected);
 });
