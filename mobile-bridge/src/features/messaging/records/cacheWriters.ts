@@ -4,6 +4,7 @@ import type {
   ReplyToMessageMutationVariables,
   SendNewMessageMutationVariables,
 } from '../../../queries/serviceLayer.generated';
+import { patientNameOf } from './patientName';
 import { findProvider, isSame, putFirst, readThreads, type ThreadList } from './threadList';
 import { messageThreadByIdQuery, providerFragment } from './threads.serviceLayer';
 import { providerOf } from './UnifiedMessage';
@@ -32,12 +33,10 @@ const createMessageThread = (text: string, provider: Provider) => ({
   recipient: messenger(provider?.displayName || 'Provider', provider),
 });
 
-/** A thread recognises the patient's own entries by their full name. */
-const createThreadDetailMessage = (cache: ApolloCache, text: string, provider: Provider) => {
-  const patient = getDemographicsFromCache(cache);
-  const sender = messenger(`${patient?.firstName ?? ''} ${patient?.lastName ?? ''}`, null);
-  return { ...createMessageThread(text, provider), sender };
-};
+const createThreadDetailMessage = (cache: ApolloCache, text: string, provider: Provider) => ({
+  ...createMessageThread(text, provider),
+  sender: messenger(patientNameOf(getDemographicsFromCache(cache)), null),
+});
 
 /** The provider as the thread list or any other query has them. */
 const getProviderFromCache = (list: ThreadList, providerId?: number | null): Provider => {

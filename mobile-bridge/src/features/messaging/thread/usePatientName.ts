@@ -1,7 +1,4 @@
 import { useDemographics } from '../../../queries';
+import { patientNameOf } from '../records/patientName';
 
-/** The sender name that marks the patient's own entries. */
-export const usePatientName = () => {
-  const patient = useDemographics().data?.patient?.demographics;
-  return `${patient?.firstName ?? ''} ${patient?.lastName ?? ''}`;
-};
+export const usePatientName = () => patientNameOf(useDemographics().data?.patient?.demographics);
