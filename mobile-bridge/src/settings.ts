@@ -52,7 +52,6 @@ export const settings = {
         process.env.EXPO_PUBLIC_PERFORMED_BY_WREN ??
         'Wren Medical Laboratory, 88 East University Drive, Tempe, AZ 85281',
     },
-    callCenter: process.env.EXPO_PUBLIC_CALL_CENTER ?? '480-555-0150',
     urgentCare: process.env.EXPO_PUBLIC_URGENT_CARE ?? '602-555-0130',
   },
 };

@@ -4,13 +4,7 @@ const TIMEOUT = 30_000;
 
 /** A care engine request that got no usable response. */
 class CareEngineError extends Error {
-  constructor(
-    message: string,
-    readonly status?: number,
-  ) {
-    super(message);
-    this.name = 'CareEngineError';
-  }
+  name = 'CareEngineError';
 }
 
 /** The package's HTTP client for the care engine. Callers pass the full URL, whose base is a bridge parameter. */
@@ -25,8 +19,7 @@ export const ternApi = {
     const timer = setTimeout(() => aborter.abort(), TIMEOUT);
     try {
       const response = await request(query ? `${address}?${query}` : address, { signal: aborter.signal });
-      if (!response.ok)
-        throw new CareEngineError(`The care engine responded with ${response.status}`, response.status);
+      if (!response.ok) throw new CareEngineError(`The care engine responded with ${response.status}`);
       return await response.json();
     } catch (error) {
       if (aborter.signal.aborted) throw new CareEngineError(`timeout of ${TIMEOUT}ms exceeded`);

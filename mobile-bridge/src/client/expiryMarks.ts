@@ -13,8 +13,7 @@ const unstored = new Map<string, string>();
 
 export const isFresh = async (key: string) => {
   const until = unstored.get(key) ?? (await keyValueStore.get(key));
-  // A mark without a time never expires.
-  return until !== null && !(Date.now() > Date.parse(until));
+  return until !== null && Date.now() <= Date.parse(until);
 };
 
 export const markAsFresh = (key: string, duration: number) => {

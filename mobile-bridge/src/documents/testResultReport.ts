@@ -66,7 +66,7 @@ const getPerformedBy = (appContext: AppContextType, lab?: PerformingLab | null) 
 const helpText = (appContext: AppContextType) =>
   isWren(appContext)
     ? 'If you have questions about your results, please contact your provider’s office, or send a message through the Wren Medical App.'
-    : `If you have questions about your results, please contact your provider's office. If you are unsure of your provider's office number, contact the Kestrel Health call center at ${settings.report.callCenter}. If you were seen at a Oriole, call ${settings.report.urgentCare}.`;
+    : `If you have questions about your results, please contact your provider's office. If you are unsure of your provider's office number, contact the Kestrel Health call center at ${settings.callCenter.kestrel}. If you were seen at a Oriole, call ${settings.report.urgentCare}.`;
 
 const day = (value?: Date | string | null) => (value ? formatDate(value, 'MM/dd/yyyy') : '');
 

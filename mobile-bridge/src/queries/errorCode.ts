@@ -16,6 +16,8 @@ type Data = Record<string, unknown>;
 const isRecord = (value: unknown): value is Data =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
+const isPresent = (value: unknown) => value !== null && value !== undefined;
+
 export const graphQLErrorsOf = (error: ErrorLike) => (CombinedGraphQLErrors.is(error) ? error.errors : []);
 
 /** Whether every requested field is missing, each with a "not found" error. */
@@ -25,21 +27,16 @@ export const hasFoundNothing = (error: ErrorLike, data: Data, prefix = ''): bool
     .map(({ path }) => path?.join('.'));
   return Object.entries(data).every(([key, value]) => {
     const path = prefix ? `${prefix}.${key}` : key;
-    if (value === null || value === undefined) return notFound.includes(path);
+    if (!isPresent(value)) return notFound.includes(path);
     return isRecord(value) && hasFoundNothing(error, value, path);
   });
 };
 
-/** Whether the response has any data below its top-level fields. */
-export const hasDataInResponse = (data?: Data | null) => {
-  if (!data) return false;
-  let current = data;
-  for (const key of Object.keys(data)) {
-    const value = current[key];
-    if (isRecord(value)) current = value;
-  }
-  return Object.values(current).some(value => value !== null && value !== undefined);
-};
+/** Whether the response has any data. A record without a value in any field counts as none. */
+export const hasDataInResponse = (data?: Data | null) =>
+  Object.values(data ?? {}).some(field =>
+    isRecord(field) ? Object.values(field).some(isPresent) : isPresent(field),
+  );
 
 /** Whether the service may have done what was asked, although no answer says so. */
 export const isAnswerLost = (error: unknown) =>

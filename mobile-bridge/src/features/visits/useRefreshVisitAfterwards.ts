@@ -13,7 +13,7 @@ export const useRefreshVisitAfterwards = () => {
   const client = useApolloClient();
 
   useEffect(() => {
-    markOperationAsExpired(DETAIL).catch(() => undefined);
+    void markOperationAsExpired(DETAIL);
     return () => refetchOnScreen(client, [DETAIL]);
   }, [client]);
 };

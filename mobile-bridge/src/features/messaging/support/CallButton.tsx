@@ -44,12 +44,12 @@ export const CallButton = ({
 };
 
 /** Calls the line that urgent-care patients use instead of messages. */
-export const AftercareButton = (props: Partial<CallButtonProps>) => {
+export const AftercareButton = ({ number, ...props }: Partial<CallButtonProps>) => {
   const recordEvent = useMessagingEvent();
   return (
     <CallButton
-      number={AFTERCARE_SUPPORT_PHONE_NUMBER}
-      label={props.number ?? AFTERCARE_SUPPORT_PHONE_NUMBER_OTHER}
+      number={number ?? AFTERCARE_SUPPORT_PHONE_NUMBER}
+      label={number ?? AFTERCARE_SUPPORT_PHONE_NUMBER_OTHER}
       onCall={() =>
         recordEvent('clickCallOriole', { initiatedSource: AnalyticSegmentSource.messagingUnavailableOriole })
       }

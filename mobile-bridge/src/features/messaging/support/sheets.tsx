@@ -35,7 +35,7 @@ export const BottomSheetMessagingUnavailable = (props: SheetProps) => {
           testID="desc_text"
           text={t('messagingUnavailableDesc', { phone: AFTERCARE_SUPPORT_PHONE_NUMBER })}
         />
-        <AftercareButton {...(isWren && { number: WREN_SUPPORT_PHONE_NUMBER })} />
+        <AftercareButton number={isWren ? WREN_SUPPORT_PHONE_NUMBER : undefined} />
         <WuiButton text={t('done')} buttonSize="medium" onPress={props.handleClose} />
       </View>
     </WuiBottomSheet>

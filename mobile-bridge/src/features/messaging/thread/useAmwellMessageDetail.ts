@@ -19,8 +19,10 @@ export const useAmwellMessageDetail = (entry: AmwellEntry) => {
       : 'AmwellMessagingSentMessageDetailsLoaded';
     const subscription = AmwellMessagingModule.addListener(event, details => {
       if (details.hash && details.hash !== hash) return;
-      if (countsAsUnread && details.hash) decrementLocalUnreadCount();
-      countsAsUnread &&= !details.hash;
+      if (countsAsUnread && details.hash) {
+        countsAsUnread = false;
+        decrementLocalUnreadCount();
+      }
       // Without a subject it can still be read.
       const isComplete = Boolean(details.hash && details.messageBody && details.attachments);
       setHasFailed(!isComplete);

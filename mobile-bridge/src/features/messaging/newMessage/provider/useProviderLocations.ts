@@ -26,23 +26,27 @@ const failure = new Error('Failed to fetch locations');
 
 /** Fetches the clinics by id. If one fails, the whole query fails. */
 export const useProviderLocations = ({ departmentIds }: { departmentIds: number[] }) => {
-  const { appContext, environmentVariables } = useApp();
-  const address = environmentVariables?.TERN_API_URL;
+  const {
+    appContext,
+    environmentVariables: { TERN_API_URL },
+  } = useApp();
   const tablespace = usePatientAttributionData().data?.patient?.attributionData?.tablespace;
 
   const fetchLocations = useCallback(async () => {
     const params = {
       system: 'athena',
       practice: appContext === AppContextType.wren ? 'wrenfamilypractice' : 'kestreloriolepractice',
-      ...(tablespace ? { practice_id: tablespace } : {}),
+      ...(tablespace && { practice_id: tablespace }),
       line_of_business: lineOfBusinessOf(appContext),
     };
     return filterUniqueDepartments(
       await Promise.all(
-        departmentIds.map(id => ternApi.get<DepartmentResponse>(`${address}/v2/departments/${id}`, params)),
+        departmentIds.map(id =>
+          ternApi.get<DepartmentResponse>(`${TERN_API_URL}/v2/departments/${id}`, params),
+        ),
       ),
     );
-  }, [departmentIds, appContext, address, tablespace]);
+  }, [departmentIds, appContext, TERN_API_URL, tablespace]);
 
   const { data = [], loading, error } = useRequest(fetchLocations);
   return { locations: data, loading, error: error ? failure : undefined };
