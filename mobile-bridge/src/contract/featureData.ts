@@ -15,7 +15,10 @@ interface PostalAddress {
   postalCode?: string | null;
 }
 
-/** An urgent-care centre as the host knows it; the package reads the first id, else `id`, and the wait. */
+/**
+ * An urgent-care centre as the host knows it. The scheduler's page gets all of it; the package itself reads only
+ * `ehrLocationIds`, `id` and `waitTimeSeconds`.
+ */
 export interface UrgentCareLocation {
   id: number | string;
   facilityNameLong?: string | null;

@@ -36,7 +36,8 @@ export const ConnectAccountErrorScreen = () => {
         <WuiText
           text={supportMailbox}
           style={styles.link}
-          onPress={() => links.open(`mailto:${supportMailbox}`)}
+          // A phone may have no mail app.
+          onPress={() => links.open(`mailto:${supportMailbox}`).catch(() => {})}
         />
         {'\u00a0to resolve this issue.'}
       </WuiText>

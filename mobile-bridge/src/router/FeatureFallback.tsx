@@ -13,7 +13,7 @@ const Loading = () => {
   if (!Skeleton) return <ListLoading />;
   return (
     <>
-      {/* The room of the title, which comes with the screen. */}
+      {/* As high as the title, so that nothing moves when the screen takes over. */}
       <TitleContainer>
         <WuiText text={'\u00a0'} textVariant="font-heading-2" />
       </TitleContainer>

@@ -20,5 +20,6 @@ const categories: Record<string, MessageCategory | undefined> = {
   PATIENTCASE_IMAGING: MessageCategory.MessageProvider,
 };
 
+/** For analytics, where a thread of any other type has the category "undefined". */
 export const getMessageCategory = ({ rawMessage }: ServiceLayerRow) =>
   categories[rawMessage.messageType ?? ''] ?? 'undefined';

@@ -45,8 +45,7 @@ export const MessagesScreen = withScrollAnimation(
     const type = determinePatientTypeFromBrands(attribution.data);
     const isEmpty = messages.length === 0;
     const loading = isLoading || (attribution.loading && !attribution.data);
-    // Without the attribution data, an empty inbox would wrongly tell the patient that they have had no
-    // visit.
+    // Without the attribution data, an empty inbox would wrongly say that the patient has had no visit.
     const failure = error ?? (isEmpty && !attribution.data?.patient ? attribution.error : undefined);
 
     useViewEvent(isReady && !attribution.loading, () =>

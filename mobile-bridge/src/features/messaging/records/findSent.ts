@@ -10,8 +10,8 @@ import { messageThreadByIdQuery } from './threads.serviceLayer';
 import type { Message } from './UnifiedMessage';
 
 /*
- * If the answer to a message is lost, the service may have it all the same. These look, so that the patient isn't
- * asked to send it again.
+ * If the response to a sent message is lost, the service may have received it all the same. These functions refetch
+ * and look for it, so that the patient isn't asked to send it again.
  */
 
 const LONGEST_LOOK = 15_000;
