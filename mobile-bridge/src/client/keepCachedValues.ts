@@ -41,8 +41,8 @@ const recordsIn = (data: unknown, idOf: (value: unknown) => string | undefined) 
 /**
  * Returns what to cache from a response with errors: each null caused by a failure is replaced with the
  * cached value. Without one the field is omitted, so that it stays unknown rather than empty. `cached` is the
- * cached result of the same query, and `identify` returns a record's cache id. With `isWhole` the cache doesn't
- * keep the records of the response apart.
+ * cached result of the same query, and `identify` returns a record's cache id. `isWhole` is for a response whose
+ * list is cached as one value (`wholeLists.ts`).
  */
 export const keepCachedValues = (
   data: unknown,
@@ -75,11 +75,14 @@ export const keepCachedValues = (
   const keepInRecord = (record: Fields, cached: Fields, path: Path) => {
     const id = idOf(record);
     const isKeyField = (key: string) => identify({ ...record, [key]: undefined }) !== id;
+    // The cache merges the root and each record with an id, so their failed fields are just left out. It doesn't merge
+    // the records in a whole list.
+    const isMerged = Boolean(id) || path.length === 0;
+    const known = isMerged ? cachedRecords?.get(id) : cached;
     const fields = Object.entries(record).map(([key, value]) => {
       if (value !== null) return [key, keep(value, cached[key], [...path, key])];
       if (!isFailure([...path, key], errors) || isKeyField(key)) return [key, null];
-      // A record with an id keeps the fields that aren't written. Any other is replaced whole.
-      return [key, id || !path.length ? cachedRecords?.get(id)?.[key] : cached[key]];
+      return [key, known?.[key]];
     });
     return Object.fromEntries(fields);
   };

@@ -7,7 +7,10 @@ import { ListLoading, RowsLoading } from '../panels';
 
 const Rows = () => <RowsLoading testID="feature-loading" />;
 
-/** The skeletons of the health record's screens, which stay the same while the chunk and then the data load. */
+/**
+ * The skeleton that each health record screen shows while its data load. It already shows while the screen's chunk
+ * loads, so that the patient sees only one.
+ */
 export const recordSkeletons: Partial<Record<Features, ComponentType>> = {
   billsAndPayment: BillsAndPaymentLoading,
   careSummaries: Rows,
