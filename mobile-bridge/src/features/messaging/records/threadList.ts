@@ -10,7 +10,7 @@ export interface ThreadList {
 }
 
 /** What tells one row from another: a thread and a test result can share an id. */
-export type RowId = { documentId: number | null; documentType?: Message['documentType'] };
+type RowId = { documentId: number | null; documentType?: Message['documentType'] };
 
 export const isSame = (one: RowId) => (other: RowId) =>
   one.documentId === other.documentId && (one.documentType ?? null) === (other.documentType ?? null);
@@ -25,7 +25,7 @@ export const readThreads = (list: ThreadList) =>
   list.cache.readQuery(windowQuery(list))?.patient?.messages?.items;
 
 /** Skips a list that was never fetched: a partial one would look like the whole inbox. */
-export const changeThreads = (list: ThreadList, change: (threads: Message[]) => Message[]) =>
+const changeThreads = (list: ThreadList, change: (threads: Message[]) => Message[]) =>
   list.cache.updateQuery(windowQuery(list), cached => {
     const window = cached?.patient?.messages;
     if (!window?.items) return undefined;
