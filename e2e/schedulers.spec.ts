@@ -121,21 +121,24 @@ for (const { feature, path, reaction } of schedulers) {
       await page.route(`**/pages/${path}`, route =>
         route.fulfill({ contentType: 'text/html', body: pages[route.request().url()] }),
       );
+      reactions.length = 0;
       await page.goto(`dev/host?feature=${feature}&brand=wren&patient=ben`);
       await page.frameLocator('iframe').getByRole('button', { name: 'Booked' }).click();
-      await page.waitForTimeout(500);
+    };
+    const outcome = async () => {
       const given = await page.frames()[1].evaluate('JSON.stringify(given)');
       const log = await page.getByRole('log').innerText();
-      return { given, isObeyed: [...reactions.splice(0), log].some(text => text.includes(reaction)) };
+      return { given, isObeyed: [...reactions, log].some(text => text.includes(reaction)) };
     };
 
-    expect(await visit(impostor)).toEqual({
+    await visit(impostor);
+    await expect.poll(outcome).toEqual({
       given: expect.stringMatching(/accessToken|autoSignIn/),
       isObeyed: true,
     });
-    expect(await visit(`<script>location.replace('${foreign}')</script>`)).toEqual({
-      given: '[]',
-      isObeyed: false,
-    });
+    await visit(`<script>location.replace('${foreign}')</script>`);
+    // Long enough for the app to have trusted the page.
+    await page.waitForTimeout(500);
+    expect(await outcome()).toEqual({ given: '[]', isObeyed: false });
   });
 }
