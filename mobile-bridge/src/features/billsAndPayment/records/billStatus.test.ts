@@ -7,7 +7,7 @@ test.each([
   ['stays paid past its due date', { __typename: ClaimType.CLOSED, dueDate: '2024-01-01' }, 'paid', false],
   ['in collections stays overdue', { isInCollection: true, dueDate: '2024-01-01' }, 'inCollections', true],
   ['without a due date is due now', { dueDate: null }, 'dueNow', false],
-  ['is due on its last day', { dueDate: '2024-03-05' }, 'due', false],
+  ['is still due on its due date', { dueDate: '2024-03-05' }, 'due', false],
   ['is overdue the day after', { dueDate: '2024-03-04' }, 'overdue', true],
 ])('a bill %s', (_, fields, status, overdue) => {
   jest.useFakeTimers({ now: new Date(2024, 2, 5, 18) });
