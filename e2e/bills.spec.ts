@@ -66,6 +66,21 @@ test('home, overview and list agree on what is owed, before and after a payment'
   await expect(text(page, 'Reminders')).toHaveCount(0);
 });
 
+test('the last open bill shows as paid after a payment, though the service then finds no open bills', async ({
+  page,
+  world,
+}) => {
+  await openBills(page);
+  await press(page, /^Urgent care visit/);
+  for (const { claimId } of await world.billing.openClaims(maximiliana.email))
+    await world.billing.pay(maximiliana.email, claimId, 2000);
+  await world.traffic.fail('GET_OPEN_CLAIMS', failing('claimsOpen', 404));
+  await press(page, 'Refresh');
+  await expect(text(page, 'Bill is already paid')).toBeVisible();
+  await press(page, 'Back');
+  await expect(text(page, 'No unpaid bills')).toBeVisible();
+});
+
 test('where some bills can’t be read, the others show without a total', async ({ page }) => {
   const answerWith = async (
     change: (groups: { claims: { outstanding: unknown }[] | null }[]) => object | undefined,

@@ -149,6 +149,23 @@ test('a failed page of encounters isn’t retried in a loop', async ({ page, wor
   }).toPass();
 });
 
+test('a care summary without its vitals says that a part is missing', async ({ page }) => {
+  await page.route('**/service-layer/graphql', async route => {
+    if (!route.request().postData()?.includes('GET_CARE_SUMMARY_DETAIL')) return route.continue();
+    const json = await (await route.fetch()).json();
+    json.data.patient.encounter.vitals = null;
+    const error = { message: 'Down', path: ['patient', 'encounter', 'vitals'] };
+    await route.fulfill({ json: { ...json, errors: [error] } });
+  });
+  await openFeature(page, 'careSummaries', { brand: 'wren' });
+  await page
+    .getByRole('button', { name: /^\w{3} \d\d, \d{4}/ })
+    .first()
+    .click();
+  await expect(page.getByText('Cardiology referral')).toBeVisible();
+  await expect(page.getByText('A part of this care summary could not be loaded.')).toBeVisible();
+});
+
 const lists = [
   ['insurance', 'GET_INSURANCE', 'No insurance'],
   ['immunization', 'GET_IMMUNIZATIONS', 'No immunizations'],

@@ -1,5 +1,4 @@
-import { samplePatients } from '../sandbox/patients/data';
-import { launchSignedIn, press, see } from './app';
+import { launchSignedIn, press, samplePatients, see } from './app';
 
 test('a patient goes from the reminder to a bill', async () => {
   await launchSignedIn(samplePatients.maximiliana);

@@ -1,5 +1,4 @@
-import { samplePatients } from '../sandbox/patients/data';
-import { launchSignedIn, openFeature, press, see } from './app';
+import { launchSignedIn, openFeature, press, samplePatients, see } from './app';
 
 test('a patient reads the details of a vaccine', async () => {
   await launchSignedIn(samplePatients.maximiliana);

@@ -1,5 +1,5 @@
 import { AppContextType } from '../contract';
-import { formatDate } from '../formats';
+import { formatDate, toSentenceCase } from '../formats';
 import { settings } from '../settings';
 import { logos } from './logos.generated';
 import { html, type Markup } from './markup';
@@ -85,7 +85,7 @@ const generateHeader = ({ appContext, patient, labResultDatetime, performingLab,
 };
 
 const buildResults = (value?: Text, abnormalFlag?: Text) => {
-  const flag = abnormalFlag && abnormalFlag.charAt(0).toUpperCase() + abnormalFlag.slice(1).toLowerCase();
+  const flag = abnormalFlag && toSentenceCase(abnormalFlag);
   return html`<div class="result"><b>${value}</b>${flag ? html`<span>${flag}</span>` : ''}</div>`;
 };
 

@@ -11,4 +11,4 @@ export {
 } from './dates';
 export { formatPhoneNumber, formatPhoneNumberE164 } from './phones';
 export { formatToReadablePhone } from './readablePhone';
-export { parseHtmlString, toTitleCase } from './texts';
+export { parseHtmlString, toSentenceCase, toTitleCase } from './texts';

@@ -5,6 +5,8 @@ export const parseHtmlString = (text: string) =>
     .replace(/^\s*[\r\n]/, '')
     .replace(/[\r\n]\s*$/, '');
 
+export const toSentenceCase = (text: string) => text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
+
 export const toTitleCase = (text: string) =>
   text
     .toLowerCase()

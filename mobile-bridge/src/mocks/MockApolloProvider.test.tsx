@@ -3,7 +3,7 @@ import { Text } from 'react-native';
 import { medicationsQuery } from '../features/medications/medications.serviceLayer';
 import { useMedications } from '../features/medications/useMedications';
 import { usePreferredPharmacy } from '../features/medications/usePreferredPharmacy';
-import useDefaultPharmacy from '../features/pharmacy/records/useDefaultPharmacy';
+import { useDefaultPharmacy } from '../features/pharmacy/records/useDefaultPharmacy';
 import { usePharmacySearch } from '../features/pharmacy/search/usePharmacySearch';
 import { useGraphQLQuery } from '../queries/useGraphQLQuery';
 import { MockApolloProvider } from './MockApolloProvider';

@@ -67,7 +67,11 @@ const BillingReminderSection = ({ onPress, isHeld, onLoaded, testID }: SectionPr
           <View style={styles.texts}>
             <WuiText
               testID="billing-reminder-title"
-              text={t(`billingReminder.youHaveOutstandingBill${totalDue === undefined ? 's' : ''}`)}
+              text={t(
+                totalDue === undefined
+                  ? 'billingReminder.youHaveOutstandingBills'
+                  : 'billingReminder.youHaveOutstandingBill',
+              )}
             />
             {totalDue !== undefined && (
               <WuiText

@@ -47,13 +47,13 @@ export const BillsListScreen = ({ navigation }: BillsScreenProps<'BillsListScree
     setShowsOpen(isOpen);
   };
 
-  const openClaim = (claim: Claim) => {
+  const viewBill = (claim: Claim) => {
     recordEvent('clickViewBillDetails', { type: claim.__typename });
     navigation.navigate(BillsAndPaymentStackRoutes.BillDetailScreen, { claim });
   };
 
   const renderClaimListItem = ({ item }: { item: Claim }) => (
-    <ClaimListItem claim={item} onClick={() => openClaim(item)} />
+    <ClaimListItem claim={item} onClick={() => viewBill(item)} />
   );
 
   const loadingView = (

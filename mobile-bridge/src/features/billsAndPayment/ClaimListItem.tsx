@@ -19,6 +19,7 @@ const VARIANTS = {
 export const ClaimListItem = ({ claim, onClick }: { claim: Claim; onClick: () => void }) => {
   const { t } = useTranslation('billsAndPayment');
   const { title } = useClaimTitle(claim);
+  // What is still due or, for a closed bill, what was paid. Payments are negative.
   const amount = isOpenClaim(claim)
     ? amountDueOf(claim)
     : -Math.round((claim.totalPatientPaid ?? 0) * 100) / 100;

@@ -19,10 +19,11 @@ export const useProviderNoteOffer = () => {
     startDate: format(subDays(today, WINDOW_IN_DAYS), dateFormats.dbDate),
     endDate: format(today, dateFormats.dbDate),
   });
-  const wasThere = !visits.error && visits.data?.some(({ department }) => department?.brand === Brand.ORIOLE);
+  const hadUrgentCare =
+    !visits.error && visits.data?.some(({ department }) => department?.brand === Brand.ORIOLE);
 
   return {
-    isOffered: Boolean(wasThere) && hasOriole(attribution.data?.patient?.attributionData?.brands),
+    isOffered: Boolean(hadUrgentCare) && hasOriole(attribution.data?.patient?.attributionData?.brands),
     // Only the initial load: both refetch when the app returns from the PDF viewer.
     loading: [attribution, visits].some(({ networkStatus }) => networkStatus === NetworkStatus.loading),
   };

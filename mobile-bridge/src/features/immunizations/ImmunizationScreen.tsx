@@ -19,12 +19,11 @@ import {
   RowsLoading,
   rowIcons,
 } from '../../panels';
-import { SvgAssets } from '../../pictures';
+import { byBrand, SvgAssets } from '../../pictures';
 import { useImmunizations, type Vaccine } from './immunizations.serviceLayer';
 import { type ImmunizationRouteParams, ImmunizationStackRoutes } from './routes';
 
-const getListIcon = (appContext: AppContextType) =>
-  appContext === AppContextType.kestrel ? SvgAssets.NeedleKestrel : SvgAssets.Needle;
+const getListIcon = byBrand(SvgAssets.NeedleKestrel, SvgAssets.Needle);
 
 const source = AnalyticSegmentSource.viewImmunizations;
 

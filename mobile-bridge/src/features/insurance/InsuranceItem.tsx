@@ -2,9 +2,9 @@ import { getSpaceFromToken, themedStyles, useTheme, WuiIcon, WuiLozenge, WuiText
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { Divider } from '../../chrome';
-import { AppContextType, useApp } from '../../contract';
+import { useApp } from '../../contract';
 import { formatDate } from '../../formats';
-import { SvgAssets } from '../../pictures';
+import { byBrand, SvgAssets } from '../../pictures';
 import type { Insurance } from './insurance.serviceLayer';
 import { InsuranceType, isInsuranceExpired } from './insuranceRules';
 
@@ -14,8 +14,7 @@ const HEADINGS: Record<number, 'primary' | 'secondary' | 'tertiary' | undefined>
   [InsuranceType.TERTIARY]: 'tertiary',
 };
 
-const getInsuranceIcon = (appContext: AppContextType) =>
-  appContext === AppContextType.kestrel ? SvgAssets.InsuranceItemKestrel : SvgAssets.InsuranceItem;
+const getInsuranceIcon = byBrand(SvgAssets.InsuranceItemKestrel, SvgAssets.InsuranceItem);
 
 export const InsuranceItem = ({ insurance }: { insurance: Insurance }) => {
   const { t } = useTranslation('insurance');

@@ -20,9 +20,9 @@ test('each order shows the policy that was checked last and isn’t cancelled', 
 const daysAgo = (days: number) => format(subDays(new Date(), days), 'yyyy-MM-dd');
 
 test.each([
-  ['on its last day', { expirationDate: daysAgo(0) }, false],
-  ['the day after', { expirationDate: daysAgo(1) }, true],
-  ['when found ineligible', { eligibilityStatus: 'Ineligible' }, true],
-])('whether a policy is inactive %s', (_, policy, isInactive) => {
+  ['is active on its last day', { expirationDate: daysAgo(0) }, false],
+  ['is inactive the day after', { expirationDate: daysAgo(1) }, true],
+  ['is inactive when found ineligible', { eligibilityStatus: 'Ineligible' }, true],
+])('a policy %s', (_, policy, isInactive) => {
   expect(isInsuranceExpired(policy as Insurance)).toBe(isInactive);
 });

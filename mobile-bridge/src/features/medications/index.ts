@@ -1,3 +1,3 @@
 // The two stacks share most of their code. As two chunks they would put it into the common chunk.
-export { default as PharmacyStackNavigator } from '../pharmacy/PharmacyStackNavigator';
+export { PharmacyStackNavigator } from '../pharmacy/PharmacyStackNavigator';
 export { MedicationStackNavigator } from './MedicationStackNavigator';

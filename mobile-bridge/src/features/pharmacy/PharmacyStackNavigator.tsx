@@ -1,12 +1,12 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { DefaultStackNavigator } from '../../chrome';
-import PharmacyPharmacyDetails from './preferred/PharmacyPharmacyDetails';
+import { PharmacyPharmacyDetails } from './preferred/PharmacyPharmacyDetails';
 import { type PharmacyRouteParams, PharmacyStackRoutes } from './routes';
-import PharmacySearchScreen from './search/PharmacySearchScreen';
+import { PharmacySearchScreen } from './search/PharmacySearchScreen';
 
 const { Screen } = createStackNavigator<PharmacyRouteParams>();
 
-const PharmacyStackNavigator = () => (
+export const PharmacyStackNavigator = () => (
   <DefaultStackNavigator initialRouteName={PharmacyStackRoutes.SearchScreen}>
     <Screen
       name={PharmacyStackRoutes.SearchScreen}
@@ -20,5 +20,3 @@ const PharmacyStackNavigator = () => (
     />
   </DefaultStackNavigator>
 );
-
-export default PharmacyStackNavigator;

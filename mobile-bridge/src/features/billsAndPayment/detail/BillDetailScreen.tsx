@@ -74,7 +74,7 @@ export const BillDetailScreen = withScrollAnimation(
     }
 
     const serviceDate = formatDate(claim.serviceDate ?? '', dateFormats.fullDate) ?? '';
-    const isPaid = !isOpenClaim(claim) || claim.outstanding === 0;
+    const canBePaid = isOpenClaim(claim) && claim.outstanding !== 0;
     const amountDue = amountDueOf(claim);
     const summary = summaryOf(claim);
     const transactions = groupPatientPaymentsById(summary.patientPayments);
@@ -108,7 +108,9 @@ export const BillDetailScreen = withScrollAnimation(
             <TotalDue amount={amountDue} />
           )}
           <BillingLozenge claim={claim} />
-          {isPaid ? (
+          {canBePaid ? (
+            <BillingPayButtons />
+          ) : (
             <View style={styles.history}>
               <WuiButton
                 text={t('billDetails.viewPaymentHistory')}
@@ -117,8 +119,6 @@ export const BillDetailScreen = withScrollAnimation(
                 onPress={onPressViewPaymentHistory}
               />
             </View>
-          ) : (
-            <BillingPayButtons />
           )}
           <SummarySection summary={summary} insurer={insurer} providerName={providerName} />
           <ServicesSection procedures={details?.procedures} date={serviceDate} />

@@ -88,7 +88,7 @@ export const BillsAndPaymentScreen = withScrollAnimation(
       open('StatementListScreen');
     };
 
-    const openClaim = (claim: Claim) => {
+    const viewBill = (claim: Claim) => {
       recordEvent('clickViewBillDetails', { type: ClaimType.OPEN });
       navigation.navigate(BillsAndPaymentStackRoutes.BillDetailScreen, { claim });
     };
@@ -132,7 +132,7 @@ export const BillsAndPaymentScreen = withScrollAnimation(
               }}
             >
               {claims.slice(0, SHOWN_BILLS).map(claim => (
-                <ClaimListItem key={claim.claimId} claim={claim} onClick={() => openClaim(claim)} />
+                <ClaimListItem key={claim.claimId} claim={claim} onClick={() => viewBill(claim)} />
               ))}
             </Section>
             <StatementsSection

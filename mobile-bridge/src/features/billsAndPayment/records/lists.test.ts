@@ -5,11 +5,11 @@ const failedAt = (path: (string | number)[], status_code: number) =>
   new CombinedGraphQLErrors({ errors: [{ message: 'Failed', path, extensions: { status_code } }] });
 
 test.each([
-  ['a group of bills', [0, 'claims'], 500, true],
-  ['an amount', [0, 'claims', 1, 'outstanding'], 500, true],
-  ['a provider', [0, 'claims', 1, 'provider', 'displayName'], 500, false],
-  ['bills that there are none of', [0, 'claims'], 404, false],
-])('whether the total is unknown without %s', (_, path, status, isUnknown) => {
+  ['a failed group of bills leaves', [0, 'claims'], 500, true],
+  ['a failed amount leaves', [0, 'claims', 1, 'outstanding'], 500, true],
+  ['a failed provider’s name doesn’t leave', [0, 'claims', 1, 'provider', 'displayName'], 500, false],
+  ['“not found” doesn’t leave', [0, 'claims'], 404, false],
+])('%s the total unknown', (_, path, status, isUnknown) => {
   const error = failedAt(['patient', 'claimsOpen', ...path], status);
   expect(Boolean(failureOf(error, 'claimsOpen'))).toBe(isUnknown);
 });

@@ -13,8 +13,8 @@ export const claimsOf = <Item extends object>(groups?: Groups<Item> | null) =>
 
 type Field = 'claim' | 'claimsOpen' | 'claimsClosed' | 'statements';
 
-/** A bill without them still shows what is owed. */
-const isName = (step: string | number) => step === 'provider' || step === 'department';
+/** Only a bill's title needs them: without them it still shows what is owed. */
+const TITLE_FIELDS: (string | number)[] = ['provider', 'department'];
 
 /** The error that leaves a field, or a part of it, unknown. A 404 isn't one: it means that there is none. */
 export const failureOf = (error: ErrorLike | undefined, field: Field) => {
@@ -25,7 +25,7 @@ export const failureOf = (error: ErrorLike | undefined, field: Field) => {
       ({ path, extensions }) =>
         path?.[0] === 'patient' &&
         path[1] === field &&
-        (path.some(isName) || Number(extensions?.status_code) === 404),
+        (path.some(step => TITLE_FIELDS.includes(step)) || Number(extensions?.status_code) === 404),
     );
   return isHarmless ? undefined : error;
 };
@@ -36,9 +36,10 @@ export const listState = (
   items: unknown[],
 ) => {
   const failure = failureOf(error, field);
-  return error && !failure
-    ? loadState({ data: null, loading: false }, items)
-    : loadState({ data, error: failure, loading: loading && !data }, items);
+  // With only harmless errors the response is complete, even if it has no data.
+  if (error && !failure) return loadState({ data: null, loading: false }, items);
+  // An empty list stays on screen while it is fetched again.
+  return loadState({ data, error: failure, loading: loading && !data }, items);
 };
 
 type Query = { refetch: () => Promise<{ error?: ErrorLike }> };

@@ -1,6 +1,6 @@
 import type { ApolloClient } from '@apollo/client';
 import { closedClaimsQuery, openClaimsQuery } from './billing.serviceLayer';
-import { claimsOf } from './lists';
+import { claimsOf, failureOf } from './lists';
 import type { Claim } from './types';
 
 /** The claim as it is now, open or paid; undefined if that can't be told. The lists update, too. */
@@ -9,7 +9,7 @@ export const reloadClaim = async (client: ApolloClient, { claimId }: Claim): Pro
   const fetchPolicy = 'network-only';
   const open = await client.query({ query: openClaimsQuery, variables: {}, fetchPolicy });
   const stillOpen = claimsOf(open.data?.patient?.claimsOpen).find(isSame);
-  if (stillOpen || open.error) return stillOpen;
+  if (stillOpen || failureOf(open.error, 'claimsOpen')) return stillOpen;
   const closed = await client.query({ query: closedClaimsQuery, variables: {}, fetchPolicy });
   return claimsOf(closed.data?.patient?.claimsClosed).find(isSame);
 };

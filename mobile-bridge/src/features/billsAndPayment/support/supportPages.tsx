@@ -113,9 +113,9 @@ export const FaqPage = ({ faqs, loading, error, refetch, onBack, onClose }: FaqP
         data={faqs}
         ListEmptyComponent={loading ? <ListLoading /> : failure}
         dividerStyle="dividerOnlyleftMargin"
-        renderItem={({ item: { question = '', answer = '' } }) => (
+        renderItem={({ item: { question, answer } }) => (
           <WuiAccordionItem
-            title={question}
+            title={question ?? ''}
             content={<SafeHtml html={answer ?? ''} style={styles.secondary} maxFontSizeMultiplier={1.33} />}
           />
         )}

@@ -1,6 +1,7 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { getSpaceFromToken, loadState, themedStyles, useTheme, WuiSkeleton } from '@wren/mobile-ui';
 import { useEffect } from 'react';
+import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AnalyticEventName, AnalyticSegmentSource, useAnalytics } from '../../../analytics';
 import {
@@ -13,7 +14,7 @@ import {
 import { NavigationMap, useAppActions } from '../../../contract';
 import { hasBody, letterAsHtml, openPdfViewer } from '../../../documents/letters';
 import { dateFormats, formatDate } from '../../../formats';
-import { ErrorScreen } from '../../../panels';
+import { ErrorScreen, MissingPartNotice } from '../../../panels';
 import type { CareSummariesRouteParams } from '../routes';
 import { CTA } from './CTA';
 import { composeRequest } from './composeRequest';
@@ -45,6 +46,7 @@ const SummaryLoading = () => {
 
 export const CareSummaryWren = withScrollAnimation(
   ({ route }: StackScreenProps<CareSummariesRouteParams, 'CareSummaryWren'>) => {
+    const { t } = useTranslation('careSummaries');
     const { navigate } = useAppActions();
     const styles = getStylesWithTheme(useTheme().theme);
     const recordEvent = useAnalytics();
@@ -108,6 +110,11 @@ export const CareSummaryWren = withScrollAnimation(
             <ErrorScreen error={result.error} source={AnalyticSegmentSource.viewCareSummaries} />
           )}
           {state === 'loading' && <SummaryLoading />}
+          {encounter && result.error && (
+            <View style={styles.notice}>
+              <MissingPartNotice text={t('partNotLoaded')} />
+            </View>
+          )}
           {encounter && sections(encounter)}
         </ScrollView>
       </RootView>
@@ -118,6 +125,8 @@ export const CareSummaryWren = withScrollAnimation(
 const getStylesWithTheme = themedStyles(({ spacing }) =>
   StyleSheet.create({
     page: { paddingHorizontal: getSpaceFromToken(spacing['space-100']) },
+    // It brings its own inset.
+    notice: { marginHorizontal: -getSpaceFromToken(spacing['space-100']) },
     loading: {
       gap: getSpaceFromToken(spacing['space-80']),
       marginTop: getSpaceFromToken(spacing['space-100']),

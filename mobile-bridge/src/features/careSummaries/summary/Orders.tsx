@@ -3,8 +3,9 @@ import { Fragment } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { Divider } from '../../../chrome';
+import { toSentenceCase } from '../../../formats';
 import type { Encounter } from './encounter.serviceLayer';
-import { Section, sentenceCase } from './Section';
+import { Section } from './Section';
 import { SvgAssets } from './SvgAssets';
 
 const GROUPS = [
@@ -22,7 +23,7 @@ const GROUPS = [
 type Order = NonNullable<NonNullable<Encounter['orders']>[number]['orders']>[number];
 
 const textsOf = ({ orderType, description, quantityValue, performingFacilityName }: Order) => {
-  if (orderType === 'Consult') return { title: sentenceCase(description ?? '') };
+  if (orderType === 'Consult') return { title: toSentenceCase(description ?? '') };
   const subtitle = orderType === 'Prescription' ? quantityValue : performingFacilityName;
   return { title: description ?? '', subtitle: subtitle ?? '' };
 };

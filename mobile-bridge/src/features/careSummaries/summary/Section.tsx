@@ -36,5 +36,3 @@ export const SectionButton = ({
     onPress={onPress}
   />
 );
-
-export const sentenceCase = (text: string) => text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();

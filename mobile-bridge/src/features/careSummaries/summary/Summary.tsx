@@ -2,10 +2,10 @@ import { getSpaceFromToken, themedStyles, useTheme, WuiIcon, WuiLozenge, WuiText
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { TitleContainer } from '../../../chrome';
-import { dateFormats, formatDate } from '../../../formats';
+import { dateFormats, formatDate, toSentenceCase } from '../../../formats';
 import { SvgAssets } from '../../../pictures';
 import type { Encounter } from './encounter.serviceLayer';
-import { Section, SectionButton, sentenceCase } from './Section';
+import { Section, SectionButton } from './Section';
 
 interface SummaryProps {
   encounter: Encounter;
@@ -39,7 +39,7 @@ export const Summary = ({ encounter, isPDFSupported, onPressShare, onViewFullSum
         </View>
       </TitleContainer>
       <WuiText text={formatDate(encounterDate ?? '', dateFormats.fullDate) ?? ''} />
-      {encounterVisitName ? <WuiText text={sentenceCase(encounterVisitName)} /> : null}
+      {encounterVisitName ? <WuiText text={toSentenceCase(encounterVisitName)} /> : null}
       {!isVirtual && department && (
         <View style={styles.location}>
           <WuiIcon.Simple src={SvgAssets.PinWren} size={16} />

@@ -14,7 +14,6 @@ import { Divider } from '../../../chrome';
 import { AppContextType, useApp } from '../../../contract';
 import { Modal } from '../../../panels';
 import { SvgAssets } from '../../../pictures';
-import { TestResultsImageAssets as pictures } from '../../testResults/TestResultsImageAssets';
 
 const Section = ({ heading, children }: { heading: string; children: ReactNode }) => {
   const styles = getStylesWithTheme(useTheme().theme);
@@ -48,7 +47,7 @@ export const ProviderNote = ({ providerNote }: { providerNote: string }) => {
   const styles = getStylesWithTheme(useTheme().theme);
   return (
     <View style={[styles.tinted, styles.note]}>
-      {isWren ? <pictures.ProviderAvatarPlaceholderWren /> : <pictures.ProviderAvatarPlaceholderKestrel />}
+      {isWren ? <SvgAssets.ProviderAvatarPlaceholderWren /> : <SvgAssets.ProviderAvatarPlaceholderKestrel />}
       <View style={styles.noteTexts}>
         <WuiText role="heading" text={t('providerNote')} textVariant="font-subheading-1" />
         <SafeHtml html={providerNote} maxFontSizeMultiplier={1.33} />

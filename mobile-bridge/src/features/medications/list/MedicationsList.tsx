@@ -5,7 +5,7 @@ import { withScrollAnimation } from '../../../chrome';
 import { useApp } from '../../../contract';
 import { checkAccountError, RecordPage } from '../../../panels';
 import { MedicationType } from '../../../schema/enumerations';
-import useDefaultPharmacy from '../../pharmacy/records/useDefaultPharmacy';
+import { useDefaultPharmacy } from '../../pharmacy/records/useDefaultPharmacy';
 import { useMedications } from '../useMedications';
 import { LoadingMedicationsList } from './LoadingMedicationsList';
 import { MedicationsListView } from './MedicationsListView';
@@ -39,6 +39,8 @@ export const MedicationsList = withScrollAnimation(() => {
     loadState(pharmacy, pharmacy.data),
   ].every(state => state === 'failed');
   const settledState = hasNothing ? 'failed' : 'content';
+  // A list that failed to load doesn't count as empty.
+  const areBothEmpty = active?.length === 0 && historical?.length === 0;
 
   return (
     <RecordPage
@@ -52,7 +54,7 @@ export const MedicationsList = withScrollAnimation(() => {
         error={selected.error}
         isIncomplete={Boolean(activeMedications.error ?? historicalMedications.error)}
         pharmacy={pharmacy}
-        hasTabs={active?.length !== 0 || historical?.length !== 0}
+        hasTabs={!areBothEmpty}
         tab={tab}
         onSelectTab={setTab}
       />

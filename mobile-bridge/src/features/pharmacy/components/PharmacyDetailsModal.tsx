@@ -6,7 +6,7 @@ import { AnalyticEventName, AnalyticSegmentSource } from '../../../analytics/voc
 import { useApp } from '../../../contract';
 import { TallSheet } from '../../../panels/TallSheet';
 import { getCloseIcon } from '../../../pictures';
-import useMapLocation from '../location/useMapLocation';
+import { useMapLocation } from '../location/useMapLocation';
 import type { PharmacyRecord } from '../records/Pharmacy';
 import { formatAddress } from '../records/pharmacyTexts';
 import { PharmacyNote, PharmacySummary } from './PharmacySummary';
@@ -37,8 +37,9 @@ export const PharmacyDetailsModal = ({
   if (!pharmacy) return null;
 
   const close = () => {
-    // The sheet would hide that the screen beneath waits for the change.
+    // Counts as leaving: a change that is still being sent then doesn't go on to the medications.
     leave(() => {});
+    // At once, because the sheet would cover the “Finishing…” of the screen beneath.
     onPressClose();
   };
 

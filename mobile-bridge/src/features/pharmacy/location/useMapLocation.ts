@@ -48,7 +48,7 @@ const findLocation = async (key: string, place: Place): Promise<PharmacyLocation
 };
 
 /** Looks a pharmacy up at the map service, since its record has no coordinates. */
-const useMapLocation = ({ address, city, state, zip, phoneNumber, placeName }: Place) => {
+export const useMapLocation = ({ address, city, state, zip, phoneNumber, placeName }: Place) => {
   const key = useApp().environmentVariables.GOOGLE_API_KEY;
   const load = useCallback(
     () => findLocation(key, { address, city, state, zip, phoneNumber, placeName }),
@@ -58,5 +58,3 @@ const useMapLocation = ({ address, city, state, zip, phoneNumber, placeName }: P
   const { data, loading } = useRequest(load, { keepsLast: false });
   return { isLoading: loading, location: data };
 };
-
-export default useMapLocation;

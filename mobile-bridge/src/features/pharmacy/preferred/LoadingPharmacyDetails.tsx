@@ -10,7 +10,7 @@ const Section = ({ lines, width }: { lines: number; width: number }) => (
   </View>
 );
 
-const LoadingPharmacyDetails = () => (
+export const LoadingPharmacyDetails = () => (
   <View role="progressbar" aria-label="Loading" style={styles.column}>
     <ShimmerBlock width="100%" height={140} />
     <View style={styles.name}>
@@ -21,8 +21,6 @@ const LoadingPharmacyDetails = () => (
     <Section lines={5} width={320} />
   </View>
 );
-
-export default LoadingPharmacyDetails;
 
 const styles = StyleSheet.create({
   column: { marginVertical: 40, marginHorizontal: 20, overflow: 'hidden' },

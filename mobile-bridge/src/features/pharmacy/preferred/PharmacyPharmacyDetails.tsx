@@ -3,13 +3,13 @@ import { useEffect } from 'react';
 import { AnalyticEventName, AnalyticSegmentSource, useAnalytics } from '../../../analytics';
 import { ErrorScreen } from '../../../panels';
 import { SheetProvider } from '../../visits/location/SheetProvider';
-import useDefaultPharmacy from '../records/useDefaultPharmacy';
-import LoadingPharmacyDetails from './LoadingPharmacyDetails';
+import { useDefaultPharmacy } from '../records/useDefaultPharmacy';
+import { LoadingPharmacyDetails } from './LoadingPharmacyDetails';
 import { PreferredPharmacyView } from './PreferredPharmacyView';
 
 const source = AnalyticSegmentSource.myHealth;
 
-const PharmacyPharmacyDetails = () => {
+export const PharmacyPharmacyDetails = () => {
   const recordEvent = useAnalytics();
   const { data, loading, error } = useDefaultPharmacy();
 
@@ -26,5 +26,3 @@ const PharmacyPharmacyDetails = () => {
     </SheetProvider>
   );
 };
-
-export default PharmacyPharmacyDetails;

@@ -7,7 +7,7 @@ import { AnalyticEventName, AnalyticSegmentSource, useAnalytics } from '../../..
 import { useApp } from '../../../contract';
 import { PharmacyNote, PharmacySummary } from '../components/PharmacySummary';
 import { useDirectionOptions } from '../location/useDirectionOptions';
-import useMapLocation from '../location/useMapLocation';
+import { useMapLocation } from '../location/useMapLocation';
 import type { PharmacyRecord } from '../records/Pharmacy';
 import { formatAddress } from '../records/pharmacyTexts';
 import { type PharmacyRouteParams, PharmacyStackRoutes } from '../routes';

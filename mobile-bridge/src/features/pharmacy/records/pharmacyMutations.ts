@@ -17,8 +17,7 @@ type Options<Document> =
 export const useSetDefaultPharmacy = (options?: Options<typeof MUTATION_SET_DEFAULT_PHARMACY>) =>
   useGraphQLMutation(MUTATION_SET_DEFAULT_PHARMACY, {
     refetchQueries: [defaultPharmacyQuery],
-    // Update the cache, or the old pharmacy would reappear if the refetch fails or no mounted screen queries
-    // it.
+    // Otherwise the old pharmacy would reappear if the refetch fails, or if no open screen shows it.
     update: (cache, { data }) => {
       if (!data?.preferredPharmacy?.setDefault?.success) return;
       cache.evict({ id: cache.identify({ __typename: 'Patient' }), fieldName: 'defaultPharmacy' });

@@ -2,9 +2,7 @@ import { useGraphQLQuery } from '../../../queries';
 import { defaultPharmacyQuery } from './pharmacy.serviceLayer';
 
 /** `data` is null for a patient who hasn't chosen a pharmacy, and undefined until there is a response. */
-const useDefaultPharmacy = (enabled = true) => {
+export const useDefaultPharmacy = (enabled = true) => {
   const { data, loading, error, refetch } = useGraphQLQuery(defaultPharmacyQuery, { skip: !enabled });
   return { data: data?.patient?.defaultPharmacy, loading, error, refetch };
 };
-
-export default useDefaultPharmacy;

@@ -12,7 +12,7 @@ import { useDebounce } from './useDebounce';
 
 const TYPING_PAUSE = 300;
 
-const PharmacySearchScreen = () => {
+export const PharmacySearchScreen = () => {
   const navigation = useNavigation();
   const [text, setText] = useState('');
   const search = useDebounce(text, TYPING_PAUSE);
@@ -46,5 +46,3 @@ const PharmacySearchScreen = () => {
     </KeyboardAvoider>
   );
 };
-
-export default PharmacySearchScreen;

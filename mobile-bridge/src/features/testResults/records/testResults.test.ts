@@ -54,7 +54,7 @@ test.each([
   ['70-99', 'mg/dL', 'Fasting.', 'Normal range: 70-99 mg/dL\n\nFasting.'],
   ['70-99', null, 'Fasting.', 'Fasting.'],
   [null, 'mg/dL', null, undefined],
-])('range %s, units %s and note %s', (referenceRange, units, note, body) => {
+])('the range %s, units %s and note %s are described as %j', (referenceRange, units, note, body) => {
   expect(getAnalyteDescription({ referenceRange, units, note })).toBe(body);
 });
 
