@@ -1,6 +1,7 @@
 import { files } from '@wren/device';
 import type { AppContextType } from '../contract';
 import { generateResultsHTML, type LabResult, type ReportPatient } from './testResultReport';
+import { viewPdf } from './viewPdf';
 
 const FONT = require('@expo-google-fonts/poppins/400Regular/Poppins_400Regular.ttf');
 
@@ -24,9 +25,8 @@ export const createPDF_File = async (
     // The report is readable without its font.
     const font = await files.bundled(FONT).catch(() => undefined);
     const page = generateResultsHTML({ ...result, appContext, patient, fileName, font });
-    const file = await files.pdfFromHtml(page, fileName);
-    if (!open) return file;
-    await files.view(file);
+    if (!open) return await files.pdfFromHtml(page, fileName);
+    await viewPdf(page, fileName);
   } catch (error) {
     onError(error);
   }

@@ -77,6 +77,14 @@ test('a report is named after its test', async () => {
   expect(await print()).toBeUndefined();
 });
 
+test('a second press while a report is being made opens nothing more', async () => {
+  const press = () => createPDF_File(AppContextType.wren, patient, { analytes: [sodium] }, onError);
+  await Promise.all([press(), press()]);
+  expect(files.view).toHaveBeenCalledTimes(1);
+  await press();
+  expect(files.view).toHaveBeenCalledTimes(2);
+});
+
 test('each failure is reported once', async () => {
   const failure = new Error('no room');
   const calls = [

@@ -1,6 +1,6 @@
-import { files } from '@wren/device';
 import { decodeEntities, htmlFromText } from '@wren/mobile-ui';
 import { logos } from './logos.generated';
+import { viewPdf } from './viewPdf';
 
 interface LetterBody {
   /** HTML whose markup is entity-escaped. */
@@ -32,7 +32,7 @@ export const letterAsHtml = ({ html, letterText }: LetterBody) =>
 /** A failure shows nothing; the patient can press again. */
 export const openPdfViewer = async (html: string, title: string) => {
   try {
-    await files.view(await files.pdfFromHtml(html, title));
+    await viewPdf(html, title);
   } catch {}
 };
 
