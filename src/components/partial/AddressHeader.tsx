@@ -11,6 +11,7 @@ import { AnalyticsSource, AnalyticsUserFlow } from '#/core/analytics/interaction
 import { pressReporter } from '#/core/analytics/pressReporter';
 import { useAvailabilitySearch } from '#/core/booking/availabilitySearch';
 import { isIos } from '#/core/platform';
+import { jump, useGoBack } from '#/core/routing';
 import { actions, selectors } from '#/core/store/address';
 import { useThunkDispatch } from '#/core/store/useThunkDispatch';
 
@@ -51,6 +52,7 @@ export const AddressHeader = ({
   const { t } = useTranslation('partial-AddressHeader');
   const { width } = useWindowDimensions();
   const dispatch = useThunkDispatch();
+  const goBack = useGoBack();
   const street = useSelector(selectors.addressFirstLineSelector);
   const city = useSelector(selectors.addressCitySelector);
   const { telehealthFilter } = useAvailabilitySearch();
@@ -62,21 +64,16 @@ export const AddressHeader = ({
     return navigation.addListener('focus', load);
   }, [dispatch, navigation]);
 
-  const goBack = () => {
-    if (navigation.isFocused() && navigation.canGoBack()) navigation.goBack();
-    else navigation.pop();
-  };
-
   const openFilters = () => {
     reportPress('Filter (icon)');
-    navigation.navigate('TelehealthProviderFilter');
+    jump('TelehealthProviderFilter');
   };
 
   const place = (
     <Pressable
       role="button"
       accessibilityHint={t('accessibility.changeSearchLocation')}
-      onPress={() => navigation.navigate('SetAddress', { navigationFrom: route.name })}
+      onPress={() => jump('SetAddress', { navigationFrom: route.name })}
     >
       <Text variant="body2" color="textSecondary" textAlign="center">
         {t(titleOf(route.name))}
