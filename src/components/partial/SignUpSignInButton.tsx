@@ -1,8 +1,8 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { type ImageSourcePropType, StyleSheet } from 'react-native';
 import { Button } from '#/components/base';
 import { spacing } from '#/components/theme';
 import { type PressOrigin, pressReporter } from '#/core/analytics/pressReporter';
+import { jump } from '#/core/routing';
 import { ContactUs } from './ContactUs';
 import { EmptyStateCta } from './EmptyStateCta';
 
@@ -25,12 +25,11 @@ export const SignUpSignInButton = ({
   title,
   subtitle,
 }: SignUpSignInButtonProps) => {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const reportPress = pressReporter(analyticsParams.user_flow, analyticsParams.source);
 
   const signIn = () => {
     reportPress('Sign up / Log in');
-    navigation.navigate('OnboardingStack', { screen: 'OnboardingSignIn' });
+    jump('OnboardingSignIn');
   };
 
   return (

@@ -61,7 +61,7 @@ export const VirtualCareAlternative = ({ reportPress }: { reportPress: ReportPre
 
   const openVirtualCare = () => {
     reportPress('Get virtual urgent care');
-    jump(isSignedIn ? 'TelehealthProviders' : ['OnboardingStack', 'OnboardingSignIn']);
+    jump(isSignedIn ? 'TelehealthProviders' : 'OnboardingSignIn');
   };
 
   return (

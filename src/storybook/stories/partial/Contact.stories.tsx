@@ -1,4 +1,3 @@
-import { NavigationContainer, NavigationIndependentTree } from '@react-navigation/native';
 import { pause } from '@wren/device';
 import { secureMessagingNoMessages } from '#/asset/img/index.generated';
 import { Flex } from '#/components/base';
@@ -12,17 +11,13 @@ const waiting = () => pause(2000);
 storiesOf('Partial')
   .add('ContactUs', () => <ContactUs title={text('Title')} />)
   .add('SignUpSignInButton', () => (
-    <NavigationIndependentTree>
-      <NavigationContainer>
-        <SignUpSignInButton
-          ctaText={text('ctaText', 'Sign up or log in')}
-          imageSource={toggle('With picture', true) ? secureMessagingNoMessages : undefined}
-          analyticsParams={{ user_flow: AnalyticsUserFlow.MESSAGES, source: AnalyticsSource.MESSAGES }}
-          title="Your messages"
-          subtitle="Sign in to write to the people who care for you."
-        />
-      </NavigationContainer>
-    </NavigationIndependentTree>
+    <SignUpSignInButton
+      ctaText={text('ctaText', 'Sign up or log in')}
+      imageSource={toggle('With picture', true) ? secureMessagingNoMessages : undefined}
+      analyticsParams={{ user_flow: AnalyticsUserFlow.MESSAGES, source: AnalyticsSource.MESSAGES }}
+      title="Your messages"
+      subtitle="Sign in to write to the people who care for you."
+    />
   ))
   .add('BottomButtonsList', () => (
     <Flex alignSelf="stretch">
