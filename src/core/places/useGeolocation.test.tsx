@@ -42,6 +42,16 @@ it('reports that the location permission is denied', async () => {
   expect(result.current.hasLocationPermission).toBe(false);
 });
 
+it('forgets an error once the position is requested again', async () => {
+  current.mockRejectedValueOnce({ code: POSITION_UNAVAILABLE });
+  const { result } = renderHook(() => useGeolocation(), { wrapper });
+  await act(() => result.current.handleGeoLocationRequest());
+  expect(result.current.error?.code).toBe(POSITION_UNAVAILABLE);
+  await act(() => result.current.handleGeoLocationRequest());
+  expect(result.current.error).toBeUndefined();
+  expect(result.current.geocodeState).toEqual(mesa);
+});
+
 it('gets the position on mount when immediate, without requesting permission', async () => {
   asked.mockClear();
   const { result } = renderHook(() => useGeolocation(true), { wrapper });

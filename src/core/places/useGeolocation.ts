@@ -29,6 +29,7 @@ export const useGeolocation = (isImmediate = false) => {
     lastRead.current = read;
     // Callers store the place as the patient's address: it must never be the one of an earlier position.
     setGeocodeState(undefined);
+    setError(undefined);
     try {
       const coordinates = await position.current({ timeout: POSITION_TIME });
       setHasLocationPermission(true);
