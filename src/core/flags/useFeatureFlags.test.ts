@@ -5,7 +5,9 @@ import { types as authTypes } from '#/core/store/auth';
 import { getFeatureFlag } from './storedFlags';
 import { useFeatureFlags } from './useFeatureFlags';
 
-const settle = () => act(() => new Promise(resolve => setTimeout(resolve, 20)));
+const settle = () => act(() => jest.advanceTimersByTimeAsync(20));
+
+beforeEach(() => jest.useFakeTimers());
 
 it('refetches on sign-in and sign-out, and persists the flags', async () => {
   const featureFlags = {

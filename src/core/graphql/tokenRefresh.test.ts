@@ -178,7 +178,7 @@ test('a mounted query is sent again for the next patient, and shows no error of 
     .subscribe(({ data, error }) => shown.push(error?.message ?? data));
   while (!seen.tokens.length) await wait(0);
   const next = await signIn(recordFor('bob'));
-  await wait(50);
+  while (!shown.some(Boolean)) await wait(1);
   mounted.unsubscribe();
   expect(seen.tokens.at(-1)).toBe(`Bearer ${next.accessToken}`);
   expect(shown.filter(Boolean)).toEqual([{ ok: true }]);

@@ -39,6 +39,7 @@ const signIn = () => {
 };
 
 beforeEach(async () => {
+  jest.useFakeTimers();
   jest.spyOn(biometrics, 'kinds').mockResolvedValue(['face']);
   isEnrolled.mockResolvedValue(true);
   confirm.mockReset().mockResolvedValue(true);
@@ -129,7 +130,7 @@ describe('a password', () => {
     const settled = jest.fn();
     lock.operations.handleROPC(ben.username, ben.password, true).then(settled, settled);
     await store.dispatch(actions.clearAuth());
-    await new Promise(resolve => setTimeout(resolve, 50));
+    await jest.advanceTimersByTimeAsync(50);
     expect(request).toHaveBeenCalled();
     expect(settled).not.toHaveBeenCalled();
     expect(keepCredentials).not.toHaveBeenCalled();

@@ -22,11 +22,12 @@ const bannerSwitch = jest.spyOn(productAnalytics, 'switchValue');
 const open = async (...outages: object[]) => {
   const { wrapper } = mockHostEndpoint({ GetOutages: { outages } });
   const { result } = renderHook(() => useOutages('Dashboard'), { wrapper });
-  await act(() => new Promise(resolve => setTimeout(resolve, 20)));
+  await act(() => jest.advanceTimersByTimeAsync(20));
   return result;
 };
 
 beforeEach(() => {
+  jest.useFakeTimers();
   store.dispatch(resetReducer());
   bannerSwitch.mockResolvedValue('legacy');
 });

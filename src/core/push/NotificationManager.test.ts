@@ -30,7 +30,7 @@ jest.spyOn(console, 'error').mockImplementation(() => {});
 const refusal = new CombinedGraphQLErrors({ data: null, errors: [{ message: 'No such device' }] });
 const device = { platform: 'IOS', deviceToken: 'phone-1' };
 
-const settle = () => new Promise(resolve => setTimeout(resolve, 20));
+const settle = () => jest.advanceTimersByTimeAsync(20);
 const signIn = async (userId: string) => {
   store.dispatch({ type: authTypes.SET, payload: { userId } });
   await settle();
@@ -38,6 +38,7 @@ const signIn = async (userId: string) => {
 const slice = () => store.getState().pushNotification;
 
 beforeEach(async () => {
+  jest.useFakeTimers();
   store.dispatch(resetReducer());
   await forgetAccount();
   await AsyncStorage.clear();

@@ -20,9 +20,10 @@ const wrapper = ({ children }: PropsWithChildren) => (
 );
 
 const signIn = () => store.dispatch({ type: authTypes.SET, payload: { userId: 'ana' } });
-const settle = () => act(() => new Promise(resolve => setTimeout(resolve, 20)));
+const settle = () => act(() => jest.advanceTimersByTimeAsync(20));
 
 beforeEach(async () => {
+  jest.useFakeTimers();
   store.dispatch(resetReducer());
   await AsyncStorage.clear();
   showToast.mockClear();
