@@ -9,7 +9,7 @@ import {
   type View,
   type ViewStyle,
 } from 'react-native';
-import { defaultTheme, hexToRgba } from '#/components/theme';
+import { colors, hexToRgba } from '#/components/theme';
 import { Icon } from './Icon';
 import { useMotion } from './useMotion';
 
@@ -21,8 +21,6 @@ export interface CheckboxProps extends Omit<PressableProps, 'style' | 'children'
   style?: StyleProp<ViewStyle>;
   ref?: Ref<View>;
 }
-
-const { colors } = defaultTheme;
 
 /** A controlled checkbox. Without `onPress` it is display-only, for rows that handle the press. */
 export const Checkbox = ({

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { defaultTheme } from '#/components/theme';
+import { spacing } from '#/components/theme';
 import { IconButton } from './IconButton';
 import { Text } from './Text';
 
@@ -32,8 +32,6 @@ export const SheetTitle = ({ title, onClose, closeLabel, size = 'small' }: Sheet
     </View>
   );
 };
-
-const { spacing } = defaultTheme;
 
 const styles = StyleSheet.create({
   bar: { width: '100%', minHeight: 67, alignItems: 'center', justifyContent: 'center' },

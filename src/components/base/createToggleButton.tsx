@@ -9,7 +9,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { defaultTheme, hexToRgba } from '#/components/theme';
+import { colors, hexToRgba, spacing } from '#/components/theme';
 import { Radio } from './Radio';
 import { Text } from './Text';
 import { useMotion } from './useMotion';
@@ -27,7 +27,6 @@ interface ToggleButtonProps<Value> {
   ref?: Ref<View>;
 }
 
-const { colors, spacing } = defaultTheme;
 const border = colors.brandPrimaryLight;
 
 /** Creates a row component with a label and the given indicator; the whole row is the touch target. */

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 import { Text } from '#/components/base';
-import { colors, defaultTheme } from '#/components/theme';
+import { colors, spacing } from '#/components/theme';
 
 interface CodeInputProps {
   length: number;
@@ -45,7 +45,7 @@ export const CodeInput = ({ length, value, onChange, hasError, label }: CodeInpu
 };
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'center', gap: defaultTheme.spacing.condensed },
+  row: { flexDirection: 'row', justifyContent: 'center', gap: spacing.condensed },
   cell: {
     flex: 1,
     maxWidth: 48,

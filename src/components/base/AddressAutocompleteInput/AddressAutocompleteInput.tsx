@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, type BlurEvent, Pressable, StyleSheet, View } from 'react-native';
 import { Text } from '#/components/base/Text';
 import { TextInput, type TextInputProps } from '#/components/base/TextInput';
-import { defaultTheme } from '#/components/theme';
+import { colors, spacing } from '#/components/theme';
 import type { PlaceDetails, PlaceSuggestion } from '#/core/places/mapService';
 import { useSuggestions } from './useSuggestions';
 
@@ -97,8 +97,6 @@ export const AddressAutocompleteInput = ({
     </View>
   );
 };
-
-const { colors, spacing } = defaultTheme;
 
 const INPUT_HEIGHT = 48;
 

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '#/components/base/Button';
-import { defaultTheme } from '#/components/theme';
+import { colors, spacing } from '#/components/theme';
 import { DateControl } from './DateControl';
 import type { DateDialogProps } from './DateDialog.types';
 
@@ -42,8 +42,6 @@ export const DateDialog = ({
     </Modal>
   );
 };
-
-const { colors, spacing } = defaultTheme;
 
 const styles = StyleSheet.create({
   backdrop: {

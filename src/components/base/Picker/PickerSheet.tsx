@@ -8,7 +8,7 @@ import { SheetTitle } from '#/components/base/SheetTitle';
 import { Spinner } from '#/components/base/Spinner';
 import { Text } from '#/components/base/Text';
 import { TextInput } from '#/components/base/TextInput';
-import { defaultTheme } from '#/components/theme';
+import { spacing } from '#/components/theme';
 import { useSetAccessibilityFocus } from '#/core/accessibility';
 import type { Option } from './option';
 
@@ -102,8 +102,6 @@ export const PickerSheet = <Value,>({
     </SafeAreaView>
   );
 };
-
-const { spacing } = defaultTheme;
 
 const styles = StyleSheet.create({
   sheet: { maxHeight: '100%', flexShrink: 1 },
