@@ -4,7 +4,7 @@ import { Button } from './Button';
 import { Expanding } from './Expanding';
 import { Flex } from './Flex';
 
-interface CollapsibleProps extends Omit<ViewProps, 'ref'> {
+interface CollapsibleProps extends ViewProps {
   /** The toggle button's label. The parent controls `open`. */
   label: string;
   onPress?: () => void;

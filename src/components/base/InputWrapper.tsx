@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { defaultTheme } from '#/components/theme';
+import { spacing } from '#/components/theme';
 import { Text } from './Text';
 
 interface InputWrapperProps {
@@ -32,7 +32,7 @@ export const InputWrapper = ({
 
   return (
     <View style={style}>
-      {(label || accessoryText) && (
+      {Boolean(label || accessoryText) && (
         <View style={styles.labels}>
           <Text variant="body2" color="textSecondary" aria-hidden>
             {label}
@@ -43,7 +43,7 @@ export const InputWrapper = ({
         </View>
       )}
       {children}
-      {error && (
+      {Boolean(error) && (
         <Text variant="body2" color="statusNegative" role="alert" style={styles.error}>
           {error}
         </Text>
@@ -51,8 +51,6 @@ export const InputWrapper = ({
     </View>
   );
 };
-
-const { spacing } = defaultTheme;
 
 const styles = StyleSheet.create({
   labels: { flexDirection: 'row', justifyContent: 'space-between', marginBottom: spacing.condensed },

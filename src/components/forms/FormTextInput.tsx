@@ -82,11 +82,11 @@ export const FormTextInput = <Values extends FieldValues>({
             {labelMark}
           </>
         ) : (
-          label || undefined
+          label
         )
       }
       accessoryText={accessoryText}
-      customError={fieldState.error?.message || undefined}
+      customError={fieldState.error?.message}
       style={style}
     >
       {mask ? <MaskedTextInput {...input} {...mask} /> : <TextInput {...input} />}

@@ -1,19 +1,15 @@
-import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ActivityIndicator, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 import { Card, type CardProps, Icon } from '#/components/base';
 import type { GlyphName } from '#/components/base/Icon';
 import { colors, spacing } from '#/components/theme';
 
-interface AlertProps extends Omit<CardProps, 'variant' | 'style'> {
-  children: ReactNode;
+interface AlertProps extends CardProps {
   icon?: GlyphName;
   showIcon?: boolean;
   loading?: boolean;
-  variant?: CardProps['variant'];
   dismissable?: boolean;
   onDismissable?: () => void;
-  style?: StyleProp<ViewStyle>;
 }
 
 /** An inline alert banner. */

@@ -3,11 +3,10 @@ import { Button, type ButtonProps, Flex } from '#/components/base';
 import { BottomBar, type BottomBarProps } from './BottomBar';
 import { usePending } from './usePending';
 
-export interface BottomButton extends Omit<ButtonProps, 'onPress' | 'style'> {
+export interface BottomButton extends Omit<ButtonProps, 'onPress'> {
   /** The button shows a spinner while a returned promise is pending. */
   onPress?: () => unknown;
   ignoreLoading?: boolean;
-  style?: ButtonProps['style'];
 }
 
 interface BottomButtonsProps extends BottomBarProps {

@@ -11,7 +11,7 @@ interface Segment<Value> {
   isBadge?: boolean;
 }
 
-interface SegmentedControlProps<Value> extends Omit<ViewProps, 'ref'> {
+interface SegmentedControlProps<Value> extends ViewProps {
   values?: Segment<Value>[];
   selectedIndex?: number;
   onValueChange?: (value: Value) => void;
