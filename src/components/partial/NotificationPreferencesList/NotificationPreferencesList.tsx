@@ -18,7 +18,7 @@ import { actions, selectors } from '#/core/store/pushNotification';
 import { useThunkDispatch } from '#/core/store/useThunkDispatch';
 import { NotificationPreferencesListItem } from './NotificationPreferencesListItem';
 import { useDeviceRegistrationSync } from './useDeviceRegistrationSync';
-import { useFailureToast } from './useFailureToast';
+import { useErrorMessageToast } from './useErrorMessageToast';
 
 /** Only `push` and `email` have a row. */
 type RowFlags = Partial<Record<'email' | 'sms' | 'push' | 'phone', boolean>>;
@@ -40,7 +40,7 @@ export const NotificationPreferencesList = ({
 }: NotificationPreferencesListProps) => {
   const { t } = useTranslation('partial-NotificationPreferencesList');
   const dispatch = useThunkDispatch();
-  const showFailure = useFailureToast();
+  const showFailure = useErrorMessageToast();
   const isPushGranted = useSelector(selectors.permissionSelector) === 'granted';
   const [isEmailOn, setEmailOn] = useState(initialSettings.emailNotification);
   const push = useWrite();

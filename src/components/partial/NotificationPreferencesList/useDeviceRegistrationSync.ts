@@ -5,7 +5,7 @@ import { deregisterDevice, registerDevice } from '#/core/push/deviceRegistration
 import { store } from '#/core/store';
 import { actions, selectors } from '#/core/store/pushNotification';
 import { useThunkDispatch } from '#/core/store/useThunkDispatch';
-import { useFailureToast } from './useFailureToast';
+import { useErrorMessageToast } from './useErrorMessageToast';
 
 const setRegistered = async (isRegistered: boolean) => {
   const deviceToken = selectors.tokenSelector(store.getState());
@@ -17,7 +17,7 @@ const setRegistered = async (isRegistered: boolean) => {
 /** Registers or de-registers this device when the permission was changed in the system settings. */
 export const useDeviceRegistrationSync = (isPushOnAtFirst: boolean) => {
   const dispatch = useThunkDispatch();
-  const showFailure = useFailureToast();
+  const showFailure = useErrorMessageToast();
   const isPushOn = useRef(isPushOnAtFirst);
 
   useEffect(() => {

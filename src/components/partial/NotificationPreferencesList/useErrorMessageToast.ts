@@ -2,7 +2,7 @@ import { useCallback } from 'react';
 import { errorToast, useToasts } from '#/core/toasts';
 
 /** Shows the error's message in a toast, or `fallback` if it has none. */
-export const useFailureToast = () => {
+export const useErrorMessageToast = () => {
   const { showToast } = useToasts();
 
   return useCallback(
