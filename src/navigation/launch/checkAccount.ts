@@ -9,8 +9,8 @@ const CHECK_TIMEOUT = 10_000;
 
 export type Verdict = 'complete' | 'phone unverified' | 'unusable' | 'unreadable' | 'unreachable';
 
-/** React Native's message for a network failure, which the transport uses in browsers too. */
-const isUnreachable = (error: Error) => error instanceof TypeError || error.name === 'AbortError';
+/** On every platform a request rejects with a `TypeError` if there is no network or no answer in time. */
+const isUnreachable = (error: unknown) => error instanceof TypeError;
 
 /** No first name means an unfinished sign-up, which resumes if the phone number isn't verified yet. */
 const checkUserDetails = async (): Promise<Verdict> => {
@@ -25,7 +25,7 @@ const read = async (): Promise<Verdict> => {
     const { data } = await b2cClient.query({ query: demographicsQuery, fetchPolicy: 'network-only' });
     return data?.patient?.demographics?.firstName ? 'complete' : await checkUserDetails();
   } catch (error) {
-    return isUnreachable(error as Error) ? 'unreachable' : 'unreadable';
+    return isUnreachable(error) ? 'unreachable' : 'unreadable';
   }
 };
 

@@ -98,20 +98,19 @@ export const useAppInit = () => {
 
   const offerSignIn = () => {
     jump('OnboardingSignIn');
-    // In sequence, so that the second screen is pushed on top of the first.
-    if (biometricUnlockEnabled) setTimeout(() => jump('OnboardingSignInBiometrics'));
+    if (biometricUnlockEnabled) jump('OnboardingSignInBiometrics');
     setLastOpenFor('guest');
   };
 
-  const act = (verdict: Verdict) => {
-    setLastCheck({ userId, verdict });
-    if (verdict === 'phone unverified') jump('OnboardingSMSVerification');
-    if (verdict === 'unreadable') jump('OnboardingError');
+  const finishCheck = (result: Verdict) => {
+    setLastCheck({ userId, verdict: result });
+    if (result === 'phone unverified') jump('OnboardingSMSVerification');
+    if (result === 'unreadable') jump('OnboardingError');
   };
 
   const check = () => {
     let isCurrent = true;
-    checkAccount().then(verdict => isCurrent && act(verdict));
+    checkAccount().then(result => isCurrent && finishCheck(result));
     return () => {
       isCurrent = false;
     };

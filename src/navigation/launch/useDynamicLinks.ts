@@ -46,11 +46,11 @@ export const useDynamicLinks = ({ isOpen, isLocked }: { isOpen: boolean; isLocke
     const isSignedIn = selectors.isAuthenticatedSelector(getState());
     const link = readLink(address);
     if (!link) return;
-    if (!isSignedIn && link.kind !== 'resetPassword') void signInFor(address);
-    else if (!isSignedIn) {
+    if (!isSignedIn && link.kind === 'resetPassword') {
       logLink(link.kind);
       jump('ConfirmForgotPassword', { token: link.code });
-    } else if (link.kind === 'emailVerification') {
+    } else if (!isSignedIn) void signInFor(address);
+    else if (link.kind === 'emailVerification') {
       logLink(link.kind);
       jump('OnboardingEmailVerification', { code: link.code });
     }

@@ -22,8 +22,8 @@ export const useRelock = () => {
     const wasBrief = away >= 0 && away <= BIOMETRIC_UNLOCK_SKIP_TIMEOUT;
     if (wasBrief || guard === 'closed') return;
     const isUnlocked = await attemptUnlock();
-    // A patient stays where they were, or on the lock screen. The prompt signs a guest in, who may also do it another
-    // way.
+    // A patient stays where they were, or on the lock screen. A guest has been signed in by the prompt, or can still
+    // sign in another way.
     if (!isSignedIn) jump(isUnlocked ? 'BottomTabs' : 'OnboardingSignIn');
   };
 
