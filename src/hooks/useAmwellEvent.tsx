@@ -17,6 +17,7 @@ import { store } from '#/core/store';
 import { actions as appReviewActions } from '#/core/store/appReview';
 import { actions, selectors } from '#/core/store/telehealth';
 import { recordTelehealthEvent } from '#/core/telehealth/recordTelehealthEvent';
+import { useReportFailure } from '#/core/telehealth/useReportFailure';
 import { type VisitOutcome, visitOutcomeOf } from '#/core/telehealth/visitOutcome';
 import { errorToast, useToasts } from '#/core/toasts';
 import { joinFoundProvider } from './visitWrites';
@@ -50,7 +51,7 @@ const report = (event: AmwellEvent) => {
   if (countlyEvent) recordTelehealthEvent(countlyEvent);
 };
 
-const reportError = (error_message: string) =>
+const logErrorView = (error_message: string) =>
   void interactionAnalytics.logEvent(AnalyticsEvent.ERROR_VIEW, {
     user_flow,
     error_message,
@@ -69,15 +70,14 @@ export const useAmwellEvent = () => {
   const { t: tStep } = useTranslation('screen-Telehealth-PreVisit-steps');
   const { showDialog, hideCurrentDialog } = useDialog();
   const { showToast } = useToasts();
-
-  const showErrorToast = (content: string) => showToast(errorToast(content));
+  const reportFailure = useReportFailure();
 
   const showErrorDialog = (text: string) => {
     const confirm = () => {
       void hideCurrentDialog();
       jump('Dashboard');
     };
-    reportError(text);
+    logErrorView(text);
     showDialog({ content: <Dialog title={text} confirmLabel={t('ok')} onConfirm={confirm} /> });
   };
 
@@ -92,17 +92,15 @@ export const useAmwellEvent = () => {
     if (!selectors.isFFASearchingSelector(store.getState())) return;
     store.dispatch(actions.setFFASearching(false));
     if (!isProviderFound) {
-      reportError(t('noProvidersFound'));
-      showErrorToast(t('noProvidersFound'));
+      logErrorView(t('noProvidersFound'));
+      showToast(errorToast(t('noProvidersFound')));
       return;
     }
     recordTelehealthEvent(AnalyticEventName.AmwellVisitFFAStart);
     void interactionAnalytics.logEvent(AnalyticsEvent.AMWELL_VISIT_FFA_START);
-    const report = (text: string) => (error: unknown) => {
-      crashLog.recordError(error as Error);
-      showErrorToast(text);
-    };
-    joinFoundProvider(report(tStep('mayBeOpen'))).catch(report(t('unknownError')));
+    joinFoundProvider(error => reportFailure(error, tStep('mayBeOpen'))).catch(error =>
+      reportFailure(error, t('unknownError')),
+    );
   };
 
   const onEvent = useEffectEvent((event?: AmwellEvent) => {
