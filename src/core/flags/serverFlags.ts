@@ -1,6 +1,8 @@
 import { useSelector } from 'react-redux';
 import { selectors } from '#/core/store/featureFlag';
 
+// Hooks, despite their names.
+
 export const GetFeatureAppReviewEnabled = () =>
   useSelector(selectors.featureFlagSelector).appReview === 'true';
 

@@ -20,7 +20,7 @@ export const getTelehealthProviderLanguageConfig = (languageList: readonly strin
   navigateScreenName: 'TelehealthProviderFilter',
 });
 
-/** Its entries are `Language` values; the telehealth service's are plain names. */
+/** Whether the entries are `Language` values. Those of the telehealth providers' filter are plain names. */
 export const isProviderConfig = ({ navigateScreenName }: LanguageConfig) =>
   navigateScreenName === 'ProviderFilter';
 

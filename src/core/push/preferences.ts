@@ -14,7 +14,7 @@ export const updatePreferences = (input: UpdateNotificationPreferenceMutationVar
     PREFERENCES,
   );
 
-/** For whatever reads the preferences. */
+/** Awaited before the preferences are read, so that a change under way is in the response. */
 export const whenPreferencesWritten = () => whenWritten(PREFERENCES);
 
 /** Turns on the categories about the patient's own care. */

@@ -15,7 +15,7 @@ export const B2C_SIGN_IN_STANDARD_ROPC_POLICY = 'B2C_1A_standard_signin_ropc_reb
 export const B2C_REDIRECT_URL = webSession.redirectUri;
 
 /** One of the app's two client registrations with the tenant. */
-export interface Registration {
+interface Registration {
   client_id: string;
   scope: string;
 }

@@ -4,7 +4,7 @@ import { onAccountLeft } from '#/core/accountCleanup';
 let isMissed = false;
 let stopListening = () => {};
 
-// The vendor's answer doesn't arrive any more.
+// After a sign-out the vendor's call never settles, so `joinWaitingRoom` can't stop listening itself.
 onAccountLeft(() => {
   stopListening();
   isMissed = false;

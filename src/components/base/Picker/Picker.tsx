@@ -49,9 +49,9 @@ export const Picker = <Value,>({
 
   const reported = useRef<Option<Value>>(undefined);
   useEffect(() => {
-    const isNew = chosen && (!reported.current || reported.current.value !== chosen.value);
+    const last = reported.current;
     reported.current = chosen;
-    if (isNew) onChange(chosen);
+    if (chosen && chosen.value !== last?.value) onChange(chosen);
   }, [chosen, onChange]);
 
   const close = () => removeDialog(sheetId);

@@ -2,8 +2,8 @@ import { SetContextLink } from '@apollo/client/link/context';
 import { koloAuth } from '#/core/session/tokenStore';
 
 /**
- * A guest's request carries no token. One with a `sender` in its context carries that patient's, even once they have
- * signed out.
+ * A guest's request carries no token. One with a `sender` in its context carries that patient's: their
+ * current token while they are signed in, and the one in `sender` afterwards.
  */
 export const bearerLink = new SetContextLink(async ({ headers, sender }) => {
   const current = await koloAuth.getCurrent();
