@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-/** Whether an async action is pending, and a wrapper for press handlers that tracks it. */
+/** Whether a press's action is pending. `track` takes what its handler returned, a promise or not. */
 export const usePending = () => {
   const [isPending, setPending] = useState(false);
 
