@@ -48,6 +48,6 @@ test.each([
   ['closing at midnight', 'Mon 08:00-00:00', 'Mon 23:59', 'open until Tue 00:00'],
   ['equal times, before them', 'Mon 08:00-08:00, Tue 09:00-20:00', 'Mon 07:00', 'closed until Mon 08:00'],
   ['equal times, after them', 'Mon 08:00-08:00, Tue 09:00-20:00', 'Mon 10:00', 'closed until Tue 09:00'],
-])('%s', (_name, hours, time, answer) => {
+])('%s (%s), on %s: %s', (_name, hours, time, answer) => {
   expect(answerTo(hours, time)).toBe(answer);
 });

@@ -97,7 +97,7 @@ test.each<[Tenant, result: string, tokenRequests: number, signedIn: string]>([
   ['fails', 'failed', 1, 'ada'],
   ['says nothing of use', 'failed', 1, 'ada'],
 ])(
-  'four requests with 4 minutes left on the token, and the tenant %s',
+  'four requests with 4 minutes left on the token, and a tenant that %s: %s',
   async (tenant, result, tokenRequests, signedIn) => {
     const old = await signIn(recordFor('ada', 4));
     const seen = services(tenant);

@@ -22,11 +22,11 @@ beforeEach(() => {
 });
 
 it.each([
-  ['their own pair', signedIn, ben, 'Bearer stored', [[{ ...ben, password: NEW }]]],
-  ['no pair', signedIn, null, 'Bearer stored', []],
-  ['somebody else’s pair', { email: 'walter@patients.example' }, ben, 'Bearer stored', []],
-  ['a link, which may be anybody’s', { ...signedIn, resetToken: 'link' }, ben, 'Bearer link', []],
-])('a signed-in patient with %s', async (_, account, pair, authorization, writes) => {
+  ['it is stored', signedIn, ben, 'Bearer stored', [[{ ...ben, password: NEW }]]],
+  ['none is stored', signedIn, null, 'Bearer stored', []],
+  ['somebody else’s is stored', { email: 'walter@patients.example' }, ben, 'Bearer stored', []],
+  ['a reset link may be for another account', { ...signedIn, resetToken: 'link' }, ben, 'Bearer link', []],
+])('updates only its own account’s stored password: %s', async (_, account, pair, authorization, writes) => {
   const store = storing(pair);
   await changePassword(NEW, account);
   expect(jest.mocked(request).mock.lastCall?.[1]?.headers).toMatchObject({ authorization });

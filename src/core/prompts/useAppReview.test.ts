@@ -30,7 +30,7 @@ it.each([
   { moments: 2, daysSinceLast: 29, crashes: 0, asked: 0, shown: 0 },
   { moments: 1, daysSinceLast: undefined, crashes: 0, asked: 0, shown: 0 },
   { moments: 2, daysSinceLast: undefined, crashes: 1, asked: 1, shown: 0 },
-])('with $moments moments, $crashes crashes and $daysSinceLast days since the last prompt', async row => {
+])('$shown prompts at $moments moments, $crashes crashes, $daysSinceLast days since the last', async row => {
   jest.mocked(storeReview.request).mockClear();
   logEvent.mockClear();
   const { asked, wrapper } = mockHostEndpoint({

@@ -8,6 +8,6 @@ it.each([
   ['2.x.1', '2.0.0', 1],
   ['1.0', undefined, 2],
   [null, '1.0', 2],
-])('compares %s with %s', (first, second, result) => {
+])('compares %s with %s: %s', (first, second, result) => {
   expect(compareVersions(first, second)).toBe(result);
 });

@@ -42,10 +42,10 @@ it.each([
 });
 
 it.each<[string, string, (stop: () => void) => void]>([
-  ['a tap opens the messages as soon as there are any', 'Messages', () => {}],
-  ['not for a patient who has gone elsewhere', 'MyHealthHome', () => jump('MyHealthHome')],
-  ['not for a patient who has signed out', 'Dashboard', stop => stop()],
-])('%s', async (_, opened, meanwhile) => {
+  ['opens the messages once their tab appears', 'Messages', () => {}],
+  ['opens nothing for a patient who has gone elsewhere', 'MyHealthHome', () => jump('MyHealthHome')],
+  ['opens nothing for a patient who has signed out', 'Dashboard', stop => stop()],
+])('a tap %s', async (_, opened, meanwhile) => {
   const { rerender } = render(app(false));
   const stop = openTappedScreen('Messages');
   await pass(10);

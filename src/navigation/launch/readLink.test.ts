@@ -11,4 +11,4 @@ it.each([
   [`${site}/page/emailVerificationHelp`, { kind: 'other' }],
   [`${site}/`, { kind: 'other' }],
   ['no address', undefined],
-])('%s', (address, link) => expect(readLink(address)).toEqual(link));
+])('reads %s as %j', (address, link) => expect(readLink(address)).toEqual(link));

@@ -11,38 +11,42 @@ const start: Facts = {
 };
 const atHome: Partial<Facts> = { isSignedIn: true, lastOpenFor: 'patient', account: 'checked' };
 
-it.each<[when: string, Partial<Facts>, stage: string, does: string]>([
-  ['the start', { guard: 'undecided' }, 'starting', ''],
-  ['… before the phone has told what it offers', { isPhoneKnown: false }, 'starting', ''],
-  ['… of a locked app', { guard: 'closed', isSignedIn: true }, 'locked', ''],
-  ['… for a guest', {}, 'guest arrives', ''],
-  ['… for a patient', { isSignedIn: true }, 'patient arrives', 'notifications'],
-  ['a guest looks round', { lastOpenFor: 'guest' }, 'guest', 'links notifications'],
-  ['… signs in', { lastOpenFor: 'guest', isBusy: true }, 'busy', 'notifications spinner'],
+it.each<[when: string, stage: string, facts: Partial<Facts>, does: string]>([
+  ['at launch', 'starting', { guard: 'undecided' }, ''],
+  ['while the device’s biometrics are unknown', 'starting', { isPhoneKnown: false }, ''],
+  ['at a locked launch', 'locked', { guard: 'closed', isSignedIn: true }, ''],
+  ['at a guest’s launch', 'guest arrives', {}, ''],
+  ['at a patient’s launch', 'patient arrives', { isSignedIn: true }, 'notifications'],
+  ['after a guest’s launch', 'guest', { lastOpenFor: 'guest' }, 'links notifications'],
+  ['during a sign-in', 'busy', { lastOpenFor: 'guest', isBusy: true }, 'notifications spinner'],
   [
-    '… has signed in',
-    { lastOpenFor: 'guest', isSignedIn: true },
+    'after a sign-in',
     'patient signs in',
+    { lastOpenFor: 'guest', isSignedIn: true },
     'notifications spinner',
   ],
   [
-    '… is still on the way through the sign-up',
-    { lastOpenFor: 'guest', isSignedIn: true, isOnboarding: true },
+    'during the sign-up',
     'onboarding',
+    { lastOpenFor: 'guest', isSignedIn: true, isOnboarding: true },
     'links notifications',
   ],
-  ['the account can be used', atHome, 'patient', 'links notifications'],
+  ['once the account is checked', 'patient', atHome, 'links notifications'],
   [
-    'no network to read the account',
-    { ...atHome, account: 'unreachable' },
+    'if the account can’t be checked offline',
     'patient without network',
+    { ...atHome, account: 'unreachable' },
     'links notifications',
   ],
-  ['a patient was away for long', { ...atHome, guard: 'closed' }, 'locked', ''],
-  ['a patient signs out', { lastOpenFor: 'patient' }, 'guest', 'links notifications'],
-])('%s', (_, facts, name, does) => {
-  const { takesLinks, takesNotifications, hasSpinner, ...stage } = stageOf({ ...start, ...facts });
+  ['after a long time in the background', 'locked', { ...atHome, guard: 'closed' }, ''],
+  ['after a sign-out', 'guest', { lastOpenFor: 'patient' }, 'links notifications'],
+])('%s the stage is "%s"', (_, name, facts, does) => {
+  const stage = stageOf({ ...start, ...facts });
   expect(stage.name).toBe(name);
-  const doing = [takesLinks && 'links', takesNotifications && 'notifications', hasSpinner && 'spinner'];
+  const doing = [
+    stage.takesLinks && 'links',
+    stage.takesNotifications && 'notifications',
+    stage.hasSpinner && 'spinner',
+  ];
   expect(doing.filter(Boolean).join(' ')).toBe(does);
 });
