@@ -1,3 +1,4 @@
+import { keyValueStore } from '@wren/device';
 import { createSelector } from 'reselect';
 import type { AddressUse } from '#/core/schema/enumerations';
 import type { Thunk } from '#/core/store/global';
@@ -39,6 +40,12 @@ const addressLoad = (): Thunk<Promise<void>, State> => async (dispatch, getState
 };
 
 export const actions = { setAddress, addressLoad };
+
+/** The place stays when a patient leaves, but the next one mustn't read where they live. */
+export const forgetStreet = async () => {
+  const address = await readStored<CareSearchAddress>(STORAGE_KEY);
+  if (address) await keyValueStore.set(STORAGE_KEY, JSON.stringify({ ...address, line1: '', line2: '' }));
+};
 
 const addressStreetCitySelector = ({ address }: State) =>
   [address.line1, address.city].filter(Boolean).join(', ');

@@ -35,13 +35,14 @@ const traces = () => ({
 });
 const untouched = { host: { name: 'Ada' }, serviceLayer: { name: 'Ada' }, city: 'Phoenix' };
 const gone = { host: null, serviceLayer: null, city: '' };
+const storedAddress = async () => JSON.parse((await keyValueStore.get('KOLO::ADDRESS')) ?? '{}');
 
 beforeEach(async () => {
   jest.spyOn(webSession, 'open').mockRejectedValue(new Error('blocked'));
   await store.dispatch(actions.clearAuth());
   await signIn();
   for (const client of [hostClient, b2cClient]) client.writeQuery({ query, data: { name: 'Ada' } });
-  store.dispatch(addressActions.setAddress({ city: 'Phoenix' }));
+  store.dispatch(addressActions.setAddress({ line1: '12 Esplanade', city: 'Phoenix' }));
 });
 
 test("stops loading when another patient's sign-in can’t be stored", async () => {
@@ -64,7 +65,10 @@ test.each([
   expect(traces()).toEqual(left);
   expect(selectors.userIdSelector(store.getState())).toBe(userId);
   expect((await koloAuth.getCurrent())?.userId ?? '').toBe(userId);
-  expect(await keyValueStore.get('KOLO::ADDRESS')).toContain('Phoenix');
+  expect(await storedAddress()).toMatchObject({
+    city: 'Phoenix',
+    line1: left === gone ? '' : '12 Esplanade',
+  });
 });
 
 test("services are notified once of the sign-out while the tokens still work; one that hangs doesn't block it", async () => {

@@ -3,6 +3,7 @@ import { forgetAccount, runLeavingSteps } from '#/core/accountCleanup';
 import { triggerLogOutFlow } from '#/core/session/identityProvider';
 import { koloAuth } from '#/core/session/tokenStore';
 import { changeSession } from '#/core/session/withinSession';
+import { forgetStreet } from '#/core/store/address';
 import { resetReducer, type Thunk } from '#/core/store/global';
 import { loginFinished, loginStarted } from './types';
 
@@ -12,6 +13,7 @@ const clearAccountData = (): Thunk<Promise<void>> => async dispatch => {
     await koloAuth.clear();
   } finally {
     void interactionAnalytics.setUserProperty('authenticated', 'false');
+    await forgetStreet(); // before home, which the reset leads to, reads the address
     dispatch(resetReducer());
     await forgetAccount();
   }
