@@ -63,6 +63,8 @@ test('a sheet closes by its close button, Escape, the backdrop and a drag, and r
 test('toasts time out, or are dismissed all at once', async ({ page }) => {
   await page.clock.install();
   await open(page, 'WuiToastProvider');
+  // Otherwise the clock would also run by itself, and a slow machine would miss a toast.
+  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 60_000);
   const toasts = page.getByRole('alert');
 
   await page.getByRole('button', { name: 'Show a message' }).click();

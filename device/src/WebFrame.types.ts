@@ -33,7 +33,7 @@ export interface WebFramePageProps extends CommonProps {
   url: string;
   html?: never;
   ref?: Ref<WebFrameHandle>;
-  /** Nothing the page stores outlives the frame, or on Android the patient. */
+  /** Deletes what the page stores when the frame closes; on Android, at sign-out. */
   incognito?: boolean;
   /** Session-storage items that are set before the page's scripts run. */
   sessionItems?: Record<string, string>;

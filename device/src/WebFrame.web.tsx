@@ -59,7 +59,7 @@ const Page = ({
     goBack() {
       // On the frame's first page, going back would leave the app's own page.
       if (pagesLoaded.current < 2) return;
-      pagesLoaded.current -= 2;
+      pagesLoaded.current -= 2; // going back counts as a load too
       history.back();
     },
   }));

@@ -13,7 +13,7 @@ test.each([
   ['android', 30, [PHONE], [PHONE], []],
   ['android', 31, [], [PHONE, BLUETOOTH], ['phone', 'bluetooth']],
   ['android', 31, [PHONE], [PHONE, BLUETOOTH], ['bluetooth']],
-] as const)('a video visit on %s %i that grants %j', async (system, level, granted, asked, missing) => {
+] as const)('on %s %i with %j a call asks for %j', async (system, level, granted, asked, missing) => {
   const isGranted = (name: string) => granted.some(one => one === name);
   jest.replaceProperty(Platform, 'OS', system);
   jest.spyOn(Platform, 'Version', 'get').mockReturnValue(level);

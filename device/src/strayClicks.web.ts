@@ -1,4 +1,5 @@
-let first: Element | undefined;
+/** What the latest click pressed that wasn't the second half of a double click. */
+let pressed: Element | undefined;
 
 /**
  * Ignores the second half of a double click if the first half has opened or closed a screen: it would press whatever
@@ -9,8 +10,9 @@ export const ignoreStrayClicks = () =>
     'click',
     event => {
       const target = event.target as Element;
-      if (event.detail < 2) first = target.closest('[tabindex], button, a') ?? target;
-      else if (first && (!first.isConnected || first.closest('[inert]'))) {
+      const isSecondHalf = event.detail > 1;
+      if (!isSecondHalf) pressed = target.closest('[tabindex], button, a') ?? target;
+      else if (pressed && (!pressed.isConnected || pressed.closest('[inert]'))) {
         event.preventDefault();
         event.stopPropagation();
       }

@@ -1,4 +1,4 @@
 import type { WebPages } from './small.types';
 
-/** A browser keeps them for its user. */
+/** In a browser the cookies and storage belong to its user, not to the app. */
 export const webPages: WebPages = { forget: async () => undefined };

@@ -14,8 +14,10 @@ export const TelehealthSimulatorPage = () => {
   const [url, setUrl] = useState<string>();
   const isCovered = use(CoveredContext);
 
-  // A visit that is open stays so behind the lock, but none opens there.
-  const show = useEffectEvent((page?: string) => setUrl(page && isCovered ? url : page));
+  const show = useEffectEvent((page?: string) => {
+    // Behind the lock an open visit may close, but none opens.
+    if (!page || !isCovered) setUrl(page);
+  });
   useEffect(() => simulator()?.addListener(PAGE_CHANNEL, (page?: string) => show(page)).remove, []);
 
   if (!url) return null;

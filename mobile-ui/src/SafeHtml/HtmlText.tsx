@@ -42,7 +42,7 @@ export const HtmlText = ({ kind, spans, style, linkStyle, ...scaling }: HtmlText
           {...scaling}
           {...(isStruck && !address && STRUCK_ROLE)}
           text={text}
-          onPress={address ? () => links.open(address) : undefined}
+          onPress={address ? () => links.open(address).catch(() => {}) : undefined}
           style={[
             isBold && styles.bold,
             isItalic && styles.italic,

@@ -12,10 +12,10 @@ export interface HtmlElement {
 }
 
 /** Elements whose content isn't displayed text. */
-const NOT_TEXT = new Set([
-  ...['applet', 'audio', 'canvas', 'iframe', 'math', 'noembed', 'noframes', 'noscript', 'object', 'script'],
-  ...['select', 'style', 'svg', 'template', 'textarea', 'title', 'video', 'xml', 'xmp'],
-]);
+const NOT_TEXT = new Set(
+  `applet audio canvas iframe math noembed noframes noscript object script select style svg template textarea title
+    video xml xmp`.split(/\s+/),
+);
 
 /** Browsers have the same limit. Without one, the parser's time grows with the square of the depth. */
 const MAX_DEPTH = 512;

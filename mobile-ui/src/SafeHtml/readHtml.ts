@@ -23,34 +23,8 @@ const LISTS = ['ul', 'ol', 'menu', 'dir'];
 const BLOCKS = new Set([
   ...HEADINGS,
   ...LISTS,
-  ...[
-    'address',
-    'article',
-    'aside',
-    'blockquote',
-    'body',
-    'caption',
-    'center',
-    'dd',
-    'details',
-    'dialog',
-    'div',
-  ],
-  ...[
-    'dl',
-    'dt',
-    'fieldset',
-    'figcaption',
-    'figure',
-    'footer',
-    'form',
-    'header',
-    'hgroup',
-    'hr',
-    'legend',
-    'li',
-  ],
-  ...['main', 'nav', 'p', 'pre', 'search', 'section', 'summary', 'table', 'td', 'th', 'tr'],
+  ...`address article aside blockquote body caption center dd details dialog div dl dt fieldset figcaption figure
+    footer form header hgroup hr legend li main nav p pre search section summary table td th tr`.split(/\s+/),
 ]);
 
 /** Tables nested deeper than this are read cell by cell. */

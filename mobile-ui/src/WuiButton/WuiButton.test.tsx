@@ -3,10 +3,10 @@ import { mapApps } from '@wren/device';
 import { WuiButton } from './WuiButton';
 
 test.each([
-  ['at rest', {}, 1],
-  ['with a spinner', { isOnPressLoadingEnabled: true }, 1],
-  ['disabled', { isDisabled: true }, 0],
-])('a button %s handles a press correctly', (_, props, presses) => {
+  ['can be pressed', {}, 1],
+  ['can be pressed while it shows a spinner', { isOnPressLoadingEnabled: true }, 1],
+  ['can’t be pressed while it is disabled', { isDisabled: true }, 0],
+])('a button %s', (_, props, presses) => {
   const onPress = jest.fn();
   render(<WuiButton text="Send" onPress={onPress} {...props} />);
   fireEvent.press(screen.getByRole('button', { name: 'Send' }));

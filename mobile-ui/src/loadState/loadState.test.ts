@@ -6,19 +6,19 @@ const error = new Error('Network request failed');
 const data = {};
 
 test.each([
-  ['the first load', { loading: true }, undefined, 'loading'],
-  ['a skipped query', { loading: false }, [], 'loading'],
-  ['a cached empty list that is being reloaded', { data, loading: true }, [], 'loading'],
-  ['a retry', { error, loading: true }, undefined, 'loading'],
-  ['a failure', { error, loading: false }, undefined, 'failed'],
-  ['a partial response without the list', { data, error, loading: false }, null, 'failed'],
-  ['a cached empty list whose reload failed', { data, error, loading: false }, [], 'failed'],
-  ['an empty list', { data, loading: false }, [], 'empty'],
-  ['a response without the record', { data, loading: false }, undefined, 'empty'],
-  ['a balance of 0', { data, loading: false }, 0, 'content'],
-  ['a list that is being reloaded', { data, loading: true }, ['visit'], 'content'],
-  ['a list whose reload failed', { data, error, loading: false }, ['visit'], 'content'],
-])('%s', (_, result, content, state) => {
+  ['the first load', 'loading', { loading: true }, undefined],
+  ['a skipped query', 'loading', { loading: false }, []],
+  ['a cached empty list that is being reloaded', 'loading', { data, loading: true }, []],
+  ['a retry', 'loading', { error, loading: true }, undefined],
+  ['a failure', 'failed', { error, loading: false }, undefined],
+  ['a partial response without the list', 'failed', { data, error, loading: false }, null],
+  ['a cached empty list whose reload failed', 'failed', { data, error, loading: false }, []],
+  ['an empty list', 'empty', { data, loading: false }, []],
+  ['a response without the record', 'empty', { data, loading: false }, undefined],
+  ['a balance of 0', 'content', { data, loading: false }, 0],
+  ['a list that is being reloaded', 'content', { data, loading: true }, ['visit']],
+  ['a list whose reload failed', 'content', { data, error, loading: false }, ['visit']],
+])('%s is shown as %s', (_, state, result, content) => {
   expect(loadState(result, content)).toBe(state);
 });
 

@@ -17,12 +17,12 @@ interface ExitHold {
 export const useExitHold = () => {
   const navigation = use(NavigationContext);
   const { setIsFinishing } = use(WriteScopeContext);
-  const current = useRef<ExitHold>(undefined);
+  const active = useRef<ExitHold>(undefined);
 
   /** For a button that leads back within the screen: it waits like any other way out. */
   const leave = useCallback(
     (exit: () => unknown) => {
-      const held = current.current;
+      const held = active.current;
       if (!held) return exit();
       if (!held.exit) {
         setIsFinishing(true);
@@ -36,7 +36,7 @@ export const useExitHold = () => {
   useEffect(
     () =>
       navigation?.addListener('beforeRemove', event => {
-        if (!current.current) return;
+        if (!active.current) return;
         event.preventDefault();
         // React Navigation notes in the action, under a symbol, which screens it has asked. The copy asks them again.
         const action = Object.fromEntries(Object.entries(event.data.action)) as NavigationAction;
@@ -48,14 +48,14 @@ export const useExitHold = () => {
   const hold = (onTimeout: () => void) => {
     const held: ExitHold = {
       end: () => {
-        if (current.current !== held) return;
-        current.current = undefined;
+        if (active.current !== held) return;
+        active.current = undefined;
         setIsFinishing(false);
         held.exit?.();
       },
       onTimeout,
     };
-    current.current = held;
+    active.current = held;
     return held;
   };
 

@@ -70,17 +70,24 @@ export const useWrite = (subject?: string) => {
       );
       const isLeaving = Boolean(held?.exit);
       const hasLeft = isLeaving || !isInFront();
-      if (input && !('error' in answer)) takeInput(input.step);
-      else if (input && hasLeft) keepInput(input);
-      if ('error' in answer || isLeaving || !isOpen() || (undo && hasLeft)) {
+      if ('error' in answer) {
+        if (input && hasLeft) keepInput(input);
         release();
-        return 'error' in answer ? onFailure(answer.error, hasLeft) : onDone?.(answer.result, hasLeft);
+        return onFailure(answer.error, hasLeft);
       }
-      onDone?.(answer.result, hasLeft);
+
+      const { result } = answer;
+      if (input) takeInput(input.step);
+      const isOver = isLeaving || !isOpen() || (undo && hasLeft);
+      if (isOver) {
+        release();
+        return onDone?.(result, hasLeft);
+      }
+      onDone?.(result, hasLeft);
       held?.end();
       const isBack = await whenInFront();
       unlockScreen();
-      if (isBack && account === currentAccount()) return goOn?.(answer.result);
+      if (isBack && account === currentAccount()) return goOn?.(result);
     };
     await Promise.race([finish(), account.left]);
     // After a sign-out there is nothing left to leave.
