@@ -2,7 +2,7 @@ import type { Control, Resolvers } from '../capability';
 import { type Paging, pageOf } from '../paging';
 import { knownPatient, type Patient } from '../patients/data';
 import { serviceLayerError } from '../refusals';
-import { departments } from '../visits/departments';
+import { departmentWithId } from '../visits/departments';
 import { providerWithId } from '../visits/providers';
 import { claimsOf, statementsOf } from './data';
 import { billsOwedOn, receiptHtml, statementPdf } from './documents';
@@ -32,12 +32,9 @@ const knownClaim = (patient: Patient, id: number) =>
     'Claim',
   );
 
-const departmentOf = (claim: Claim) =>
-  departments.find(({ departmentId }) => departmentId === claim.departmentId);
-
 const listed = (claim: Claim) => ({
   ...claim,
-  department: departmentOf(claim),
+  department: departmentWithId(claim.departmentId),
   provider: providerWithId(claim.providerId),
   supervisingProviderId: claim.providerId,
   isInCollection: isInCollection(claim),
@@ -55,9 +52,11 @@ const listed = (claim: Claim) => ({
   })),
 });
 
+const brandOf = ({ departmentId }: Claim) => departmentWithId(departmentId)?.brand;
+
 const byPractice = (claims: Claim[]) =>
-  [...new Set(claims.map(claim => departmentOf(claim)?.brand))].map(brand => ({
-    claims: claims.filter(claim => departmentOf(claim)?.brand === brand).map(listed),
+  [...new Set(claims.map(brandOf))].map(brand => ({
+    claims: claims.filter(claim => brandOf(claim) === brand).map(listed),
   }));
 
 const insurer = (insuranceId?: number) =>
