@@ -10,8 +10,6 @@ import {
   type Claim,
   isInCollection,
   isOpen,
-  type NewClaim,
-  newClaim,
   outstandingOf,
   patientPaidOf,
   pay,
@@ -117,12 +115,6 @@ export const serviceLayer = {
 
 export const control = {
   openClaims: (world, email: string) => claimsOf(knownPatient(world, email)).filter(isOpen).map(listed),
-  /** Returns the new claim's id. */
-  addClaim: (world, email: string, given: NewClaim) => {
-    const claim = newClaim(given);
-    claimsOf(knownPatient(world, email)).push(claim);
-    return claim.claimId;
-  },
   /** A claim that is paid in full moves to the closed ones. */
   pay: (world, email: string, claimId: number, amount: number) =>
     pay(knownClaim(knownPatient(world, email), claimId), amount),
