@@ -79,6 +79,7 @@ const PatientsArea = ({ openBilling }: Pick<PatientsVisitsProps, 'openBilling'>)
 /** A patient's visits, or a sign-in invitation for a guest. */
 export const VisitsArea = () => {
   const isSignedIn = useSelector(selectors.isAuthenticatedSelector);
+  // Called for guests too: it reports each opening of the home tab.
   const openBilling = useNavigateToBilling();
 
   return (

@@ -1,10 +1,11 @@
 import { PERMISSION_DENIED } from '@wren/device';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Icon, ListItem, Text } from '#/components/base';
+import { usePending } from '#/components/partial/usePending';
 import { spacing } from '#/components/theme';
 import type { PlaceDetails } from '#/core/places/mapService';
-import { useGeolocation } from '#/hooks';
+import { useGeolocation } from '#/core/places/useGeolocation';
 import { reportPress } from './reportPress';
 import { useErrorToast } from './useErrorToast';
 
@@ -13,22 +14,23 @@ export const CurrentLocation = ({ onFound }: { onFound: (place: PlaceDetails) =>
   const { t } = useTranslation('screen-SetAddress');
   const showError = useErrorToast();
   const { error, geocodeState, handleGeoLocationRequest } = useGeolocation();
-  const [isLocating, setIsLocating] = useState(false);
+  const { isPending: isLocating, track } = usePending();
 
-  const finish = useEffectEvent(() => {
-    if (geocodeState) return onFound(geocodeState);
-    if (!error) return;
-    setIsLocating(false);
-    showError(error.code === PERMISSION_DENIED ? 'permissionError' : 'geolocationError');
-  });
+  const onLocated = useEffectEvent(onFound);
   useEffect(() => {
-    if (geocodeState || error) finish();
-  }, [geocodeState, error]);
+    if (geocodeState) onLocated(geocodeState);
+  }, [geocodeState]);
+
+  const onNotLocated = useEffectEvent((code: number) =>
+    showError(code === PERMISSION_DENIED ? 'permissionError' : 'geolocationError'),
+  );
+  useEffect(() => {
+    if (error) onNotLocated(error.code);
+  }, [error]);
 
   const locate = () => {
     reportPress('Use current location');
-    setIsLocating(true);
-    void handleGeoLocationRequest();
+    void track(handleGeoLocationRequest());
   };
 
   return (
