@@ -33,9 +33,9 @@ const noteFirstScreen = () => {
     return width > 0 && height > 0 && getComputedStyle(element).visibility === 'visible';
   };
   const look = () => {
-    const usable = [
-      ...document.querySelectorAll('[role=button], button, [role=tab], [data-testid=ready], #root'),
-    ].some(element => (element.id === 'root' ? element.textContent === 'Ready' : isShown(element)));
+    const usable = [...document.querySelectorAll('[role=button], button, [role=tab], #root')].some(element =>
+      element.id === 'root' ? element.textContent === 'Ready' : isShown(element),
+    );
     if (usable) window.firstScreenAt = performance.now();
     else requestAnimationFrame(look);
   };

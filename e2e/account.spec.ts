@@ -3,6 +3,7 @@ import { samplePatients } from '../sandbox/patients/data';
 import { turnUnlockOn } from './lock';
 import {
   addBiometrics,
+  button,
   expectAccessible,
   expectHome,
   heading,
@@ -17,7 +18,8 @@ import {
 
 const { ben, maximiliana } = samplePatients;
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+/** The row of a list that shows this text. */
+const row = (page: Page, text: string) => page.getByRole('button').filter({ hasText: text });
 const toggle = (page: Page, name: string) => page.getByRole('switch', { name });
 const refusal = (field: string, message: string) => ({
   body: { data: { [field]: { errors: [{ code: 400, message }] } } },
@@ -74,7 +76,7 @@ test.describe('the account tab', () => {
     await expect(heading(page, 'FAQ')).toBeVisible();
     await expect(heading(page, 'Caregiver access')).toBeHidden();
     await press(page, 'Back');
-    await expect(button(page, 'Ben Ortega')).toBeVisible();
+    await expect(row(page, 'Ben Ortega')).toBeVisible();
   });
 
   test('offers retry and log out when the service layer is down', async ({ page, expectProblem }) => {
@@ -86,7 +88,7 @@ test.describe('the account tab', () => {
     await expect(heading(page, 'We were unable to load your account details')).toBeVisible();
     await page.unroute('**/service-layer/graphql*');
     await press(page, 'Try again');
-    await expect(button(page, 'Ben Ortega')).toBeVisible();
+    await expect(row(page, 'Ben Ortega')).toBeVisible();
 
     await cutOff();
     await page.reload();
@@ -101,7 +103,7 @@ test.describe('the account tab', () => {
     await startSignedIn(page, ben);
     await openTab(page, 'My account');
     await press(page, 'Log out');
-    await expect(button(page, 'Sign in')).toBeVisible();
+    await expect(button(page, /^Sign in/)).toBeVisible();
   });
 });
 
@@ -111,12 +113,12 @@ test.describe('the settings', () => {
 
   const changeAtProvider = async (
     page: Page,
-    row: RegExp,
+    name: RegExp,
     label: string,
     value: string,
     who: { email: string; password: string } = ben,
   ) => {
-    const [provider] = await Promise.all([page.waitForEvent('popup'), button(page, row).click()]);
+    const [provider] = await Promise.all([page.waitForEvent('popup'), button(page, name).click()]);
     await provider.getByLabel('Email address').fill(who.email);
     await provider.getByLabel('Password').fill(who.password);
     await press(provider, 'Sign in');
@@ -145,7 +147,7 @@ test.describe('the settings', () => {
 
       await changeAtProvider(page, /^Email/, 'New email address', NEW_EMAIL);
       await expect(page.getByText('Email address updated')).toBeVisible();
-      await expect(button(page, NEW_EMAIL)).toBeVisible();
+      await expect(row(page, NEW_EMAIL)).toBeVisible();
       await reopen(page);
       await expect(unlock).toBeChecked({ checked: hasUnlock });
 
@@ -181,14 +183,14 @@ test.describe('the settings', () => {
     await expect(button(page, /^Email/)).toHaveCount(0);
     await world.traffic.repair();
     await press(page, 'Try again');
-    await expect(button(page, ben.email)).toBeVisible();
+    await expect(row(page, ben.email)).toBeVisible();
 
     await world.traffic.fail('UpdateMFAPhoneNumber', refusal('updateMFAPhoneNumber', 'No'));
     await changeAtProvider(page, /^Phone number/, 'New phone number', '6025550170');
     await expect(page.getByText('Something went wrong, please try again.')).toBeVisible();
     await changeAtProvider(page, /^Phone number/, 'New phone number', '6025550171');
     await expect(page.getByText('Phone number updated')).toBeVisible({ timeout: 10_000 });
-    await expect(button(page, '6025550171')).toBeVisible();
+    await expect(row(page, '6025550171')).toBeVisible();
     expect((await world.patients.find(ben.email))?.mfaPhone).toBe('6025550171');
   });
 
@@ -221,7 +223,7 @@ test.describe('the settings', () => {
     await expect(button(page, 'Finish')).toBeVisible();
     await expect(page.getByText('Your email address couldn’t be verified.')).toBeHidden();
     await reopen(page);
-    await expect(button(page, ben.email)).toBeVisible();
+    await expect(row(page, ben.email)).toBeVisible();
     await expect(button(page, "I'll do it later")).toBeHidden();
   });
 });

@@ -1,6 +1,7 @@
 import { expect, type Page } from '@playwright/test';
 import { samplePatients } from '../sandbox/patients/data';
 import {
+  addBiometrics,
   button,
   expectAccessible,
   expectHome,
@@ -182,11 +183,7 @@ test('what stands below the visits appears once they are there, and isn’t push
 });
 
 test('a patient is reminded of biometrics, and can postpone it', async ({ page }) => {
-  const browser = await page.context().newCDPSession(page);
-  await browser.send('WebAuthn.enable');
-  await browser.send('WebAuthn.addVirtualAuthenticator', {
-    options: { protocol: 'ctap2', transport: 'internal', hasUserVerification: true },
-  });
+  await addBiometrics(page);
   await startSignedIn(page, ben);
   await page.getByRole('link', { name: 'Account Settings.' }).click();
   await expect(heading(page, 'Account settings')).toBeVisible();

@@ -1,10 +1,8 @@
-import { type BrowserContext, expect, type Page, type Request } from '@playwright/test';
+import { type BrowserContext, expect, type Request } from '@playwright/test';
 import { samplePatients } from '../sandbox/patients/data';
-import { expectHome, openNewApp, signIn, signOut, test } from './world';
+import { expectHome, heading, openNewApp, signIn, signOut, test } from './world';
 
 const { ben } = samplePatients;
-
-const heading = (page: Page, name: string) => page.getByRole('heading', { name });
 
 /** A link in an e-mail opens a new tab, which has had no user activation yet. */
 const startByLink = async (context: BrowserContext, path: string) => {

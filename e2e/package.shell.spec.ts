@@ -90,7 +90,7 @@ test('the tab bar shows unread messages, and tracks opening them', async ({ page
   await messages.click();
   await expect(messages).toHaveAttribute('aria-selected', 'true');
   const presses = async () =>
-    (await world.analytics.told()).events.filter(({ key }) => key === 'sharedBottomNavBar.clickInbox');
+    (await world.analytics.events()).filter(({ key }) => key === 'sharedBottomNavBar.clickInbox');
   await expect
     .poll(presses)
     .toEqual([expect.objectContaining({ segmentation: expect.objectContaining({ appBrand: 'kestrel' }) })]);

@@ -13,7 +13,7 @@ test('a slot at the urgent-care centre is booked on its scheduler’s page, and 
 }) => {
   await context.grantPermissions(['notifications']);
   await startSignedIn(page, ben);
-  // From now on the list of visits counts as fresh.
+  // With the list of visits in the cache, home requests it again only because of the booking.
   await expect(page.getByText('Kestrel Health Tempe').first()).toBeVisible();
   await page.goto('dev/app?screen=UrgentCareFacility&id=403');
   const time = await times(page).last().innerText();

@@ -26,8 +26,8 @@ test('a guest compares the centres, and opens the scheduler on the page of one',
   context,
   world,
 }) => {
-  // A Wednesday at noon, by the browser's clock.
-  await page.clock.install({ time: new Date('2025-03-05T12:00:00-07:00') });
+  // A Wednesday at noon, and later a Saturday, by the browser's clock.
+  await page.clock.install({ time: new Date('2025-03-05T12:00:00-05:00') });
   await openNewApp(page);
   await press(page, 'Skip for now');
   await findFromTimesSquare(page);
@@ -66,7 +66,7 @@ test('a guest compares the centres, and opens the scheduler on the page of one',
   expect(await world.traffic.requests('/node/location/')).toHaveLength(1);
 
   await press(page, 'Back');
-  await page.clock.setFixedTime(new Date('2025-03-08T12:00:00-07:00'));
+  await page.clock.setFixedTime(new Date('2025-03-08T12:00:00-05:00'));
   await card(page, 'Flushing').click();
   await press(page, /^Closed \| Opens Mon 8 AM/);
   await expect(page.getByText('8:00 AM - 8:00 PM')).toHaveCount(5);

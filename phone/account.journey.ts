@@ -1,6 +1,5 @@
 import { Platform } from 'react-native';
-import { samplePatients } from '../sandbox/patients/data';
-import { fill, launchSignedIn, press, see, world } from './app';
+import { fill, launchSignedIn, press, samplePatients, see, world } from './app';
 
 test('a patient sends feedback that names the phone and the build', async () => {
   await world.traffic.fail('GetFeedbackTopics', { delay: 1000 });

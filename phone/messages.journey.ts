@@ -1,5 +1,4 @@
-import { samplePatients } from '../sandbox/patients/data';
-import { comeBackAfter, fill, launchSignedIn, openFeature, press, see, world } from './app';
+import { comeBackAfter, fill, launchSignedIn, openFeature, press, samplePatients, see, world } from './app';
 
 test('a patient replies to the care team, and finds its answer on return to the app', async () => {
   await launchSignedIn(samplePatients.ben);

@@ -88,4 +88,4 @@ test('a patient goes from home through a self-paid video visit', async () => {
     nativeEvent: { url: page.props.source.uri, data: JSON.stringify(lastEvent) },
   });
   await see('Book a visit');
-}, 120_000);
+});

@@ -65,7 +65,7 @@ const serveHost = async (world: World, c: Context) => {
 /** Refuses guests, except for the sign-up. */
 const serveServiceLayer = async (world: World, c: Context) => {
   if (!c.req.header('x-app-key')) return refusal('AppKeyError', 'The application key is missing', 401);
-  const patient = await patientWithToken(world, c.req.header('authorization') ?? '');
+  const patient = await patientWithToken(world, c.req.header('authorization'));
   const { operationName } = (await c.req.raw.clone().json()) as { operationName?: string };
   if (!patient && operationName !== 'CreatePatient')
     return refusal('AuthenticationError', 'Unauthorized', 401);

@@ -23,7 +23,7 @@ const wrap = (line: string, font: PDFFont, size: number) => {
   return rows;
 };
 
-/** A real PDF with a title and plain text, wrapped over as many pages as it needs. The same input gives the same bytes. */
+/** A real PDF of a title and plain text, on as many pages as it needs. The same input gives the same bytes. */
 export const pdfOf = async (title: string, text: string) => {
   const pdf = await PDFDocument.create({ updateMetadata: false });
   pdf.setTitle(title);

@@ -83,7 +83,7 @@ const directImport = (importer, source, name) => {
   return !file || file === importer || file === index ? null : [sourceFrom(importer, file), nameThere];
 };
 
-/** By file, what its last compilation looked up: `[source, name, result]`. `moduleCache.js` stores it with the module. */
+/** What each file's last compilation looked up: `[source, name, result]`. `moduleCache.js` stores it with the module. */
 const lookups = new Map();
 
 module.exports = ({ types: t }) => ({

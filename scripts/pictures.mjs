@@ -1,5 +1,5 @@
 // Generates the icon font and the images of every size from their SVG sources.
-import { createReadStream, existsSync, mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { createReadStream, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { basename, join } from 'node:path';
 import sharp from 'sharp';
 import svg2ttf from 'svg2ttf';
@@ -8,11 +8,9 @@ import { SVGIcons2SVGFontStream } from 'svgicons2svgfont';
 process.chdir(join(import.meta.dirname, '..'));
 
 const sourcesIn = folder =>
-  existsSync(folder)
-    ? readdirSync(folder)
-        .filter(file => file.endsWith('.svg'))
-        .sort()
-    : [];
+  readdirSync(folder)
+    .filter(file => file.endsWith('.svg'))
+    .sort();
 
 const FIRST_CODE = 0xe900;
 const FONT = 'icomoon';
@@ -23,7 +21,6 @@ const makeFont = async (folder, target) => {
     name: basename(file, '.svg'),
     code: FIRST_CODE + at,
   }));
-  if (!icons.length) return;
   const stream = new SVGIcons2SVGFontStream({
     fontName: FONT,
     fontHeight: 960,
@@ -47,7 +44,6 @@ const makeFont = async (folder, target) => {
   }
   stream.end();
   await done;
-  mkdirSync(target, { recursive: true });
   // A fixed time stamp: the same sources give the same file.
   writeFileSync(`${target}/${FONT}.ttf`, svg2ttf(font, { ts: 0 }).buffer);
   const lines = icons.map(({ name, code }) => `  '${name}': 0x${code.toString(16)},`);
@@ -58,11 +54,8 @@ const makeFont = async (folder, target) => {
 };
 
 const makePictures = async (folder, target) => {
-  const files = sourcesIn(folder);
-  if (!files.length) return;
-  mkdirSync(target, { recursive: true });
   await Promise.all(
-    files.flatMap(file =>
+    sourcesIn(folder).flatMap(file =>
       [1, 2, 3].map(scale => {
         const name = `${basename(file, '.svg')}${scale === 1 ? '' : `@${scale}x`}.png`;
         const drawing = readFileSync(join(folder, file));
@@ -88,16 +81,14 @@ const writeIndex = (folder, target) => {
 };
 
 /** The app icons and the splash screen: one size each. */
-const makeAppPictures = (folder, target) => {
-  mkdirSync(target, { recursive: true });
-  return Promise.all(
+const makeAppPictures = (folder, target) =>
+  Promise.all(
     sourcesIn(folder).map(file =>
       sharp(join(folder, file), { density: 72 })
         .png({ compressionLevel: 9 })
         .toFile(join(target, `${basename(file, '.svg')}.png`)),
     ),
   );
-};
 
 const SHAPES = ['path', 'circle', 'ellipse', 'rect'];
 

@@ -1,4 +1,4 @@
-import { existsSync, readdirSync, readFileSync } from 'node:fs';
+import { readdirSync, readFileSync } from 'node:fs';
 
 /** The translation folders; a file is named "<namespace>.translation.<language>.json". */
 const folders = ['src/translation/resources', 'mobile-bridge/src/translation/resources'];
@@ -34,5 +34,4 @@ const indexOf = folder => {
   return `// Written by "npm run codegen" from the text files of this folder.\nexport default {\n${entries.join('\n')}\n};\n`;
 };
 
-export const textIndexes = () =>
-  folders.filter(existsSync).map(folder => [`${folder}/index.generated.ts`, indexOf(folder)]);
+export const textIndexes = () => folders.map(folder => [`${folder}/index.generated.ts`, indexOf(folder)]);

@@ -15,25 +15,12 @@ interface ProductEvent {
   segmentation?: Record<string, unknown>;
 }
 
-interface UserDetails {
-  custom?: Record<string, unknown>;
-  [detail: string]: unknown;
-}
-
 /** What the product analytics service has received. */
-const told = perWorld(() => ({ events: [] as ProductEvent[], userDetails: {} as UserDetails }));
+const events = perWorld((): ProductEvent[] => []);
 
-/** Form bodies carry objects as JSON strings; JSON bodies carry them directly. */
-const recordOf = <T>(value: unknown, otherwise: T): T =>
-  typeof value === 'string' ? JSON.parse(value) : ((value as T) ?? otherwise);
-
-const hear = async (world: World, c: Context) => {
-  const isForm = c.req.header('content-type')?.includes('form');
-  const { events, user_details } = isForm ? await c.req.parseBody() : JSON.parse(await c.req.text());
-  told(world).events.push(...recordOf<ProductEvent[]>(events, []));
-  const { userDetails } = told(world);
-  const { custom, ...details } = recordOf<UserDetails>(user_details, {});
-  Object.assign(userDetails, details, { custom: { ...userDetails.custom, ...custom } });
+const takeEvents = async (world: World, c: Context) => {
+  const { events: sent = '[]' } = await c.req.parseBody<Record<string, string>>();
+  events(world).push(...JSON.parse(sent));
   return c.json({ result: 'Success' });
 };
 
@@ -43,7 +30,7 @@ export const routes = {
     const all = Object.entries(switches(world));
     return c.json(Object.fromEntries(keys.length ? all.filter(([key]) => keys.includes(key)) : all));
   },
-  'POST /countly/i': hear,
+  'POST /countly/i': takeEvents,
   // Tests read these two from the request log.
   'POST /analytics': (_, c) => c.body(null, 204),
   'POST /crash-log': (_, c) => c.body(null, 204),
@@ -51,5 +38,5 @@ export const routes = {
 
 export const control = {
   setSwitches: (world, values: Record<string, unknown>) => Object.assign(switches(world), values),
-  told,
+  events,
 } satisfies Control;

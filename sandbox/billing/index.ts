@@ -2,7 +2,7 @@ import type { Control, Resolvers } from '../capability';
 import { type Paging, pageOf } from '../paging';
 import { knownPatient, type Patient } from '../patients/data';
 import { serviceLayerError } from '../refusals';
-import { departments } from '../visits/departments';
+import { departmentWithId } from '../visits/departments';
 import { providerWithId } from '../visits/providers';
 import { claimsOf, statementsOf } from './data';
 import { billsOwedOn, receiptHtml, statementPdf } from './documents';
@@ -10,8 +10,6 @@ import {
   type Claim,
   isInCollection,
   isOpen,
-  type NewClaim,
-  newClaim,
   outstandingOf,
   patientPaidOf,
   pay,
@@ -32,12 +30,9 @@ const knownClaim = (patient: Patient, id: number) =>
     'Claim',
   );
 
-const departmentOf = (claim: Claim) =>
-  departments.find(({ departmentId }) => departmentId === claim.departmentId);
-
 const listed = (claim: Claim) => ({
   ...claim,
-  department: departmentOf(claim),
+  department: departmentWithId(claim.departmentId),
   provider: providerWithId(claim.providerId),
   supervisingProviderId: claim.providerId,
   isInCollection: isInCollection(claim),
@@ -55,9 +50,11 @@ const listed = (claim: Claim) => ({
   })),
 });
 
+const brandOf = ({ departmentId }: Claim) => departmentWithId(departmentId)?.brand;
+
 const byPractice = (claims: Claim[]) =>
-  [...new Set(claims.map(claim => departmentOf(claim)?.brand))].map(brand => ({
-    claims: claims.filter(claim => departmentOf(claim)?.brand === brand).map(listed),
+  [...new Set(claims.map(brandOf))].map(brand => ({
+    claims: claims.filter(claim => brandOf(claim) === brand).map(listed),
   }));
 
 const insurer = (insuranceId?: number) =>
@@ -118,12 +115,6 @@ export const serviceLayer = {
 
 export const control = {
   openClaims: (world, email: string) => claimsOf(knownPatient(world, email)).filter(isOpen).map(listed),
-  /** Returns the new claim's id. */
-  addClaim: (world, email: string, given: NewClaim) => {
-    const claim = newClaim(given);
-    claimsOf(knownPatient(world, email)).push(claim);
-    return claim.claimId;
-  },
   /** A claim that is paid in full moves to the closed ones. */
   pay: (world, email: string, claimId: number, amount: number) =>
     pay(knownClaim(knownPatient(world, email), claimId), amount),

@@ -4,7 +4,7 @@ import { html, raw } from 'hono/html';
 import { patientAtApp } from '../identity/access';
 import { page } from '../page';
 import type { Patient } from '../patients/data';
-import { departments } from '../visits/departments';
+import { departmentWithId } from '../visits/departments';
 import { providerWithId } from '../visits/providers';
 import type { World } from '../world';
 import { claimsOf, statementsOf } from './data';
@@ -28,7 +28,7 @@ const payInPlace = `
   };`;
 
 const titleOf = ({ departmentId, providerId }: Claim) =>
-  departments.find(department => department.departmentId === departmentId)?.brand === 'ORIOLE'
+  departmentWithId(departmentId)?.brand === 'ORIOLE'
     ? 'Urgent care visit'
     : `Visit with ${providerWithId(providerId)?.displayName ?? 'Kestrel Health'}`;
 

@@ -1,5 +1,5 @@
-import { type Department, departments } from '../visits/departments';
-import { type Provider, providers } from '../visits/providers';
+import { type Department, departmentWithId } from '../visits/departments';
+import { type Provider, providerWithId } from '../visits/providers';
 
 /** When one provider sees patients at one department, week after week. */
 export interface Calendar {
@@ -22,8 +22,8 @@ const calendar = (
   bookedOutMonths = 0,
 ): Calendar => ({
   calendarId: `${providerId}-${departmentId}`,
-  provider: providers.find(provider => provider.providerId === providerId)!,
-  department: departments.find(department => department.departmentId === departmentId)!,
+  provider: providerWithId(providerId)!,
+  department: departmentWithId(departmentId)!,
   weekdays: weekdays.split(' '),
   startTimes: startTimes.split(' '),
   bookedOutMonths,

@@ -2,7 +2,7 @@ import type { Resolvers } from '../capability';
 import { type Paging, pageOf } from '../paging';
 import type { Patient } from '../patients/data';
 import { serviceLayerError } from '../refusals';
-import { departments } from '../visits/departments';
+import { departmentWithId } from '../visits/departments';
 import { providerWithId } from '../visits/providers';
 import { type Encounter, encountersOf } from './data';
 
@@ -21,6 +21,6 @@ export const serviceLayer = {
   EncounterDetail: {
     provider,
     encounterDate: ({ date }: Encounter) => date,
-    department: ({ departmentId }: Encounter) => departments.find(one => one.departmentId === departmentId),
+    department: ({ departmentId }: Encounter) => departmentWithId(departmentId),
   },
 } satisfies Resolvers;

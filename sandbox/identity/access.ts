@@ -30,7 +30,7 @@ const lastCaller = perWorld((): { patient?: Patient } => ({}));
 export const patientAtApp = (world: World) => lastCaller(world).patient;
 
 /** The owner of this access token; undefined if it is forged, expired or revoked. */
-export const patientWithToken = async (world: World, authorization: string) => {
+export const patientWithToken = async (world: World, authorization = '') => {
   const claims = await read(world, 'access', authorization.replace(/^Bearer /, ''));
   if (!claims?.sub || !claims.iat || claims.iat <= rules(world).withdrawnUntil) return undefined;
   const patient = patientWithId(world, claims.sub);

@@ -1,7 +1,6 @@
-import type { Control, Resolvers } from '../capability';
+import type { Resolvers } from '../capability';
 import { dayBefore } from '../days';
-import { knownPatient, type Patient } from '../patients/data';
-import { perWorld } from '../world';
+import type { Patient } from '../patients/data';
 
 interface Policy {
   insuranceId: number;
@@ -46,13 +45,6 @@ const samples: Record<Patient['records'], () => Policy[]> = {
   none: () => [],
 };
 
-const policiesOf = perWorld((patient: Patient) => samples[patient.records]());
-
 export const serviceLayer = {
-  Patient: { insurances: (patient: Patient) => policiesOf(patient) },
+  Patient: { insurances: ({ records }: Patient) => samples[records]() },
 } satisfies Resolvers;
-
-export const control = {
-  replace: (world, email: string, policies: Policy[]) =>
-    void policiesOf(knownPatient(world, email)).splice(0, Infinity, ...policies),
-} satisfies Control;

@@ -16,7 +16,7 @@ export interface Letter {
 
 let lastId = 730_000;
 
-export const newLetter = (given: Partial<Letter>): Letter => ({
+const newLetter = (given: Partial<Letter>): Letter => ({
   letterId: ++lastId,
   letterType: 'LETTER_PATIENTCORRESPONDENCE',
   createdDatetime: new Date().toISOString(),

@@ -1,8 +1,8 @@
-import type { Control, Resolvers } from '../capability';
+import type { Resolvers } from '../capability';
 import { type Paging, pageOf } from '../paging';
-import { knownPatient, type Patient } from '../patients/data';
+import type { Patient } from '../patients/data';
 import { providerWithId } from '../visits/providers';
-import { type Letter, lettersOf, newLetter } from './data';
+import { type Letter, lettersOf } from './data';
 
 export const serviceLayer = {
   Patient: {
@@ -20,8 +20,3 @@ export const serviceLayer = {
     documentSubclass: ({ letterType }: Letter) => letterType,
   },
 } satisfies Resolvers;
-
-export const control = {
-  add: (world, email: string, letter: Partial<Letter>) =>
-    void lettersOf(knownPatient(world, email)).push(newLetter(letter)),
-} satisfies Control;

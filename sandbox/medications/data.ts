@@ -1,4 +1,4 @@
-import { format, subDays } from 'date-fns';
+import { dayBefore } from '../days';
 import type { Patient } from '../patients/data';
 import { perWorld } from '../world';
 import { pharmacyNamed } from './pharmacies';
@@ -110,7 +110,7 @@ const medicationOf = (sample: Sample, medicationId: number) => ({
   medicationName: sample.name,
   medicationType: sample.hasEnded ? 'HISTORICAL' : 'ACTIVE',
   status: sample.hasEnded ? 'COMPLETED' : 'PRESCRIBED',
-  datePrescribed: sample.daysAgo && format(subDays(new Date(), sample.daysAgo), 'yyyy-MM-dd'),
+  datePrescribed: sample.daysAgo && dayBefore(sample.daysAgo),
   quantity: sample.amount?.[0],
   quantityUnit: sample.amount?.[1],
   refillsAllowed: sample.refills,

@@ -2,7 +2,7 @@ import type { Control, Resolvers, Routes } from '../capability';
 import { type Paging, pageOf } from '../paging';
 import { knownPatient, type Patient } from '../patients/data';
 import { visitsOf } from '../visits/data';
-import { departments } from '../visits/departments';
+import { departmentWithId } from '../visits/departments';
 import { listVisits } from '../visits/list';
 import { providerWithId } from '../visits/providers';
 import { entry, type Message, messagesOf, newThread, routineThread, threadAbout } from './data';
@@ -70,7 +70,7 @@ export const routes = {
   'GET /care-engine/v2/departments/:id': (_, c) => {
     if (c.req.query('system') !== 'athena' || !c.req.query('practice'))
       return c.json({ error: 'Bad request' }, 400);
-    const found = departments.find(({ departmentId }) => String(departmentId) === c.req.param('id'));
+    const found = departmentWithId(Number(c.req.param('id')));
     if (!found) return c.json({ data: null });
     const { departmentId, address, address2, city, state, zipCode: zip } = found;
     return c.json({

@@ -1,7 +1,7 @@
 import { streamSSE } from 'hono/streaming';
 import type { Control, Resolvers, Routes } from '../capability';
 import { type Patient, patientWithEmail } from '../patients/data';
-import { signedIn, signInFirst } from '../refusals';
+import { signedIn } from '../refusals';
 import { perWorld } from '../world';
 
 interface Notification {
@@ -52,26 +52,22 @@ export const host = {
     billingAccounts: () => [],
   },
   Mutation: {
-    registerDevice: (_, { platform, deviceToken }: Registration, { world, patient }) => {
-      if (!patient) throw signInFirst();
-      remove(registrations(world), deviceToken);
-      registrations(world).push({ platform, deviceToken, patientId: patient.id });
+    registerDevice: (_, { platform, deviceToken }: Registration, asked) => {
+      const { id: patientId } = signedIn(asked);
+      remove(registrations(asked.world), deviceToken);
+      registrations(asked.world).push({ platform, deviceToken, patientId });
       return { errors: [] };
     },
-    deleteRegistrations: (_, { deviceToken }: Registration, { world, patient }) => {
-      if (!patient) throw signInFirst();
-      remove(registrations(world), deviceToken);
+    deleteRegistrations: (_, { deviceToken }: Registration, asked) => {
+      signedIn(asked);
+      remove(registrations(asked.world), deviceToken);
       return { errors: [] };
     },
-    updateNotificationPreference: (
-      _,
-      { notificationData }: { notificationData: Preferences },
-      { patient },
-    ) => {
-      if (!patient) throw signInFirst();
+    updateNotificationPreference: (_, { notificationData }: { notificationData: Preferences }, asked) => {
+      const notificationPreference = preferences(signedIn(asked));
       for (const [category, channels] of Object.entries(notificationData))
-        Object.assign(preferences(patient)[category], channels);
-      return { notificationPreference: preferences(patient), errors: [] };
+        Object.assign(notificationPreference[category], channels);
+      return { notificationPreference, errors: [] };
     },
   },
 } satisfies Resolvers;

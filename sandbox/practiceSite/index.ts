@@ -13,7 +13,7 @@ interface NoteRequest {
 
 const site = perWorld(() => ({ noteRequests: [] as NoteRequest[], notePageIsAt: '' }));
 
-const visitor = (world: World, c: Context) => patientWithToken(world, c.req.header('authorization') ?? '');
+const visitor = (world: World, c: Context) => patientWithToken(world, c.req.header('authorization'));
 
 /** The page reads the session that the app stores for it, once the app posts that it is there. */
 const signInAndSend = `

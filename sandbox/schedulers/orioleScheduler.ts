@@ -43,9 +43,9 @@ export const showOrioleScheduler = (_: World, c: Context) =>
   c.html(page('Book your visit', content, 'Oriole Urgent Care'));
 
 export const bookAtOriole = async (world: World, c: Context) => {
-  const patient = await patientWithToken(world, c.req.header('authorization') ?? '');
+  const patient = await patientWithToken(world, c.req.header('authorization'));
   if (!patient) return c.json({ error: 'Unauthorized' }, 401);
-  const slot = takeSlot(world, JSON.parse(await c.req.text()));
+  const slot = takeSlot(world, await c.req.json());
   if (!slot) return c.json({ error: 'This time is taken' }, 409);
   const visit = addVisit(patient, {
     startDateTime: startOf(slot).toISOString(),

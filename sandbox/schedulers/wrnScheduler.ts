@@ -1,10 +1,11 @@
 import { readFileSync } from 'node:fs';
-import { addDays } from 'date-fns/addDays';
+import { addDays } from 'date-fns';
 import { formatInTimeZone, fromZonedTime } from 'date-fns-tz';
 import type { Context } from 'hono';
 import { html, raw } from 'hono/html';
 import { patientWithToken } from '../identity/access';
 import { page } from '../page';
+import type { Patient } from '../patients/data';
 import { addVisit } from '../visits/data';
 import type { World } from '../world';
 
@@ -60,23 +61,18 @@ export const chooseTime = (_: World, c: Context) =>
   );
 
 const asPatient =
-  (
-    answer: (
-      c: Context,
-      patient: NonNullable<Awaited<ReturnType<typeof patientWithToken>>>,
-    ) => Promise<Response> | Response,
-  ) =>
+  (answer: (c: Context, patient: Patient) => Promise<Response> | Response) =>
   async (world: World, c: Context) => {
-    const patient = await patientWithToken(world, c.req.header('authorization') ?? '');
+    const patient = await patientWithToken(world, c.req.header('authorization'));
     return patient ? answer(c, patient) : c.json({ error: 'Unauthorized' }, 401);
   };
 
-export const tellPatient = asPatient((c, { firstName, lastName }) =>
+export const namePatient = asPatient((c, { firstName, lastName }) =>
   c.json({ name: `${firstName} ${lastName}` }),
 );
 
 export const bookAtWren = asPatient(async (c, patient) => {
-  const { reason, startDateTime } = JSON.parse(await c.req.text());
+  const { reason, startDateTime } = await c.req.json();
   return c.json(
     addVisit(patient, { startDateTime, departmentId: UNION_SQUARE, patientAppointmentTypeName: reason }),
   );

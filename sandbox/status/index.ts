@@ -19,19 +19,19 @@ interface AppVersion {
   mandatoryDescription?: string;
 }
 
+const featureFlags = {
+  appReview: 'true',
+  athenaBilling: 'true',
+  signUpV2: 'true',
+  preRegistration: 'false',
+  preRegistrationV2: 'false',
+  isPreRegistrationGeneric: 'false',
+};
+
 /** The status that every install of the app receives, signed in or not. */
 const status = perWorld(() => ({
-  flags: {
-    appReview: 'true',
-    athenaBilling: 'true',
-    signUpV2: 'true',
-    preRegistration: 'false',
-    preRegistrationV2: 'false',
-    isPreRegistrationGeneric: 'false',
-  },
   outages: [] as Outage[],
   version: { version: '1.0.0', suggestedVersion: '1.0.0', mandatoryVersion: '1.0.0' } as AppVersion,
-  crashCount: 0,
 }));
 
 const contacts = [
@@ -51,23 +51,17 @@ const contacts = [
 
 export const host = {
   Query: {
-    featureFlags: (_, __, { world }) => status(world).flags,
+    featureFlags: () => featureFlags,
     outages: (_, __, { world }) => status(world).outages,
     appVersion: (_, __, { world }) => status(world).version,
     contactInfo: () => contacts,
   },
-  User: { crashlytics: (_, __, { world }) => ({ errorCount: status(world).crashCount }) },
+  User: { crashlytics: () => ({ errorCount: 0 }) },
 } satisfies Resolvers;
 
-type Flags = Record<'appReview' | 'athenaBilling' | 'signUpV2', 'true' | 'false'>;
-
 export const control = {
-  setFlags: (world, flags: Partial<Flags>) => Object.assign(status(world).flags, flags),
   setOutages: (world, outages: Outage[]) => {
     status(world).outages = outages;
   },
   setVersion: (world, version: Partial<AppVersion>) => Object.assign(status(world).version, version),
-  setCrashCount: (world, count: number) => {
-    status(world).crashCount = count;
-  },
 } satisfies Control;

@@ -1,6 +1,6 @@
 import type { Context } from 'hono';
 import type { Resolvers, Routes } from '../capability';
-import { signInFirst } from '../refusals';
+import { signedIn } from '../refusals';
 import type { World } from '../world';
 import { accountOf, practiceOf } from './account';
 import { type Call, Refusal, refuse, type SimulatorResponse } from './contract';
@@ -20,10 +20,10 @@ export { control } from './control';
 export const host = {
   Query: { amwellCouponEnabled: (_, __, { world }) => String(practiceOf(world).takesCoupons) },
   Mutation: {
-    createAmWellAuthToken: async (_, __, { world, patient }) => {
-      if (!patient) throw signInFirst();
-      return { token: await tokenFor(world, patient), errors: [] };
-    },
+    createAmWellAuthToken: async (_, __, asked) => ({
+      token: await tokenFor(asked.world, signedIn(asked)),
+      errors: [],
+    }),
   },
 } satisfies Resolvers;
 

@@ -4,7 +4,7 @@ import { knownPatient, type Patient } from '../patients/data';
 import { pdfResponse } from '../pdf';
 import { serviceLayerError } from '../refusals';
 import { departments } from '../visits/departments';
-import { providers } from '../visits/providers';
+import { providerWithId } from '../visits/providers';
 import { type ResultKind, type TestResult, testResultsOf } from './data';
 import { contentTypeOf, storedPageOf } from './pages';
 
@@ -25,7 +25,7 @@ const knownPage = (patient: Patient, kind: ResultKind, id: number, pageId: numbe
 const shared = (result: TestResult) => ({
   ...result,
   portalPublishedDatetime: result.date,
-  provider: providers.find(({ providerId }) => providerId === result.providerId),
+  provider: providerWithId(result.providerId),
   pages: result.page ? [{ pageId: PAGE_ID, pageOrdering: 1, contentType: contentTypeOf(result) }] : [],
 });
 

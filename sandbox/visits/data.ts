@@ -2,7 +2,7 @@ import { addDays, addMinutes } from 'date-fns';
 import { formatInTimeZone, fromZonedTime } from 'date-fns-tz';
 import type { Patient } from '../patients/data';
 import { perWorld } from '../world';
-import { departments } from './departments';
+import { departmentWithId } from './departments';
 
 export interface Visit {
   appointmentId: number;
@@ -36,7 +36,7 @@ const written = (moment: Date, zone: string) => formatInTimeZone(moment, zone, "
 
 const planned = (visit: NewVisit): Visit => {
   const { departmentId = 101, timezoneIana } = visit;
-  const place = departments.find(department => department.departmentId === departmentId);
+  const place = departmentWithId(departmentId);
   const zone = timezoneIana ?? place?.timezoneIana ?? 'UTC';
   const start = new Date(visit.startDateTime);
   return {
@@ -60,8 +60,7 @@ const inMinutes = (minutes: number) => addMinutes(new Date(), minutes).toISOStri
 
 /** A local time at the department, this many days from now. */
 const onDay = (days: number, time: string, departmentId = 101) => {
-  const zone =
-    departments.find(department => department.departmentId === departmentId)?.timezoneIana ?? 'UTC';
+  const zone = departmentWithId(departmentId)?.timezoneIana ?? 'UTC';
   const day = formatInTimeZone(addDays(new Date(), days), zone, 'yyyy-MM-dd');
   return fromZonedTime(`${day}T${time}`, zone).toISOString();
 };

@@ -1,5 +1,4 @@
-import { format } from 'date-fns/format';
-import { parse } from 'date-fns/parse';
+import { format, parse } from 'date-fns';
 import { type Facility, facilities } from '../facilities/data';
 
 export interface Department {
@@ -129,3 +128,6 @@ export const departments: Department[] = [
   },
   ...facilities.filter(({ org, ehrLocationIds }) => org === 'ORL' && ehrLocationIds).map(urgentCareCentre),
 ];
+
+export const departmentWithId = (id?: number | null) =>
+  departments.find(({ departmentId }) => departmentId === id) ?? null;

@@ -3,9 +3,9 @@ import { issue } from '../identity/tickets';
 import { knownPatient, type Patient } from '../patients/data';
 import { serviceLayerError } from '../refusals';
 import { addVisit, type NewVisit, type Visit, visitsOf, visitWithId } from './data';
-import { type Department, departments } from './departments';
+import { type Department, departmentWithId } from './departments';
 import { listVisits, type Wanted } from './list';
-import { type Provider, pictureOf, providers } from './providers';
+import { type Provider, pictureOf, providerWithId } from './providers';
 
 export { routes } from './pages';
 
@@ -38,12 +38,9 @@ export const serviceLayer = {
     },
   },
   Appointment: {
-    department: ({ departmentId }: Visit) =>
-      departments.find(department => department.departmentId === departmentId) ?? null,
-    provider: ({ providerId }: Visit) =>
-      providers.find(provider => provider.providerId === providerId) ?? null,
-    providerNpi: ({ providerId }: Visit) =>
-      providers.find(provider => provider.providerId === providerId)?.npi ?? null,
+    department: ({ departmentId }: Visit) => departmentWithId(departmentId),
+    provider: ({ providerId }: Visit) => providerWithId(providerId),
+    providerNpi: ({ providerId }: Visit) => providerWithId(providerId)?.npi,
     appointmentType: (visit: Visit) => visit.patientAppointmentTypeName,
   },
   Department: {

@@ -7,7 +7,7 @@ import { patientWithId } from '../patients/data';
 import type { World } from '../world';
 import { visitWithId } from './data';
 import { portraitOf, urgentCareCentre } from './pictures';
-import { providers } from './providers';
+import { providerWithId } from './providers';
 
 const visitOfTicket = async (world: World, kind: 'checkIn' | 'videoVisit', c: Context) => {
   const ticket = await read<{ appointmentId: number }>(world, kind, c.req.param('ticket') ?? '');
@@ -51,7 +51,7 @@ const showCamera = `
 const waitingRoom = async (world: World, c: Context) => {
   const visit = await visitOfTicket(world, 'videoVisit', c);
   if (!visit) return expired(c);
-  const provider = providers.find(({ providerId }) => providerId === visit.providerId);
+  const provider = providerWithId(visit.providerId);
   return c.html(
     page(
       'Waiting room',

@@ -6,9 +6,9 @@ import { lazyChunk } from '@wren/mobile-ui';
  * which home waits for.
  */
 export { RootNavigationStack } from '@wren/mobile-bridge';
-export { Dashboard } from './home/Dashboard';
-export { GeneralTutorials } from './home/GeneralTutorials';
-export { OnboardingSignIn } from './onboarding/OnboardingSignIn';
+export { Dashboard } from './home/Dashboard/Dashboard';
+export { GeneralTutorials } from './home/GeneralTutorials/GeneralTutorials';
+export { OnboardingSignIn } from './onboarding/OnboardingSignIn/OnboardingSignIn';
 
 export const account = lazyChunk(() => import('./account'));
 export const booking = lazyChunk(() => import('./booking'));

@@ -1,3 +1,4 @@
+import { isPhoneNumber, tenDigits } from '../../patients/data';
 import { addressOf } from '../account';
 import { type Handlers, type PatientOperations, refuse } from '../contract';
 import { termsOfUse } from '../samples/notices';
@@ -5,8 +6,9 @@ import { termsOfUse } from '../samples/notices';
 const GENDERS = { FEMALE: 'Female', MALE: 'Male' };
 
 export const tenDigitsOf = (phoneNumber: string) =>
-  phoneNumber.replace(/\D/g, '').match(/^1?(\d{10})$/)?.[1] ??
-  refuse('INVALID_PHONE', 'The phone number isn’t valid.');
+  isPhoneNumber(phoneNumber)
+    ? tenDigits(phoneNumber)
+    : refuse('INVALID_PHONE', 'The phone number isn’t valid.');
 
 export const patientOperations: Handlers<PatientOperations> = {
   getConsumer: ({ patient, account }) => ({

@@ -29,8 +29,8 @@ export const NotificationSettingsHome = () => {
   useEmailVerificationOffer(useUserAccount());
 
   const isPushDenied = permission === 'blocked' || permission === 'denied';
-  const channels = preferences && readChannels(preferences, 'ALL');
-  const hasFailed = !isLoading && Boolean(error || !channels);
+  const channels = !isLoading && !error && preferences ? readChannels(preferences, 'ALL') : undefined;
+  const hasFailed = !isLoading && !channels;
 
   // After a "Skip" the system has never asked, so its settings have nothing to switch on yet.
   const offerPush = async () => {
@@ -54,7 +54,7 @@ export const NotificationSettingsHome = () => {
         <PageTitle>{t('title.notifications')}</PageTitle>
       )}
       {isLoading && <ScreenSpinner />}
-      {!isLoading && !error && channels && (
+      {channels && (
         <>
           {isPushDenied && <PushDeniedWarning onPress={offerPush} />}
           <Text color="textSecondary" style={styles.subtitle}>

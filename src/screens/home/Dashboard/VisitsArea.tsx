@@ -56,7 +56,7 @@ const PatientsVisits = ({ params, openBilling }: PatientsVisitsProps) => {
         navigateToUpcomingVisits={() => openVisits('upcoming')}
         navigateToVisitsWebView={useNavigateToBridgeVisitsWebView()}
       />
-      {/* What follows waits for the parts above it, which would push it away under a finger. */}
+      {/* Each part waits for those above it to load: otherwise they would move it just as the patient presses it. */}
       {hasBillingReminder && (
         <BillingReminder
           bridgeParams={billingParams}
@@ -79,6 +79,7 @@ const PatientsArea = ({ openBilling }: Pick<PatientsVisitsProps, 'openBilling'>)
 /** A patient's visits, or a sign-in invitation for a guest. */
 export const VisitsArea = () => {
   const isSignedIn = useSelector(selectors.isAuthenticatedSelector);
+  // Called for guests too: it reports each opening of the home tab.
   const openBilling = useNavigateToBilling();
 
   return (

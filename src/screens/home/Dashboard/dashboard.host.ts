@@ -25,7 +25,7 @@ interface Area {
 
 /**
  * Queries the facilities in an area; skipped if its position is unknown. A failed query is retried when the
- * screen regains focus.
+ * screen or the app comes back to the front.
  */
 export const useQueryDashboard = ({ lat, lng, radius }: Area) => {
   const variables =

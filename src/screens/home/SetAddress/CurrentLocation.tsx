@@ -1,38 +1,23 @@
-import { PERMISSION_DENIED } from '@wren/device';
-import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Icon, ListItem, Text } from '#/components/base';
 import { spacing } from '#/components/theme';
 import type { PlaceDetails } from '#/core/places/mapService';
-import { useGeolocation } from '#/hooks';
+import { useCurrentPlace } from '#/hooks/useCurrentPlace';
 import { reportPress } from './reportPress';
 import { useErrorToast } from './useErrorToast';
 
 /** Offers the device's current location. */
 export const CurrentLocation = ({ onFound }: { onFound: (place: PlaceDetails) => void }) => {
   const { t } = useTranslation('screen-SetAddress');
-  const showError = useErrorToast();
-  const { error, geocodeState, handleGeoLocationRequest } = useGeolocation();
-  const [isLocating, setIsLocating] = useState(false);
+  const { isLocating, locate } = useCurrentPlace({ onFound, onFailure: useErrorToast() });
 
-  const finish = useEffectEvent(() => {
-    if (geocodeState) return onFound(geocodeState);
-    if (!error) return;
-    setIsLocating(false);
-    showError(error.code === PERMISSION_DENIED ? 'permissionError' : 'geolocationError');
-  });
-  useEffect(() => {
-    if (geocodeState || error) finish();
-  }, [geocodeState, error]);
-
-  const locate = () => {
+  const choose = () => {
     reportPress('Use current location');
-    setIsLocating(true);
-    void handleGeoLocationRequest();
+    void locate();
   };
 
   return (
-    <ListItem showChevron={false} disabled={isLocating} onPress={locate}>
+    <ListItem showChevron={false} disabled={isLocating} onPress={choose}>
       <Icon name="navigation" size={16} color="brandPrimary" />
       <Text variant="body1Bold" style={{ flex: 1, marginLeft: spacing.standard }}>
         {t('useCurrentLocation')}

@@ -6,13 +6,15 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 import { ListItem, Text } from '#/components/base';
 import { Alert } from '#/components/partial/Alert';
+import { usePending } from '#/components/partial/usePending';
 import { colors, spacing } from '#/components/theme';
 import { usePatientDemographics } from '#/core/account/demographics.serviceLayer';
 import { findPlace, type PlaceSuggestion } from '#/core/places/mapService';
+import { usePlaceAutocomplete } from '#/core/places/usePlaceAutocomplete';
 import { useRouteParams } from '#/core/routing';
 import { selectors } from '#/core/store/address';
 import { selectors as authSelectors } from '#/core/store/auth';
-import { useDebounce, usePlaceAutocomplete } from '#/hooks';
+import { useDebounce } from '#/core/useDebounce';
 import { AddressField } from './AddressField';
 import { CurrentLocation } from './CurrentLocation';
 import { HomeAddress } from './HomeAddress';
@@ -36,7 +38,7 @@ export const SetAddress = () => {
   // Groups the requests of one autocomplete session.
   const [sessionToken, setSessionToken] = useState(secureRandom.uuid);
   const { data: suggestions, loading, hasError } = usePlaceAutocomplete({ input, sessionToken });
-  const [isChosen, setIsChosen] = useState(false);
+  const { isPending: isApplying, track } = usePending();
   const applyPlace = useApplyPlace();
   const showError = useErrorToast();
 
@@ -47,12 +49,10 @@ export const SetAddress = () => {
 
   const choose = async ({ description, place_id }: PlaceSuggestion) => {
     reportPress('Location', description);
-    setIsChosen(true);
     const place = await findPlace(place_id, { sessiontoken: sessionToken }).catch(() => undefined);
     if (place) return applyPlace(place);
     showError('changeAddressError');
     setSessionToken(secureRandom.uuid());
-    setIsChosen(false);
   };
 
   return (
@@ -74,8 +74,8 @@ export const SetAddress = () => {
           <ListItem
             key={suggestion.place_id}
             showChevron={false}
-            disabled={isChosen}
-            onPress={() => choose(suggestion)}
+            disabled={isApplying}
+            onPress={() => track(choose(suggestion))}
           >
             <Text>{suggestion.description}</Text>
           </ListItem>

@@ -47,7 +47,7 @@ export const HomeAddress = () => {
         if (hasLeft) showToast(errorToast(t('notCreated')));
         else setStatus({ serverError: (error as Error).message });
       },
-      // Who has gone back to change an answer finds the others as they were, and sends all of them again.
+      // The answers aren't reset in `onDone`: a patient who went back meanwhile to change one keeps the others.
       goOn: () => {
         stack?.goBack();
         resetState();

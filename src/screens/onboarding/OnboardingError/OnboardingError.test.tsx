@@ -9,7 +9,7 @@ import { OnboardingError } from './OnboardingError';
 
 initI18next();
 
-it('shows the support e-mail address to patients without a mail app', async () => {
+it('copies the support e-mail address for a patient without a mail app', async () => {
   jest.spyOn(links, 'canOpen').mockResolvedValue(false);
   const copy = jest.spyOn(clipboard, 'copy').mockResolvedValue();
   const showToast = jest.fn();

@@ -1,23 +1,20 @@
-import { PERMISSION_DENIED } from '@wren/device';
-import { useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { onboardingLocation } from '#/asset/img/index.generated';
 import { Button, Icon, Text, TextDivider, TextInput } from '#/components/base';
 import { FormFrame } from '#/components/forms/FormFrame';
-import { usePending } from '#/components/partial/usePending';
 import { spacing } from '#/components/theme';
 import { extractAddress } from '#/core/places/extractAddress';
 import type { PlaceDetails } from '#/core/places/mapService';
 import { useGeocode } from '#/core/places/useGeocode';
-import { useGeolocation } from '#/core/places/useGeolocation';
 import { isIos } from '#/core/platform';
 import { jump } from '#/core/routing';
 import { actions, selectors } from '#/core/store/address';
 import { useThunkDispatch } from '#/core/store/useThunkDispatch';
 import { errorToast, useToasts } from '#/core/toasts';
 import { useDebounce } from '#/core/useDebounce';
+import { useCurrentPlace } from '#/hooks/useCurrentPlace';
 import { Matches } from './Matches';
 
 const PAUSE_IN_TYPING = 800;
@@ -30,26 +27,16 @@ export const OnboardingLocation = () => {
   const savedAddress = useSelector(selectors.addressStreetCitySelector);
   const [sought, setSought] = useDebounce(savedAddress, PAUSE_IN_TYPING);
   const search = useGeocode(sought);
-  const { error, geocodeState, handleGeoLocationRequest } = useGeolocation();
-  const { isPending: isLocating, track } = usePending();
 
   const handlePressAddress = ({ address_components, geometry }: PlaceDetails) => {
     dispatch(actions.setAddress(extractAddress(address_components, geometry)));
     jump('Dashboard');
   };
 
-  const onLocated = useEffectEvent(handlePressAddress);
-  useEffect(() => {
-    if (geocodeState) onLocated(geocodeState);
-  }, [geocodeState]);
-
-  const onNotLocated = useEffectEvent((code: number) => {
-    const content = code === PERMISSION_DENIED ? t('permissionError') : t('geolocationError');
-    showToast(errorToast(content));
+  const { isLocating, locate } = useCurrentPlace({
+    onFound: handlePressAddress,
+    onFailure: reason => showToast(errorToast(t(reason))),
   });
-  useEffect(() => {
-    if (error) onNotLocated(error.code);
-  }, [error]);
 
   return (
     <FormFrame extraScrollHeight={isIos ? 100 : 200}>
@@ -59,11 +46,7 @@ export const OnboardingLocation = () => {
       <Text color="textSecondary" textAlign="center" style={styles.description}>
         {t('description')}
       </Text>
-      <Button
-        title={t('currentLocation')}
-        isLoading={isLocating}
-        onPress={() => track(handleGeoLocationRequest())}
-      />
+      <Button title={t('currentLocation')} isLoading={isLocating} onPress={locate} />
       <TextDivider label={t('or')} marginVertical="standard" />
       <TextInput
         aria-label={t('locationPlaceholder')}

@@ -16,8 +16,8 @@ const mayStoreCredentials = async (email: string) => {
 };
 
 /**
- * The two sign-ins that don't use the identity provider's page. Both unlock the app. A guest ends on the home tab, and so
- * does another patient, whose sign-in closes all screens.
+ * The two sign-ins that don't use the identity provider's page. Both unlock the app. A guest ends on the home tab,
+ * and so does another patient, whose sign-in closes all screens.
  */
 export const useSignIns = () => {
   const dispatch = useThunkDispatch();

@@ -39,7 +39,7 @@ it.each([
   [null, 'not JSON', ['Continue', 'Back'], 'Dashboard'],
   ['approved', '{"type":"virtual_registration"}', ['Finish'], 'UrgentCareFacilities'],
 ])(
-  'e-mail address %s, registered before as %s',
+  'e-mail address %s, stored registration %s: the buttons are %j, and the first one opens %s',
   async (emailVerificationStatus, registration, names, end) => {
     await keyValueStore.set(StorageKeys.EPION_PREREGISTER, registration ?? '');
     const { wrapper } = mockHostEndpoint({

@@ -1,1 +1,0 @@
-export { GeneralTutorials } from './GeneralTutorials';

@@ -1,1 +1,0 @@
-export { OnboardingSignIn } from './OnboardingSignIn';
