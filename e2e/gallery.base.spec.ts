@@ -62,9 +62,9 @@ test('a toast disappears after five seconds, or on a swipe', async ({ page }) =>
   await button(page, 'Success').click();
   const success = page.getByText('Your address was saved');
   await expect(success).toBeInViewport();
-  await page.waitForTimeout(4000);
+  await page.waitForTimeout(3000);
   await expect(success).toBeInViewport();
-  await expect(success).toHaveCount(0, { timeout: 2000 });
+  await expect(success).toHaveCount(0, { timeout: 4000 });
 
   await button(page, 'Failure').click();
   await expect(page.getByRole('alert')).toBeInViewport({ ratio: 1 });

@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { pause } from '@wren/device';
 import { useWrite } from '@wren/mobile-ui';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
@@ -9,6 +10,7 @@ import type { FormHelpers } from '#/components/forms/useFormSubmit';
 import { spacing } from '#/components/theme';
 import hostClient from '#/core/graphql/hostClient';
 import { throwIfRefused } from '#/core/graphql/refusals';
+import { withinSession } from '#/core/session/withinSession';
 import { actions as addressActions } from '#/core/store/address';
 import { actions as telehealthActions } from '#/core/store/telehealth';
 import { useThunkDispatch } from '#/core/store/useThunkDispatch';
@@ -40,9 +42,13 @@ export const HomeAddress = () => {
       const { data } = await hostClient.mutate({ mutation: CREATE_PATIENT, variables: { data: details } });
       throwIfRefused(data?.createPatient);
     };
+    const renewTelehealthSignIn = async () => {
+      await withinSession(pause(TELEHEALTH_DELAY));
+      dispatch(telehealthActions.setAuthExpired(true));
+    };
     return write(request, {
       input: { step: STEP, values: details },
-      onDone: () => setTimeout(() => dispatch(telehealthActions.setAuthExpired(true)), TELEHEALTH_DELAY),
+      onDone: () => void renewTelehealthSignIn(),
       onFailure: (error, hasLeft) => {
         if (hasLeft) showToast(errorToast(t('notCreated')));
         else setStatus({ serverError: (error as Error).message });
