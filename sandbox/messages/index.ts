@@ -12,7 +12,7 @@ import { knownMessage, messagingMutations } from './sending';
 const threadOf = (patient: Patient, message: Message) => {
   const provider = providerWithId(message.providerId);
   const careTeam = { displayName: provider?.displayName, providerId: provider?.providerId, provider };
-  const self = { displayName: `${patient.firstName} ${patient.lastName}` };
+  const self = { displayName: `${patient.firstName ?? ''} ${patient.lastName ?? ''}` };
   const messageThreads = message.entries.map((one, at) => ({
     ...one,
     isReply: at > 0,
