@@ -48,6 +48,27 @@ test("queueing another toast restarts the current one's timer", () => {
   expect(shown()).toBe('second');
 });
 
+test('a text that is raised again shows once more, not once for each time', () => {
+  const { showToast, shown, getState } = open();
+  const failAgain = () => showToast({ content: 'failed' });
+  failAgain();
+  showToast({ content: 'other' });
+  jest.advanceTimersByTime(4000);
+  failAgain();
+  failAgain();
+  expect(getState().queue).toHaveLength(2);
+  jest.advanceTimersByTime(4999);
+  expect(shown()).toBe('failed');
+  jest.advanceTimersByTime(1);
+  failAgain();
+  jest.advanceTimersByTime(350);
+  expect(shown()).toBe('other');
+  jest.advanceTimersByTime(5350);
+  expect(shown()).toBe('failed');
+  jest.advanceTimersByTime(5350);
+  expect(getState().queue).toEqual([]);
+});
+
 test('a toast is removed by its id, whether visible or queued', () => {
   const { showToast, removeToast, shown, getState } = open();
   const first = showToast({ content: 'first' });

@@ -61,11 +61,24 @@ export const createToastQueue = () => {
       isOnHold = isUnseen;
       change(state);
     },
+    /**
+     * A repeated text takes the place of its earlier toast. After a few presses of "Try again" a row of them would cover
+     * the header's buttons for a minute, on later screens too.
+     */
     showToast: (item: ToastItem) => {
-      const id = Date.now().toString(36);
       lastKey += 1;
-      change({ ...state, queue: [...state.queue, { ...item, id, key: lastKey }] });
-      return id;
+      const toast = { ...item, id: Date.now().toString(36), key: lastKey };
+      const { queue, current, visible } = state;
+      const isHiding = (other: QueuedToast) => other === current && !visible;
+      const twin = queue.find(other => other.content === item.content && !isHiding(other));
+      if (!twin) change({ ...state, queue: [...queue, toast] });
+      else
+        change({
+          queue: queue.map(other => (other === twin ? toast : other)),
+          current: twin === current ? toast : current,
+          visible,
+        });
+      return toast.id;
     },
     removeToast: (id: string) => {
       if (state.current?.id === id) hideCurrent();
