@@ -5,7 +5,7 @@ import { formatInTimeZone } from 'date-fns-tz';
 import { calendarIds } from '../sandbox/booking/calendars';
 import { slotWithId } from '../sandbox/booking/slots';
 import { samplePatients } from '../sandbox/patients/data';
-import { openFlow, openTimes, pick, startInTempe } from './booking';
+import { describeSymptoms, laterSlot, openFlow, openTimes, slots, startInTempe } from './booking';
 import {
   button,
   expectAccessible,
@@ -27,10 +27,7 @@ test.slow();
 
 const today = () => new Date(formatInTimeZone(new Date(), 'America/New_York', "yyyy-MM-dd'T'12:00"));
 
-const slots = (page: Page) => page.getByRole('button', { name: /^\d+:\d\d [AP]M$/ });
 const days = (page: Page) => heading(page, /day, \w+ \d+$/);
-/** Not one of the first slots, which may start while the journey runs. */
-const laterSlot = (page: Page) => slots(page).nth(12);
 const choose = (page: Page, name: string | RegExp) => page.getByRole('checkbox', { name }).click();
 
 const lastSent = async <Body>(requests: Promise<{ body: unknown }[]>) =>
@@ -155,12 +152,7 @@ test('a guest who wants virtual care instead of a booked-out provider signs in f
   await openFlow(page, 'New symptom or illness');
   await page.getByText('No', { exact: true }).click();
   await press(page, 'Continue');
-  await pick(page, 'Where is the problem?', 'None of these');
-  await page.getByLabel('Describe your symptoms').fill('Dizzy');
-  await page.getByRole('spinbutton', { name: 'When did they start?' }).click();
-  await page.locator('input[type=date]').fill('2024-03-05');
-  await press(page, 'Confirm');
-  await page.getByLabel('How bad is the pain?').fill('1');
+  await describeSymptoms(page, '1');
   await press(page, 'Continue');
   await expect(heading(page, 'Before your visit')).toBeVisible();
   await press(page, 'Continue');

@@ -21,9 +21,28 @@ export const pick = async (page: Page, question: string, option: string) => {
   await expect(page.getByRole('dialog')).toHaveCount(0);
 };
 
+export const pickDate = async (page: Page, question: string, value: string) => {
+  await page.getByRole('spinbutton', { name: question }).click();
+  await page.locator(`input[aria-label="${question}"]`).fill(value);
+  await press(page, 'Confirm');
+};
+
+/** Fills in what "New symptom or illness" requires on its second page. */
+export const describeSymptoms = async (page: Page, pain: string) => {
+  await pick(page, 'Where is the problem?', 'None of these');
+  await page.getByRole('textbox', { name: 'Describe your symptoms' }).fill('Dizzy\nand tired');
+  await pickDate(page, 'When did they start?', '2024-03-05');
+  await page.getByRole('textbox', { name: 'How bad is the pain?' }).fill(pain);
+};
+
 /** Goes from home to the slot list through the short flow, which gives no reason for the visit. */
 export const openTimes = async (page: Page, provider = 'Any provider') => {
   await openFlow(page, 'Follow-up visit');
   await pick(page, 'Who would you like to see?', provider);
   await press(page, 'Continue');
 };
+
+export const slots = (page: Page) => page.getByRole('button', { name: /^\d+:\d\d [AP]M$/ });
+
+/** Not one of the first slots, which may start while the journey runs. */
+export const laterSlot = (page: Page) => slots(page).nth(12);

@@ -1,10 +1,10 @@
 import { expect, type Page } from '@playwright/test';
 import { samplePatients } from '../sandbox/patients/data';
-import { openTimes, startInTempe } from './booking';
+import { laterSlot, openTimes, startInTempe } from './booking';
 import { routeSamples } from './routeSamples';
 import { openTelehealthAt, storeCard } from './telehealth';
 import { chooseAddress, field } from './telehealthSteps';
-import { APP_GRANT, openTab, press, type Steering, startSignedIn, test } from './world';
+import { APP_GRANT, expectNoToast, openTab, press, type Steering, startSignedIn, test } from './world';
 
 const { ben, maximiliana } = samplePatients;
 
@@ -251,7 +251,7 @@ for (const { name, patient, switches, open, button, request, notice, keeps } of 
     await expect.poll(() => here(page)).toBe('Dashboard');
     await world.traffic.repair();
     await page.waitForTimeout(500);
-    await expect(page.getByText(notice)).toHaveCount(0);
+    await expectNoToast(page, notice);
     expect(await here(page)).toBe('Dashboard');
   });
 }
@@ -330,10 +330,7 @@ test('who goes back while a visit is being booked isn’t offered to book it aga
   await world.visits.clear(ben.email);
   await startInTempe(page, ben);
   await openTimes(page);
-  await page
-    .getByRole('button', { name: /^\d+:\d\d [AP]M$/ })
-    .nth(12)
-    .click();
+  await laterSlot(page).click();
   await field(page, 'Reason').fill('A cough');
   await press(page, 'Continue');
   await world.traffic.fail('bookAppointment', { silent: true });

@@ -1,7 +1,16 @@
 import { expect, type Page, type Route } from '@playwright/test';
 import { calendarIds } from '../sandbox/booking/calendars';
 import { samplePatients } from '../sandbox/patients/data';
-import { openFlow, openTimes, pick, startInTempe } from './booking';
+import {
+  describeSymptoms,
+  laterSlot,
+  openFlow,
+  openTimes,
+  pick,
+  pickDate,
+  slots,
+  startInTempe,
+} from './booking';
 import { expectAccessible, expectHome, press, test } from './world';
 
 const { ben } = samplePatients;
@@ -12,24 +21,10 @@ const see = (page: Page, name: string) =>
   expect(page.getByRole('heading', { name, exact: true })).toBeVisible();
 const field = (page: Page, name: string) => page.getByRole('textbox', { name });
 const continueButton = (page: Page) => page.getByRole('button', { name: 'Continue' });
-const slots = (page: Page) => page.getByRole('button', { name: /^\d+:\d\d [AP]M$/ });
 
 const answer = async (page: Page, name: 'Yes' | 'No') => {
   await page.getByRole('radio', { name, exact: true }).click();
   await press(page, 'Continue');
-};
-
-const pickDate = async (page: Page, question: string, value: string) => {
-  await page.getByRole('spinbutton', { name: question }).click();
-  await page.locator(`input[aria-label="${question}"]`).fill(value);
-  await press(page, 'Confirm');
-};
-
-const describeSymptoms = async (page: Page, pain: string) => {
-  await pick(page, 'Where is the problem?', 'None of these');
-  await field(page, 'Describe your symptoms').fill('Dizzy\nand tired');
-  await pickDate(page, 'When did they start?', '2024-03-05');
-  await field(page, 'How bad is the pain?').fill(pain);
 };
 
 test.beforeEach(({ page }) => startInTempe(page, ben));
@@ -62,7 +57,7 @@ test('the long flow sends each answer in its format, and its reason goes into th
   await field(page, 'The copay on your insurance card').fill('$12.50');
   await press(page, 'Continue');
 
-  await slots(page).nth(12).click();
+  await laterSlot(page).click();
   await press(page, 'Schedule this appointment');
   await press(page, 'Done');
   await expectHome(page);
@@ -94,7 +89,7 @@ test('the long flow sends each answer in its format, and its reason goes into th
   expect(await world.visits.all(ben.email)).toHaveLength(1);
 
   await openTimes(page);
-  await slots(page).nth(12).click();
+  await laterSlot(page).click();
   await expect(field(page, 'Reason')).toHaveValue('');
 });
 
@@ -113,9 +108,10 @@ test('a rejected page lists its errors above empty fields, and doesn’t count a
   await describeSymptoms(page, '1');
 
   // The server has moved on by the time that it takes the patient back.
-  await world.traffic.fail('ContinueDecisionSupport', { delay: 1000, times: 1 });
+  await world.traffic.fail('ContinueDecisionSupport', { silent: true });
   await press(page, 'Continue');
   await press(page, 'Back');
+  await world.traffic.repair();
   await see(page, 'First, your safety');
   await press(page, 'Back');
   await see(page, FLOW_LIST);
@@ -162,9 +158,10 @@ test('"Close" while the last page is being sent doesn’t open the times before 
   const closeWhileSending = async () => {
     await openFlow(page, 'Follow-up visit');
     await pick(page, 'Who would you like to see?', 'Any provider');
-    await world.traffic.fail('ContinueDecisionSupport', { delay: 1000, times: 1 });
+    await world.traffic.fail('ContinueDecisionSupport', { silent: true });
     await press(page, 'Continue');
     await press(page, 'Close');
+    await world.traffic.repair();
   };
   await closeWhileSending();
   await press(page, 'Yes, exit');

@@ -5,6 +5,7 @@ import { callsOf, openTelehealthAt, refuse, storeCard, visitPage } from './teleh
 import {
   addBiometrics,
   expectAccessible,
+  expectHome,
   goAwayFor,
   openTab,
   press,
@@ -18,7 +19,6 @@ const { ben, maximiliana } = samplePatients;
 
 const heading = (within: Pick<Page, 'getByRole'>, name: string) => within.getByRole('heading', { name });
 const offer = (page: Page) => heading(page, 'You have a visit in progress');
-const home = (page: Page) => heading(page, 'Book a visit');
 const pressInVisit = (page: Page, name: string) => visitPage(page).getByRole('button', { name }).click();
 const pressVirtualCare = (page: Page) => press(page, /Virtual urgent care/);
 const errorToast = (page: Page) => page.getByText('Something went wrong, please try again.');
@@ -51,7 +51,7 @@ test('a visit that was left open resumes in the waiting room, and after another 
   await page.reload();
   await press(page, 'Rejoin visit');
   await pressInVisit(page, 'End visit');
-  await expect(home(page)).toBeVisible();
+  await expectHome(page);
   await expect(offer(page)).toBeHidden();
 
   expect(await callsOf(world, 'rejoinVisit')).toHaveLength(1);
@@ -111,7 +111,7 @@ test('the lock covers the waiting room, and a provider who declines leads home',
   await pressInVisit(page, 'Provider declines');
   await expect(page.getByRole('dialog', { name: 'The provider can’t see you right now.' })).toBeVisible();
   await press(page, 'OK');
-  await expect(home(page)).toBeVisible();
+  await expectHome(page);
   await expect(offer(page)).toBeHidden();
 });
 
@@ -123,13 +123,14 @@ test('a waiting room that would open behind the lock is offered after unlocking'
   await turnUnlockOn(page, ben);
   await page.evaluate("app.jump('TelehealthVisitCost')");
   await page.getByRole('checkbox', { name: /^I (certify|acknowledge and agree)/ }).click();
-  await world.traffic.fail('/telehealth/joinWaitingRoom', { delay: 3000 });
+  await world.traffic.fail('/telehealth/joinWaitingRoom', { silent: true });
   const hasJoined = page.waitForResponse('**/telehealth/joinWaitingRoom');
   await press(page, 'Start visit');
   await expect.poll(() => callsOf(world, 'joinWaitingRoom')).toHaveLength(1);
 
   await recognise(false);
   await goAwayFor(page, '05:01');
+  await world.traffic.repair();
   await hasJoined;
   await recognise(true);
   await press(page, 'Sign in');
@@ -145,7 +146,7 @@ test('a vendor event closes the waiting room and is shown to the patient', async
   await world.telehealth.raise(ben.email, { eventName: 'paymentMethodDeclined' });
   await expect(page.getByRole('dialog', { name: 'Your card was declined.' })).toBeVisible();
   await press(page, 'OK');
-  await expect(home(page)).toBeVisible();
+  await expectHome(page);
 });
 
 test('a press waits for a slow sign-in to the vendor, and an expired one renews itself', async ({

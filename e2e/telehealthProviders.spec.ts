@@ -2,7 +2,7 @@ import { expect, type Page } from '@playwright/test';
 import { samplePatients } from '../sandbox/patients/data';
 import { callsOf, openTelehealthAt, refuse } from './telehealth';
 import { chooseAddress, expectScreen, expectStep } from './telehealthSteps';
-import { expectAccessible, press, type Steering, startSignedIn, test } from './world';
+import { expectAccessible, expectNoToast, press, type Steering, startSignedIn, test } from './world';
 
 const { ben } = samplePatients;
 
@@ -107,7 +107,7 @@ test('an expired sign-in renews itself, and the list loads', async ({ page, worl
   await world.telehealth.takeOffline(['raman']);
   await page.getByRole('button', { name: 'Refresh' }).click();
   await expect(rows(page)).toHaveCount(4, { timeout: 10_000 });
-  await expect(page.getByText('There was an error')).toBeHidden();
+  await expectNoToast(page, 'There was an error');
 });
 
 test('"Try again" restarts a sign-in that has given up', async ({ page, world }) => {

@@ -262,9 +262,10 @@ test('a provider who has gone offline leads to a fresh list, at whichever step',
 
   // The notice doesn't follow a patient who exits.
   const hasFailed = page.waitForResponse('**/telehealth/buildVisit');
-  await world.traffic.fail('/telehealth/buildVisit', { delay: 1500, times: 1 });
+  await world.traffic.fail('/telehealth/buildVisit', { silent: true });
   await page.evaluate("app.jump('TelehealthVisitCost')");
   await press(page, 'Close');
+  await world.traffic.repair();
   await hasFailed;
   await press(page, 'Yes, exit');
   await expectScreen(page, 'Dashboard');

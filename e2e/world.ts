@@ -52,6 +52,10 @@ export const expectHome = (page: Page) => expect(heading(page, 'Book a visit')).
 export const press = (within: Page | Locator, name: string | RegExp) =>
   within.getByRole('button', { name, exact: true }).click();
 
+/** Fails if a toast with this text shows now. `toHaveCount(0)` would wait until it goes by itself, and pass. */
+export const expectNoToast = async (page: Page, text: string | RegExp) =>
+  expect(await page.getByText(text).count()).toBe(0);
+
 /** Fails if axe finds a WCAG 2.1 AA violation on the current page; `except` skips one rule. */
 export const expectAccessible = async (page: Page, { except }: { except?: string } = {}) => {
   const { violations } = await axe(page).withTags(['wcag2a', 'wcag2aa', 'wcag21aa']).analyze();
