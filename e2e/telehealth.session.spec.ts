@@ -89,6 +89,19 @@ test('a visit is cancelled only after a confirmation, and then not offered again
   expect((await world.telehealth.held(ben.email)).openVisit).toBeUndefined();
 });
 
+test('the question whether to cancel a visit goes once the visit has ended by itself', async ({
+  page,
+  world,
+}) => {
+  await world.telehealth.leaveVisitOpen(ben.email, 'waitingRoom');
+  await startSignedIn(page, ben);
+  await press(page, 'Cancel visit');
+  await expect(page.getByRole('dialog')).toBeVisible();
+  await world.telehealth.raise(ben.email, { eventName: 'canceled' });
+  await expectHome(page);
+  await expect(page.getByRole('dialog')).toBeHidden();
+});
+
 test('the lock covers the waiting room, and a provider who declines leads home', async ({ page, world }) => {
   const { recognise } = await addBiometrics(page);
   await page.clock.install();

@@ -8,7 +8,7 @@ export const timePeriods = {
 
 export type TimePeriod = keyof typeof timePeriods;
 
-export const TIME_PERIODS = Object.keys(timePeriods) as TimePeriod[];
+export const PERIOD_NAMES = Object.keys(timePeriods) as TimePeriod[];
 
 export const getTimePeriod = (minStartTime?: string | null) =>
-  TIME_PERIODS.find(period => timePeriods[period].startTimeString === minStartTime) ?? 'any';
+  PERIOD_NAMES.find(period => timePeriods[period].startTimeString === minStartTime) ?? 'any';

@@ -3,11 +3,12 @@ import { Icon, Radio, Text } from '#/components/base';
 import { ChooserField } from '#/components/base/ChooserField';
 import { CalendarDateFilter, FilterItem } from '#/components/partial';
 import { FilterSection } from '#/components/partial/FilterSection';
+import { useAvailabilitySearch } from '#/core/booking/availabilitySearch';
 import { dayOf, toMinStartDate } from '#/core/booking/searchDates';
 import DateUtil from '#/core/dates/DateUtil';
+import { useScreenDialog } from '#/core/dialogs';
 import type { DayOfWeek } from '#/core/schema/enumerations';
-import { useAvailabilitySearch, useDialog } from '#/hooks';
-import { getTimePeriod, TIME_PERIODS, type TimePeriod, timePeriods } from './timePeriods';
+import { getTimePeriod, PERIOD_NAMES, type TimePeriod, timePeriods } from './timePeriods';
 
 const DAYS_OF_WEEK: DayOfWeek[] = [
   'MONDAY',
@@ -22,15 +23,15 @@ const DAYS_OF_WEEK: DayOfWeek[] = [
 export const DateSection = () => {
   const { t } = useTranslation('screen-ProviderFilter');
   const { variables, setMinStartDate } = useAvailabilitySearch();
-  const { showDialog, removeDialog } = useDialog();
+  const { showDialog, hideDialog } = useScreenDialog();
   const selectedDate = DateUtil.formatDate(dayOf(variables.minStartDate ?? ''), 'LLLL d, y') ?? '';
 
   const openCalendar = () => {
     const choose = (minStartDate: string | null) => {
-      removeDialog(sheetId);
+      hideDialog();
       setMinStartDate(minStartDate);
     };
-    const sheetId = showDialog({
+    showDialog({
       variant: 'sheet',
       content: (
         <CalendarDateFilter
@@ -39,7 +40,7 @@ export const DateSection = () => {
           pastScrollRange={0}
           onConfirm={day => choose(toMinStartDate(day))}
           onClear={() => choose(null)}
-          onClose={() => removeDialog(sheetId)}
+          onClose={hideDialog}
         />
       ),
     });
@@ -91,7 +92,7 @@ export const TimeOfDaySection = () => {
 
   return (
     <FilterSection title={t('timeOfDay')}>
-      {TIME_PERIODS.map(period => (
+      {PERIOD_NAMES.map(period => (
         <FilterItem
           key={period}
           label={

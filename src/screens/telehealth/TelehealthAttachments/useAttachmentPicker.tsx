@@ -10,7 +10,7 @@ import {
 } from '@wren/device';
 import { useTranslation } from 'react-i18next';
 import { Dialog } from '#/components/dialog/Dialog';
-import { useDialog } from '#/core/dialogs';
+import { useScreenDialog } from '#/core/dialogs';
 import { formatUri } from '#/core/telehealth/formatUri';
 import { errorToast, useToasts } from '#/core/toasts';
 import { useDocumentPickerSheet } from '#/hooks/useDocumentPickerSheet';
@@ -18,13 +18,13 @@ import { useDocumentPickerSheet } from '#/hooks/useDocumentPickerSheet';
 /** Returns a function that opens the camera, photo library and files sheet. It shows its own errors. */
 export const useAttachmentPicker = (onPicked: (attachment: AmwellAttachment) => void) => {
   const { t } = useTranslation('screen-Telehealth-PreVisit-TelehealthAttachments');
-  const { showDialog, hideCurrentDialog } = useDialog();
+  const { showDialog, hideDialog } = useScreenDialog();
   const { showToast } = useToasts();
   const showError = (content: string) => showToast(errorToast(content));
 
   const openSettings = () => {
     crashLog.log('TelehealthAttachments_showPermissionDeniedDialog() - Opening native settings');
-    void hideCurrentDialog();
+    hideDialog();
     links.openSettings().catch(crashLog.recordError);
   };
 
@@ -37,7 +37,7 @@ export const useAttachmentPicker = (onPicked: (attachment: AmwellAttachment) => 
           confirmLabel={t('dialog.buttonPositive')}
           onConfirm={openSettings}
           cancelLabel={t('dialog.buttonNegative')}
-          onCancel={hideCurrentDialog}
+          onCancel={hideDialog}
         />
       ),
     });

@@ -9,7 +9,7 @@ import { ProviderCard } from '#/components/partial/ProviderCard';
 import { spacing } from '#/components/theme';
 import { AnalyticsEvent } from '#/core/analytics/interactionEvents';
 import { AnalyticEventName } from '#/core/analytics/productEvents';
-import { useDialog } from '#/core/dialogs';
+import { useScreenDialog } from '#/core/dialogs';
 import { jump, useRouteParams } from '#/core/routing';
 import { recordTelehealthEvent } from '#/core/telehealth/recordTelehealthEvent';
 import { joinWaitingRoom } from '#/core/telehealth/waitingRoom';
@@ -23,7 +23,7 @@ export const TelehealthRejoinActiveVisit = () => {
     useRouteParams<'TelehealthRejoinActiveVisit'>().activeVisit;
   const { t } = useTranslation('screen-Telehealth-TelehealthRejoinActiveVisit');
   const { t: tEvent } = useTranslation('hook-useAmwellEvent');
-  const { showDialog, hideCurrentDialog } = useDialog();
+  const { showDialog, hideDialog } = useScreenDialog();
   const rejoining = useVisitWrite();
   const cancelling = useVisitWrite();
 
@@ -40,7 +40,7 @@ export const TelehealthRejoinActiveVisit = () => {
   };
 
   const handleCancelYes = () => {
-    void hideCurrentDialog();
+    hideDialog();
     crashLog.log('TelehealthRejoinActiveVisit_cancelVisit()');
     void cancelling.write(AmwellModule.cancelVisit, {
       onFailure: (error, hasLeft) => {
@@ -61,7 +61,7 @@ export const TelehealthRejoinActiveVisit = () => {
           onConfirm={handleCancelYes}
           cancelLabel={t('dialog.cancelVisit.buttonNo')}
           cancelVariant="secondary"
-          onCancel={hideCurrentDialog}
+          onCancel={hideDialog}
         />
       ),
     });
@@ -84,9 +84,9 @@ export const TelehealthRejoinActiveVisit = () => {
       </ScrollView>
       <BottomButtons
         variant="vertical"
-        primary={{ children: t('rejoin'), onPress: onPressRejoinVisit, isDisabled: cancelling.isWriting }}
+        primary={{ title: t('rejoin'), onPress: onPressRejoinVisit, isDisabled: cancelling.isWriting }}
         secondary={{
-          children: t('cancelVisit'),
+          title: t('cancelVisit'),
           onPress: onPressCancelVisit,
           isLoading: cancelling.isWriting,
         }}
