@@ -2,7 +2,7 @@ import { expect, type Page } from '@playwright/test';
 import { samplePatients } from '../sandbox/patients/data';
 import { callsOf, openTelehealthAt, refuse, storeCard, visitPage } from './telehealth';
 import { chooseAddress, expectScreen, expectStep, field, fillEveryStep } from './telehealthSteps';
-import { expectAccessible, expectHome, press, startSignedIn, test } from './world';
+import { expectAccessible, expectHome, expectNoToast, press, startSignedIn, test } from './world';
 
 const { ben, maximiliana } = samplePatients;
 
@@ -295,6 +295,21 @@ test('the search for the first available provider may fail, be left, or reach th
   await expect(nobodyFound).toBeVisible();
   // The toast covers the header.
   await expect(nobodyFound).toBeHidden();
+
+  await world.traffic.fail('/telehealth/findFirstAvailable', {
+    silent: true,
+    body: { error: { code: 'REFUSED', message: 'Down' } },
+    times: 1,
+  });
+  await press(page, 'Start visit');
+  await expectStep(page, 'One moment please..');
+  const hasFailed = page.waitForResponse('**/telehealth/findFirstAvailable');
+  await press(page, 'Back');
+  await world.traffic.repair();
+  await hasFailed;
+  await page.evaluate("app.jump('TelehealthVisitCost')");
+  await consent(page);
+  await expectNoToast(page, 'No providers found. Please try again.');
 
   await world.telehealth.setPractice({ searchFindsNobody: false });
   await press(page, 'Start visit');

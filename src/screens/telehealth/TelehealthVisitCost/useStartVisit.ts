@@ -7,6 +7,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { AnalyticsEvent } from '#/core/analytics/interactionEvents';
 import { AnalyticEventName } from '#/core/analytics/productEvents';
 import { useDialog } from '#/core/dialogs';
+import { store } from '#/core/store';
 import { actions, selectors } from '#/core/store/telehealth';
 import { recordTelehealthEvent } from '#/core/telehealth/recordTelehealthEvent';
 import { joinWaitingRoom } from '#/core/telehealth/waitingRoom';
@@ -52,6 +53,12 @@ export const useStartVisit = () => {
     else reportFailure(error, t('toast.noProvidersFound'));
   };
 
+  const onSearchFailed = (error: unknown) => {
+    const hasLeft = !selectors.isFFASearchingSelector(store.getState());
+    if (hasLeft) crashLog.recordError(error);
+    else onStartFailed(error);
+  };
+
   const join = async () => {
     try {
       await joinWaitingRoom();
@@ -70,7 +77,7 @@ export const useStartVisit = () => {
     crashLog.log(`TelehealthVisitCost_handleContinue() - isFFA=${isFFA}`);
     if (isFFA) {
       dispatch(actions.setFFASearching(true));
-      AmwellModule.findFirstAvailable().catch(onStartFailed);
+      AmwellModule.findFirstAvailable().catch(onSearchFailed);
     } else {
       recordTelehealthEvent(AnalyticEventName.AmwellVisitStart);
       void interactionAnalytics.logEvent(AnalyticsEvent.AMWELL_VISIT_START);
