@@ -20,17 +20,17 @@ import { useFailureToast } from '#/core/toasts/useFailureToast';
 
 const LONGEST_BOOKING = 30_000;
 
-/** The reservations of which a booking's answer was lost: the service refuses to book them twice. */
-const unclear = new WeakSet<Reservation>();
+/** Reservations that may be booked already, because an attempt got no answer. The service refuses to book them twice. */
+const maybeBooked = new WeakSet<Reservation>();
 
-/** If the answer is lost, or that of an earlier try was, the patient's visits tell whether the slot was booked. */
+/** Books the slot. After a lost answer, also one of an earlier attempt, the patient's visits tell whether it is booked. */
 const book = async (reservation: Reservation, slot: TimeSlot, reason: string) => {
   try {
     await withinTime(LONGEST_BOOKING, bookAppointment(reservation, slot, reason));
   } catch (error) {
-    if (isAnswerLost(error)) unclear.add(reservation);
+    if (isAnswerLost(error)) maybeBooked.add(reservation);
     const isBooked =
-      unclear.has(reservation) &&
+      maybeBooked.has(reservation) &&
       (await withinTime(LONGEST_BOOKING, hasVisitAt(b2cClient, new Date(slot.startAtUtc))).catch(
         () => false,
       ));
@@ -58,8 +58,7 @@ export const useBookingSteps = () => {
   const { showFailure, hideFailure } = useFailureToast();
   const { write } = useWrite('booking');
   const isSignedIn = useSelector(selectors.isAuthenticatedSelector);
-  const { reservation, reservedAvailability, reservedTimeSlot, visitReason, updateBooking } =
-    useAppointmentBooking();
+  const { reservation, reservedTimeSlot, visitReason, updateBooking } = useAppointmentBooking();
 
   const reportFailure = () => showFailure(t('couldNotBook'));
 
@@ -115,13 +114,7 @@ export const useBookingSteps = () => {
           else reportFailure();
         },
         goOn: () => {
-          updateBooking({
-            reservation,
-            reservedAvailability,
-            reservedTimeSlot,
-            visitReason,
-            bookingComplete: true,
-          });
+          updateBooking({ bookingComplete: true });
           jump('BookingConfirmed');
         },
       });

@@ -1,4 +1,4 @@
 import type { Mailbox } from '#/core/routing';
 
-/** The `useWrite` subject of a folder: it is read once what changes it has ended. */
+/** The `useWrite` subject of a folder's changes. Loading the folder waits for them. */
 export const folderSubject = (mailbox: Mailbox) => `secure messages ${mailbox}`;

@@ -65,6 +65,7 @@ export const useFlowSession = () => {
       return present(data?.startDecisionSupport?.flowResponse);
     };
     return write(request, {
+      // For a patient who was elsewhere by then, `undo` has abandoned the session.
       onDone: (response, hasLeft) => (hasLeft ? setStartFailed(true) : startFlow(response)),
       onFailure: () => setStartFailed(true),
       undo: response => void abandon(response.flowSessionId),

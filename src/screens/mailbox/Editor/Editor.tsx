@@ -12,6 +12,7 @@ import { useAmwellMessaging } from '#/core/telehealth/amwellMessaging';
 import { EditorBar } from './EditorBar';
 import { useAttachmentSheet } from './useAttachmentSheet';
 
+/** Only on Android does the composer extend under the status bar. */
 const EDGES: Edge[] = isAndroid ? ['top', 'right', 'bottom', 'left'] : ['right', 'left'];
 
 /** Edits a message or a reply. All input is saved to the draft, so that going back loses nothing. */

@@ -6,7 +6,10 @@ import { formatUri } from '#/core/telehealth/formatUri';
 import { useDocumentPickerSheet } from '#/hooks/useDocumentPickerSheet';
 import { useErrorToast } from '#/screens/mailbox/useErrorToast';
 
-/** On iOS the URI is decoded, but only once: a file name may contain a literal "%". */
+/**
+ * On iOS the URI has to be decoded, but only once, since a file name may contain a "%". `formatUri` already decodes
+ * those that start with "file:///private".
+ */
 const addressOf = (uri = '') =>
   isIos && !uri.includes('file:///private') ? decodeURI(formatUri(uri)) : formatUri(uri);
 

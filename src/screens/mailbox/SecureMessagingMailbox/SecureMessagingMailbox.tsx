@@ -42,7 +42,7 @@ export const SecureMessagingMailbox = () => {
   };
 
   const loadOnFocus = useEffectEvent(() => {
-    // While an expired sign-in is renewed, what shows stays, and what is loading waits for it.
+    // While an expired sign-in is being renewed, the screen stays as it is. The folder loads again afterwards.
     if (isAuthExpired && (messages || error || loading)) resumeSigningIn();
     else if (loading !== 'first') loadAll();
   });

@@ -64,7 +64,7 @@ export const SecureMessagingMessage = () => {
       {details && 'canReply' in details && (
         <BottomButtons
           primary={{
-            children: t(details.canReply ? 'reply' : 'replyDisabled'),
+            title: t(details.canReply ? 'reply' : 'replyDisabled'),
             isDisabled: !details.canReply,
             onPress: () => reply(details),
           }}

@@ -19,6 +19,7 @@ import { PrivacyConsent } from './PrivacyConsent';
 
 const readConsumer = async () => {
   const consumer = await AmwellModule.getConsumer();
+  // Keeps the spinner from only flashing up.
   await pause(250);
   return consumer;
 };

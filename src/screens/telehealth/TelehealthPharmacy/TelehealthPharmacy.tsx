@@ -21,6 +21,7 @@ const readPharmacy = async () => {
   const pharmacy = await AmwellModule.getConsumerPharmacy();
   if (!pharmacy) return null;
   logPharmacy(pharmacy);
+  // Keeps the spinner from only flashing up.
   await pause(750);
   return pharmacy;
 };

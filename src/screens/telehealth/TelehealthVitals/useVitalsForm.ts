@@ -12,6 +12,7 @@ const readPatient = async () => {
     if (Number.isNaN(age)) return known;
     known.age = age;
     known.vitals = (await AmwellModule.getVitals()) ?? {};
+    // Keeps the spinner from only flashing up.
     await pause(750);
   } catch {
     // The form can be filled in without them.

@@ -3,7 +3,7 @@ import { useRequest } from '@wren/mobile-ui';
 import { useCallback } from 'react';
 import { whenVisitWritten } from '#/hooks/visitWrites';
 
-/** Reads from the telehealth vendor, after what is being written there. Each attempt also resumes a sign-in that has given up. */
+/** Reads from the telehealth vendor once pending changes are saved there. Also restarts a sign-in that has given up. */
 export const useVendorRead = <Data>(read: () => Promise<Data>) => {
   const load = useCallback(async () => {
     resumeSigningIn();
