@@ -6,6 +6,7 @@ import {
   button,
   expectAccessible,
   expectHome,
+  expectNoToast,
   heading,
   openNewApp,
   openTab,
@@ -221,7 +222,7 @@ test.describe('the settings', () => {
     await page.evaluate(() => history.replaceState(null, '', location.pathname));
     await followLink();
     await expect(button(page, 'Finish')).toBeVisible();
-    await expect(page.getByText('Your email address couldn’t be verified.')).toBeHidden();
+    await expectNoToast(page, 'Your email address couldn’t be verified.');
     await reopen(page);
     await expect(row(page, ben.email)).toBeVisible();
     await expect(button(page, "I'll do it later")).toBeHidden();

@@ -8,6 +8,7 @@ import { inRequest, inStorage, onScreen, watchFiles } from './traces';
 import {
   addBiometrics,
   expectHome,
+  expectNoToast,
   goAwayFor,
   openTab,
   press,
@@ -296,7 +297,7 @@ test('an e-mail change that ends after its patient has left doesn’t sign them 
   await openTab(page, 'My account');
   await press(page, 'Account settings');
   await expect(page.getByRole('button', { name: maximiliana.email })).toBeVisible();
-  await expect(page.getByText('Email address updated')).toHaveCount(0);
+  await expectNoToast(page, 'Email address updated');
   expect(await inStorage(page)).not.toContain(ben.id);
 });
 
