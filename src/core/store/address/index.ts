@@ -44,7 +44,9 @@ export const actions = { setAddress, addressLoad };
 /** The place stays when a patient leaves, but the next one mustn't read where they live. */
 export const forgetStreet = async () => {
   const address = await readStored<CareSearchAddress>(STORAGE_KEY);
-  if (address) await keyValueStore.set(STORAGE_KEY, JSON.stringify({ ...address, line1: '', line2: '' }));
+  if (!address) return;
+  const { line1, line2, ...place } = address;
+  await keyValueStore.set(STORAGE_KEY, JSON.stringify(place));
 };
 
 const addressStreetCitySelector = ({ address }: State) =>

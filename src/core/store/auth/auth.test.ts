@@ -65,10 +65,8 @@ test.each([
   expect(traces()).toEqual(left);
   expect(selectors.userIdSelector(store.getState())).toBe(userId);
   expect((await koloAuth.getCurrent())?.userId ?? '').toBe(userId);
-  expect(await storedAddress()).toMatchObject({
-    city: 'Phoenix',
-    line1: left === gone ? '' : '12 Esplanade',
-  });
+  const { city, line1 } = await storedAddress();
+  expect([city, line1]).toEqual(['Phoenix', left === gone ? undefined : '12 Esplanade']);
 });
 
 test("services are notified once of the sign-out while the tokens still work; one that hangs doesn't block it", async () => {
