@@ -142,6 +142,11 @@ test('providers without an id keep their own names', async () => {
   expect(await cachedAfter(query, { data: patient({ claims }) })).toEqual(patient({ claims }));
 });
 
+test('a drug that was prescribed twice keeps the dose of each prescription', async () => {
+  const data = patient({ medications: [medication(1, '5 mg'), medication(1, '15 mg')] });
+  expect(await cachedAfter(MEDICATIONS, { data })).toEqual(data);
+});
+
 test('a page of encounters that failed neither empties nor repeats the earlier ones', async () => {
   const page = (ids: number[] | null) =>
     patient({

@@ -52,7 +52,8 @@ export const cacheRules: InMemoryCacheConfig = {
     Letter: { keyFields: ['letterId'] },
     ImagingResultListItem: { keyFields: ['imagingResultId'] },
     LabResultListItem: { keyFields: ['labResultId'] },
-    Medication: { keyFields: ['medicationId'] },
+    // The id is the drug's. An earlier prescription of it must not replace the current one's instructions.
+    Medication: { keyFields: false },
     EncounterDetail: { keyFields: ['encounterId'] },
     Appointment: {
       keyFields: ['appointmentId'],
