@@ -28,7 +28,7 @@ export const SelectBillingVisitScreen = withScrollAnimation(
   ({ navigation }: MessagingScreenProps<'SelectBillingVisitScreen'>) => {
     const { t } = useTranslation('messaging');
     const recordEvent = useMessagingEvent();
-    const { data, error, networkStatus } = useBillingAppointments();
+    const { data, loading, error, networkStatus } = useBillingAppointments();
     const appointments = data?.patient?.appointments;
     const visits = (appointments ?? []).filter(({ department }) => department?.brand !== Brand.ORIOLE);
     const type = MessageCategory.Billing;
@@ -67,7 +67,8 @@ export const SelectBillingVisitScreen = withScrollAnimation(
     return (
       <ChoicePage
         loadingView={
-          networkStatus === NetworkStatus.loading && (
+          loading &&
+          !appointments && (
             <RowsLoading testID="messaging-select-billing-visit-loading" variant="avatar" />
           )
         }

@@ -56,7 +56,7 @@ export const SelectTestResultScreen = withScrollAnimation(
       <ChoicePage>
         <RecordList
           data={route.params.testResults}
-          extraData={chosen}
+          extraData={[chosen, isLookingUp]}
           ListHeaderComponent={
             <>
               <LargeTitle />
@@ -68,6 +68,8 @@ export const SelectTestResultScreen = withScrollAnimation(
             <TestResultListItem
               result={item}
               checked={item === chosen}
+              // Another choice would come too late, and an opened result would cover the next page.
+              disabled={isLookingUp}
               onPressRadio={() => setChosen(item)}
               onPressView={() => {
                 setChosen(item);

@@ -7,6 +7,7 @@ import type { TestResultSummary } from '../../../testResults/records/TestResult'
 interface TestResultListItemProps {
   result: TestResultSummary;
   checked: boolean;
+  disabled: boolean;
   onPressRadio: () => void;
   onPressView: () => void;
 }
@@ -14,6 +15,7 @@ interface TestResultListItemProps {
 export const TestResultListItem = ({
   result,
   checked,
+  disabled,
   onPressRadio,
   onPressView,
 }: TestResultListItemProps) => {
@@ -26,6 +28,7 @@ export const TestResultListItem = ({
         role="radio"
         aria-checked={checked}
         testID="radio-button"
+        disabled={disabled}
         onPress={onPressRadio}
         style={styles.choice}
       >
@@ -42,6 +45,7 @@ export const TestResultListItem = ({
       <Pressable
         role="button"
         aria-label={`${view} ${result.description}`}
+        disabled={disabled}
         onPress={onPressView}
         style={styles.view}
       >
