@@ -157,6 +157,17 @@ test('a vendor message shows without its header lines, runs nothing, and opens i
   await expect(page.getByText('Error opening attachment, please try again later')).toBeVisible();
 });
 
+test('a vendor message that the tab’s dot announces shows in an inbox that was open before', async ({
+  page,
+  world,
+}) => {
+  await openInbox(page, ben);
+  await expect(rows(page)).toHaveText([/Welcome/]);
+  await world.telehealth.deliverMessage(ben.email);
+  await expect(tabDot(page)).toBeVisible({ timeout: 15_000 });
+  await expect(rows(page)).toHaveText([/How are you today/, /Welcome/]);
+});
+
 test('a failed service layer shows the error panel until "Refresh"; a failed vendor leaves the other rows', async ({
   page,
   world,

@@ -5,7 +5,7 @@ import { useEffect, useSyncExternalStore } from 'react';
 const POLL_INTERVAL = 10_000;
 
 /* Shared by all callers, so that a message opened on one screen also clears the tab bar's dot. */
-let state = { unreadMessageCount: 0, loading: false };
+let state = { unreadMessageCount: 0, loading: false, hasAnswered: false };
 const { notify, subscribe } = createListeners();
 let callerCount = 0;
 let latestPoll = 0;
@@ -25,9 +25,10 @@ const poll = async () => {
   stopPolling();
   const thisPoll = latestPoll;
   change({ loading: true });
-  const unreadMessageCount = await AmwellMessagingModule.getUnreadMessageCount().catch(() => 0);
+  const answer = await AmwellMessagingModule.getUnreadMessageCount().catch(() => undefined);
   if (thisPoll !== latestPoll) return;
-  change({ unreadMessageCount, loading: false });
+  const unreadMessageCount = answer ?? 0;
+  change({ unreadMessageCount, loading: false, hasAnswered: answer !== undefined });
   if (!unreadMessageCount) pollTimer = setTimeout(poll, POLL_INTERVAL);
 };
 
@@ -38,7 +39,7 @@ const retainPolling = () => {
     callerCount--;
     if (callerCount) return;
     stopPolling();
-    change({ loading: false });
+    change({ loading: false, hasAnswered: false });
   };
 };
 

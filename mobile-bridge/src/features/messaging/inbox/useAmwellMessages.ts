@@ -1,8 +1,9 @@
 import { AmwellMessagingModule } from '@wren/device';
 import { useRequest } from '@wren/mobile-ui';
-import { useEffect, useMemo, useState } from 'react';
+import { useEffect, useMemo, useRef, useState } from 'react';
 import { AppState } from 'react-native';
 import type { AmwellEntry } from '../records/UnifiedMessage';
+import { useAmwellUnreadMessages } from '../useAmwellUnreadMessages';
 
 const FOLDER_SIZE = 1000;
 
@@ -23,6 +24,16 @@ const readFolders = async (): Promise<AmwellEntry[]> => {
 export const useAmwellMessages = () => {
   const { data, error, refetch } = useRequest(readFolders);
   const [openedHashes, setOpenedHashes] = useState<unknown[]>([]);
+  const { unreadMessageCount, hasAnswered } = useAmwellUnreadMessages(false);
+  const unreadCount = hasAnswered ? unreadMessageCount : -1;
+  const lastUnreadCount = useRef(unreadCount);
+
+  // The tab's dot must not announce a message that the list lacks. The first count also comes after a sign-in that took
+  // longer than the folders wait for it.
+  useEffect(() => {
+    if (unreadCount > lastUnreadCount.current) void refetch();
+    lastUnreadCount.current = unreadCount;
+  }, [unreadCount, refetch]);
 
   useEffect(() => {
     const subscription = AppState.addEventListener('change', state => {
