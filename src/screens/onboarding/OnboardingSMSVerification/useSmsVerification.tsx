@@ -9,7 +9,7 @@ import {
   useSendVerification,
   useUpdateVerification,
 } from '#/core/account/verification.host';
-import { useDialog } from '#/core/dialogs';
+import { useScreenDialog } from '#/core/dialogs';
 import { throwIfRefused } from '#/core/graphql/refusals';
 import { errorToast, useToasts } from '#/core/toasts';
 
@@ -26,7 +26,7 @@ interface CheckOutcome {
 export const useSmsVerification = (name: string) => {
   const { t } = useTranslation('screen-Onboarding-OnboardingSMSVerification');
   const { showToast } = useToasts();
-  const { showDialog, hideCurrentDialog } = useDialog();
+  const { showDialog, hideDialog } = useScreenDialog();
   const { write, isWriting: isBusy, leave } = useWrite('phone number');
   const [sendVerification] = useSendVerification();
   const [updateVerification] = useUpdateVerification();
@@ -39,17 +39,19 @@ export const useSmsVerification = (name: string) => {
   const showError = (_: unknown, hasLeft: boolean) =>
     showToast(errorToast(t(hasLeft ? 'toast.notVerified' : 'toast.error')));
 
-  const showLimit = () =>
+  const showLimit = (hasLeft: boolean) => {
+    if (hasLeft) return showToast(errorToast(t('maxLimitReached.subtitle')));
     showDialog({
       content: (
         <Dialog
           title={t('maxLimitReached.title')}
           subTitle={t('maxLimitReached.subtitle')}
           confirmLabel={t('maxLimitReached.cancel')}
-          onConfirm={hideCurrentDialog}
+          onConfirm={hideDialog}
         />
       ),
     });
+  };
 
   const requestCode = (to: string) =>
     write(() => sendVerification({ variables: { type: 'sms', to, name } }), {
@@ -57,7 +59,7 @@ export const useSmsVerification = (name: string) => {
       onDone: ({ data }, hasLeft) => {
         const payload = data?.sendVerification;
         if (payload && !payload.errors?.length) setApproved(undefined);
-        else if (payload?.errors?.[0].code === SENDING_LIMIT_REACHED) showLimit();
+        else if (payload?.errors?.[0].code === SENDING_LIMIT_REACHED) showLimit(hasLeft);
         else showError(undefined, hasLeft);
       },
       onFailure: showError,

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { Dialog } from '#/components/dialog';
 import type { DialogProps } from '#/components/dialog/Dialog';
 import { AnalyticsEvent, AnalyticsSource, AnalyticsUserFlow } from '#/core/analytics/interactionEvents';
-import { useDialog } from '#/core/dialogs';
+import { useScreenDialog } from '#/core/dialogs';
 import { jump } from '#/core/routing';
 import { settings } from '#/core/settings';
 import { actions } from '#/core/store/auth';
@@ -19,14 +19,11 @@ const reportDialog = (modal_name: AnalyticsSource, modal_title: string) =>
 /** The sign-up's error dialogs. The form stays mounted behind them. */
 export const useSignUpDialogs = () => {
   const { t } = useTranslation('screen-Onboarding-OnboardingSignUp');
-  const { showDialog, removeDialog } = useDialog();
+  const { showDialog, hideDialog } = useScreenDialog();
   const dispatch = useThunkDispatch();
 
-  const show = (props: DialogProps) => {
-    const content = <Dialog {...props} onConfirm={() => removeDialog(id)} />;
-    const id = showDialog({ variant: 'modal', content });
-    return id;
-  };
+  const show = (props: DialogProps) =>
+    showDialog({ variant: 'modal', content: <Dialog {...props} onConfirm={hideDialog} /> });
 
   const showGenericModal = () =>
     show({
@@ -38,11 +35,11 @@ export const useSignUpDialogs = () => {
   const showEmailInUse = () => {
     const login = async () => {
       const tokens = await dispatch(actions.logIn());
-      removeDialog(id);
+      hideDialog();
       if (tokens) jump('Dashboard');
     };
     reportDialog(AnalyticsSource.MODAL_EMAIL_EXISTS, 'Email already in use');
-    const id = show({
+    show({
       title: t('dialog.emailExists.title'),
       subTitle: t('dialog.emailExists.text'),
       confirmLabel: t('dialog.emailExists.confirm'),
