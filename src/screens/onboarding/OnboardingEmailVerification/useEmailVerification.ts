@@ -50,8 +50,10 @@ export const useEmailVerification = () => {
     if (email) void arrive(email, params);
   }, [email, params]);
 
-  // Without the account no e-mail is sent, although the screen says that one was.
-  const onAccountError = useEffectEvent(() => showToast(errorToast(t('toast.notSent'))));
+  // Without the account no code is confirmed, and no e-mail is sent, although the screen says that one was.
+  const onAccountError = useEffectEvent(() =>
+    showToast(errorToast(t(params.code ? 'toast.notVerified' : 'toast.notSent'))),
+  );
   useEffect(() => {
     if (error) onAccountError();
   }, [error]);
