@@ -306,6 +306,26 @@ test('a patient who signed out can sign in with biometrics at the next launch', 
   await expect(records(page)).toBeVisible();
 });
 
+test('a guest who comes back by a password reset link stays there when the biometric prompt has ended', async ({
+  page,
+}) => {
+  await press(page, 'Back');
+  await press(page, 'Log out');
+  await expect(page.getByRole('button', { name: 'Sign in / Join Kestrel Health' })).toBeVisible();
+  await recognise(false);
+  await setVisibility(page, 'hidden');
+  await page.clock.fastForward('05:01');
+  await page.evaluate(() => {
+    location.hash = `link=${encodeURIComponent('https://app.example/passwordReset?token=abc')}`;
+  });
+  const password = page.getByLabel('New password');
+  await password.fill('Rainy');
+  await setVisibility(page, 'visible');
+  await page.clock.runFor(2000);
+  await expect(password).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Welcome to' })).toBeHidden();
+});
+
 test('a clock that was set back locks the app, and a mandatory update reappears after unlocking', async ({
   page,
   world,

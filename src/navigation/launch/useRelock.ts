@@ -3,7 +3,7 @@ import { AppState } from 'react-native';
 import { useSelector } from 'react-redux';
 import { BIOMETRIC_UNLOCK_SKIP_TIMEOUT } from '#/core/constants';
 import { useBiometricUnlock } from '#/core/lock';
-import { jump } from '#/core/routing';
+import { container, jump } from '#/core/routing';
 import { selectors } from '#/core/store/auth';
 
 /** Locks the app after a long time in the background, and shows the biometric prompt at once. */
@@ -22,6 +22,8 @@ export const useRelock = () => {
     const wasBrief = away >= 0 && away <= BIOMETRIC_UNLOCK_SKIP_TIMEOUT;
     if (wasBrief || guard === 'closed') return;
     const isUnlocked = await attemptUnlock();
+    // Somebody who comes back by a reset link sets their new password first.
+    if (container.getCurrentRoute()?.name === 'ConfirmForgotPassword') return;
     // A patient stays where they were, or on the lock screen. A guest has been signed in by the prompt, or can still
     // sign in another way.
     if (!isSignedIn) jump(isUnlocked ? 'BottomTabs' : 'OnboardingSignIn');
