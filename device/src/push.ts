@@ -12,6 +12,10 @@ import {
 } from 'expo-notifications';
 import { Platform } from 'react-native';
 import type { Push, PushCallbacks, PushNotification } from './push.types';
+import { withinTime } from './withinTime';
+
+/** Without a network there may be no token for long. */
+const LONGEST_WAIT = 3000;
 
 let callbacks: PushCallbacks | undefined;
 
@@ -30,7 +34,7 @@ const toPushNotification = ({ request }: Notification, opened: boolean): PushNot
 
 const register = async () => {
   try {
-    callbacks?.onRegister({ token: (await getDevicePushTokenAsync()).data });
+    await callbacks?.onRegister({ token: (await getDevicePushTokenAsync()).data });
   } catch (error) {
     callbacks?.onRegistrationError(error);
   }
@@ -63,7 +67,7 @@ export const push: Push = {
 
   async requestPermissions() {
     const { granted, ios } = await requestPermissionsAsync({ ios: { allowAlert: true, allowSound: true } });
-    if (granted) void register();
+    if (granted) await withinTime(LONGEST_WAIT, register()).catch(() => {});
     return { alert: ios?.allowsAlert ?? granted, sound: ios?.allowsSound ?? granted };
   },
 

@@ -7,7 +7,8 @@ export interface PushNotification {
 }
 
 export interface PushCallbacks {
-  onRegister(registration: { token: string }): void;
+  /** May resolve once the token is stored. */
+  onRegister(registration: { token: string }): unknown;
   onRegistrationError(error: unknown): void;
   onNotification(notification: PushNotification): void;
 }
@@ -15,7 +16,7 @@ export interface PushCallbacks {
 export interface Push {
   /** Called once. Delivers the notification that launched the app; doesn't request permission. */
   configure(callbacks: PushCallbacks): void;
-  /** iOS: resolves with the permissions that were granted. */
+  /** Also gets the push token. iOS: resolves with the permissions that were granted. */
   requestPermissions(): Promise<{ alert: boolean; sound: boolean }>;
   abandonPermissions(): Promise<void>;
 }

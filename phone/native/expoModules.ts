@@ -10,6 +10,7 @@ const { SharedObject, NativeModule } = core;
 
 const secrets = new Map<string, string>();
 const granted = async () => ({ status: 'granted', granted: true, canAskAgain: true });
+const notificationPermission = async () => ({ granted: phone.allowsNotifications, canAskAgain: false });
 const open = async (address: string) => void phone.opened.push(address);
 
 /**
@@ -83,7 +84,10 @@ const modules: Record<string, object> = {
   },
   ExpoNotificationChannelGroupManager: {},
   ExpoNotificationChannelManager: {},
-  ExpoNotificationPermissionsModule: { getPermissionsAsync: granted, requestPermissionsAsync: granted },
+  ExpoNotificationPermissionsModule: {
+    getPermissionsAsync: notificationPermission,
+    requestPermissionsAsync: notificationPermission,
+  },
   ExpoNotificationsEmitter: {
     getLastNotificationResponse: () => (phone.launchedBy ? tapOn(phone.launchedBy) : null),
     clearLastNotificationResponse() {},

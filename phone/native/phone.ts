@@ -5,6 +5,7 @@ export const phone = {
   isOnline: true,
   /** Its owner's face is enrolled, and always recognised. */
   hasBiometrics: false,
+  allowsNotifications: true,
   /** How often the face was asked for. */
   recognitions: 0,
   /** The data of the notification whose tap starts the app. */

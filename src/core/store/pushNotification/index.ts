@@ -26,12 +26,15 @@ const setPermission = (permission: PermissionStatus) => ({
 
 const setToken = (token: string | null) => ({ type: types.SET_TOKEN, payload: token });
 
-type PermissionThunk = Thunk<Promise<ReturnType<typeof setPermission>>>;
+type PermissionThunk = Thunk<Promise<ReturnType<typeof setPermission>>, State>;
 type TokenThunk = Thunk<Promise<ReturnType<typeof setToken>>>;
 
-const checkPermission = (): PermissionThunk => async dispatch => {
+const checkPermission = (): PermissionThunk => async (dispatch, getState) => {
   const permission = await permissions.notifications();
+  const wasOff = ['denied', 'blocked'].includes(getState().pushNotification.permission);
   if (permission === 'granted') retryPushPreferences();
+  // Switched on in the phone's settings, it brings no token by itself.
+  if (permission === 'granted' && wasOff) await push.requestPermissions();
   return dispatch(setPermission(permission));
 };
 
