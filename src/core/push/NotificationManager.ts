@@ -1,5 +1,5 @@
 import { CombinedGraphQLErrors } from '@apollo/client';
-import { keyValueStore, type PushNotification, push } from '@wren/device';
+import { keyValueStore, type PushNotification, permissions, push } from '@wren/device';
 import { onAccountLeaving } from '#/core/accountCleanup';
 import StorageKeys from '#/core/StorageKeys';
 import { store } from '#/core/store';
@@ -40,6 +40,12 @@ const register = async (deviceToken: string) => {
 let lastUser = '';
 let registeredToken: string | null = null;
 
+/** After `stopPush` the phone has no token, so it gets a new one. */
+const findToken = async () => {
+  const { payload: token } = await store.dispatch(actions.loadToken());
+  if (!token && (await permissions.notifications()) === 'granted') await push.requestPermissions();
+};
+
 /** Registers the device as soon as both the user and the push token are known. */
 const followSignIn = () => {
   const userId = signedInUser();
@@ -47,15 +53,21 @@ const followSignIn = () => {
   const isSomebodyElse = userId !== lastUser;
   lastUser = userId;
   if (isSomebodyElse || !token) registeredToken = null;
-  if (isSomebodyElse && userId && !token) void store.dispatch(actions.loadToken());
+  if (isSomebodyElse && userId && !token) findToken().catch(() => undefined);
   if (!userId || !token || token === registeredToken) return;
   registeredToken = token;
   register(token).catch(() => undefined);
 };
 
+/** A registration that stays would show the patient's notifications to whoever has the phone next. */
+const stopPush = async () => {
+  await store.dispatch(actions.clearToken());
+  await push.abandonPermissions();
+};
+
 const withdrawRegistration = async () => {
   const deviceToken = await keyValueStore.get(StorageKeys.PUSH_TOKEN);
-  if (deviceToken) await deregisterDevice(deviceToken);
+  if (deviceToken) await deregisterDevice(deviceToken).catch(stopPush);
 };
 
 const manager = new NotificationManager();
