@@ -133,6 +133,15 @@ test('a patient changes the preferred pharmacy', async ({ page, context, world }
 });
 
 test('a refused change and a failed search show an error, and change nothing', async ({ page, world }) => {
+  const notFound = {
+    message: 'Not found',
+    path: ['patient', 'defaultPharmacy'],
+    extensions: { status_code: 404 },
+  };
+  await world.traffic.fail('GET_PHARMACY_DEFAULT', {
+    body: { data: { patient: { __typename: 'Patient', defaultPharmacy: null } }, errors: [notFound] },
+    times: 1,
+  });
   await openFeature(page, 'medications', { patient: 'newcomer' });
   await press(page, 'Add pharmacy');
   await expect(page.getByText('Search results will appear here')).toBeVisible();

@@ -43,7 +43,7 @@ export const SearchResults = ({ search, isFieldEmpty, onSelect }: SearchResultsP
   }
   if (state === 'loading') return <WuiSpinner size="small" containerStyle={styles.notice} />;
   if (state === 'failed') return <ErrorScreen error={result.error} source={AnalyticSegmentSource.myHealth} />;
-  if (pharmacies?.length === 0 && !isFieldEmpty) {
+  if (!pharmacies?.length && !isFieldEmpty) {
     return (
       <View style={styles.notice}>
         <PharmacyNoResultsView />
