@@ -15,14 +15,15 @@ import { SendMessageSection } from './SendMessageSection';
 
 interface TestResultReviewNoticeProps {
   details?: ResultDetails;
+  isStatusUnknown: boolean;
   source: AnalyticSegmentSource;
 }
 
 /** The provider's note on a result, or the notice that nobody has reviewed it yet. */
-export const TestResultReviewNotice = ({ details, source }: TestResultReviewNoticeProps) => {
+export const TestResultReviewNotice = ({ details, isStatusUnknown, source }: TestResultReviewNoticeProps) => {
   const { appContext } = useApp();
   const styles = getStylesWithTheme(useTheme().theme);
-  const notice = getReviewNotice(details);
+  const notice = getReviewNotice(details, isStatusUnknown);
   if (!notice) return null;
 
   const { isReviewed, heading, specialty, body } = notice;

@@ -49,8 +49,8 @@ export const TestResultsDetailContent = ({
     </TitleContainer>
   );
 
-  const hasFailed = error && !data;
-  if (hasFailed || isLoading) {
+  if (!data || isLoading) {
+    const hasFailed = !data && (error || !isLoading);
     return (
       <>
         {title}
@@ -65,11 +65,15 @@ export const TestResultsDetailContent = ({
         <MissingPartNotice text="A part of this result could not be loaded. Please try again later." />
       )}
       <TestResultsHeader
-        providerName={data?.provider?.displayName}
+        providerName={data.provider?.displayName}
         formattedDate={formatDate(testResult.date, dateFormats.fullDate)}
         labDepartmentBrand={getDepartmentBrand(data)}
       />
-      <TestResultReviewNotice details={data} source={source} />
+      <TestResultReviewNotice
+        details={data}
+        isStatusUnknown={Boolean(error && !data.status)}
+        source={source}
+      />
       <LabResultDetails analytes={getAnalytes(data)} />
       {isKestrel && showNegativeResultGuide && <NegativeResultGuide />}
       {canDownloadResults && <ViewPdfButton onPress={onPress} />}

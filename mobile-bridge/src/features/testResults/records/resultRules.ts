@@ -56,9 +56,12 @@ export const getReportData = ({ date }: TestResultSummary, details: ResultDetail
   };
 };
 
-/** The texts of the review notice, or nothing when there is no notice. */
-export const getReviewNotice = (details?: ResultDetails) => {
-  if (!details || !checkIsReviewed(details.status)) {
+/**
+ * The texts of the review notice, or nothing when there is no notice. While the status is unknown, because it failed to
+ * load, a note still shows, and nothing is said about the review.
+ */
+export const getReviewNotice = (details?: ResultDetails, isStatusUnknown = false) => {
+  if (!details || !(isStatusUnknown || checkIsReviewed(details.status))) {
     return {
       isReviewed: false,
       heading: 'Your results have not been reviewed yet',

@@ -87,6 +87,11 @@ test.each([
   expect(getReviewNotice(details(changes))).toEqual(notice);
 });
 
+test('while the status is unknown, a note shows, and no result is called unreviewed', () => {
+  expect(getReviewNotice(details({ status: null }), true)?.body).toBe('All is well.');
+  expect(getReviewNotice(details({ status: null, patientNote: null }), true)).toBeUndefined();
+});
+
 test.each([
   ['POSITIVE', true],
   ['Gram-negative rods', false],
