@@ -101,7 +101,9 @@ export const BillDetailScreen = withScrollAnimation(
             <Title text={title} />
             <WuiText text={serviceDate} />
           </TitleContainer>
-          {failureOf(result.error, 'claim') && <MissingPartNotice text={t('billNotLoaded')} />}
+          {(failureOf(result.error, 'claim') || !claim.chargeLevelDetails) && (
+            <MissingPartNotice text={t('billNotLoaded')} />
+          )}
           {amountDue === undefined ? (
             <MissingPartNotice text={t('amountNotLoaded')} />
           ) : (
@@ -111,16 +113,20 @@ export const BillDetailScreen = withScrollAnimation(
           {canBePaid ? (
             <BillingPayButtons />
           ) : (
-            <View style={styles.history}>
-              <WuiButton
-                text={t('billDetails.viewPaymentHistory')}
-                buttonVariant="secondary"
-                buttonSize="medium"
-                onPress={onPressViewPaymentHistory}
-              />
-            </View>
+            claim.chargeLevelDetails && (
+              <View style={styles.history}>
+                <WuiButton
+                  text={t('billDetails.viewPaymentHistory')}
+                  buttonVariant="secondary"
+                  buttonSize="medium"
+                  onPress={onPressViewPaymentHistory}
+                />
+              </View>
+            )
           )}
-          <SummarySection summary={summary} insurer={insurer} providerName={providerName} />
+          {claim.chargeLevelDetails && (
+            <SummarySection summary={summary} insurer={insurer} providerName={providerName} />
+          )}
           <ServicesSection procedures={details?.procedures} date={serviceDate} />
           {transactions.length > 0 && (
             <Section

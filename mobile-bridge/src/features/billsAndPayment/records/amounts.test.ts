@@ -42,6 +42,8 @@ test('a claim in collection is due its unrecovered amount, regardless of `outsta
   } as OpenClaim;
   expect(amountDueOf(inCollection)).toBe(50);
   expect(getTotalDueForAllOpenClaims([inCollection, { ...inCollection, isInCollection: false }])).toBe(57);
+  const withoutPostings = [{ ...charge(80), transactions: null }];
+  expect(amountDueOf({ ...inCollection, chargeLevelDetails: withoutPostings })).toBeUndefined();
 });
 
 test.each([

@@ -54,14 +54,13 @@ export const summaryOf = ({ chargeLevelDetails }: Claim) =>
 
 /**
  * Undefined for a bill that arrived without its amount. A balance in collection is no longer in `outstanding`:
- * the amount due is what was transferred, less what was recovered.
+ * the amount due is what was transferred, less what was recovered. Without a transfer it is unknown.
  */
 export const amountDueOf = (claim: Claim) => {
   if (!isOpenClaim(claim)) return 0;
   if (!claim.isInCollection) return claim.outstanding ?? undefined;
-  if (!claim.chargeLevelDetails) return undefined;
   const { sumCollect, sumRecovery } = summaryOf(claim);
-  return -(sumCollect + sumRecovery);
+  return sumCollect ? -(sumCollect + sumRecovery) : undefined;
 };
 
 /** Undefined unless the amount of every claim is known. */
