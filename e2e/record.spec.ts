@@ -166,6 +166,18 @@ test('a care summary without its vitals says that a part is missing', async ({ p
   await expect(page.getByText('A part of this care summary could not be loaded.')).toBeVisible();
 });
 
+test('policies whose order failed to load don’t show as “No insurance”', async ({ page }) => {
+  await page.route('**/service-layer/graphql', async route => {
+    if (!route.request().postData()?.includes('GET_INSURANCE')) return route.continue();
+    const json = await (await route.fetch()).json();
+    for (const policy of json.data.patient.insurances) policy.sequenceNumber = null;
+    await route.fulfill({ json: { ...json, errors: [{ message: 'Down' }] } });
+  });
+  await openFeature(page, 'insurance');
+  await expect(heading(page, 'Something went wrong...')).toBeVisible();
+  await expect(heading(page, 'No insurance')).toHaveCount(0);
+});
+
 const lists = [
   ['insurance', 'GET_INSURANCE', 'No insurance'],
   ['immunization', 'GET_IMMUNIZATIONS', 'No immunizations'],

@@ -18,9 +18,8 @@ export const DocumentsListScreen = withScrollAnimation(() => {
   const recordEvent = useAnalytics();
   const result = useDocuments();
   const providerNote = useProviderNoteOffer();
-  const received = result.data?.patient?.documents?.items;
-  const letters = received?.filter(hasBody).reverse() ?? [];
-  const { state, retry, isRetrying } = useLoadState(result, received);
+  const letters = result.data?.patient?.documents?.items.filter(hasBody).reverse() ?? [];
+  const { state, retry, isRetrying } = useLoadState(result, letters);
 
   useOncePerFocus(result.networkStatus === NetworkStatus.ready, () =>
     recordEvent(AnalyticEventName.viewDocuments, {

@@ -50,7 +50,7 @@ const ImmunizationsView = ({ immunizations, loading, error, onOpen }: Immunizati
   }
   return (
     <RecordPage
-      state={loadState({ data: immunizations, loading, error }, immunizations)}
+      state={loadState({ data: immunizations, loading, error }, vaccines)}
       error={error}
       source={source}
       loadingView={<RowsLoading testID="immunizations-loading" />}

@@ -34,7 +34,7 @@ const InsuranceView = ({ insurances, loading, error }: InsuranceViewProps) => {
 
   return (
     <RecordPage
-      state={loadState({ data: insurances, loading, error }, insurances)}
+      state={loadState({ data: insurances, loading, error }, shown)}
       error={error}
       source={source}
       loadingView={

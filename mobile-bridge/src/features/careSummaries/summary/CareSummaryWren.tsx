@@ -106,7 +106,7 @@ export const CareSummaryWren = withScrollAnimation(
       <RootView>
         <HeaderDefault title={formatDate(encounter?.encounterDate ?? '', dateFormats.fullDate) ?? ''} />
         <ScrollView onScroll={onScroll} scrollEventThrottle={5} contentContainerStyle={styles.page}>
-          {state === 'failed' && (
+          {(state === 'failed' || state === 'empty') && (
             <ErrorScreen error={result.error} source={AnalyticSegmentSource.viewCareSummaries} />
           )}
           {state === 'loading' && <SummaryLoading />}
