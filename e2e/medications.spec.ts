@@ -217,6 +217,27 @@ test('the old pharmacy doesn’t come back when the new one fails to load', asyn
   await expect(card(page)).toContainText('Saguaro Family Pharmacy');
 });
 
+test('after a change whose answer got lost, the pharmacy on file shows', async ({
+  page,
+  world,
+  expectProblem,
+}) => {
+  expectProblem(/status of 504/);
+  await startSignedIn(page, maximiliana);
+  await openFromMyHealth(page, 'Medications');
+  await card(page).click();
+  await press(page, 'Change preferred pharmacy');
+  await searchField(page).fill('saguaro');
+  await press(page, /^Saguaro/);
+  await world.traffic.fail('SET_DEFAULT_PHARMACY', { isAnswerLost: true, times: 1 });
+  await press(sheet(page), SET_PREFERRED);
+  await expect(sheet(page).getByRole('alert')).toBeVisible();
+  await press(sheet(page), 'Close');
+  await press(page, 'Back');
+  await press(page, 'Back');
+  await expect(card(page)).toContainText('Saguaro Family Pharmacy');
+});
+
 for (const [feature, operation, empty] of [
   ['testResults', 'GET_LAB_RESULTS_LIST', 'No test results'],
   ['medications', 'GET_MEDICATIONS', 'No Medications'],

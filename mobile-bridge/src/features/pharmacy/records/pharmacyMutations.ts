@@ -1,7 +1,8 @@
-import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
-import type { useMutation } from '@apollo/client/react';
+import type { ApolloCache, OperationVariables, TypedDocumentNode } from '@apollo/client';
+import { useApolloClient, type useMutation } from '@apollo/client/react';
 import { markQueryAsExpired } from '../../../client';
 import { useGraphQLMutation } from '../../../queries';
+import { isAnswerLost } from '../../../queries/errorCode';
 import {
   defaultPharmacyQuery,
   MUTATION_ADD_PREFERRED_PHARMACY,
@@ -14,18 +15,27 @@ type Options<Document> =
     ? useMutation.Options<Data, Variables>
     : never;
 
-export const useSetDefaultPharmacy = (options?: Options<typeof MUTATION_SET_DEFAULT_PHARMACY>) =>
-  useGraphQLMutation(MUTATION_SET_DEFAULT_PHARMACY, {
+const forgetDefaultPharmacy = (cache: ApolloCache) => {
+  cache.evict({ id: cache.identify({ __typename: 'Patient' }), fieldName: 'defaultPharmacy' });
+  // The cache is persisted with a delay, and the app may be closed before that.
+  markQueryAsExpired('GET_PHARMACY_DEFAULT').catch(() => undefined);
+};
+
+export const useSetDefaultPharmacy = (options?: Options<typeof MUTATION_SET_DEFAULT_PHARMACY>) => {
+  const client = useApolloClient();
+  return useGraphQLMutation(MUTATION_SET_DEFAULT_PHARMACY, {
     refetchQueries: [defaultPharmacyQuery],
     // Otherwise the old pharmacy would reappear if the refetch fails, or if no open screen shows it.
     update: (cache, { data }) => {
-      if (!data?.preferredPharmacy?.setDefault?.success) return;
-      cache.evict({ id: cache.identify({ __typename: 'Patient' }), fieldName: 'defaultPharmacy' });
-      // The cache is persisted with a delay, and the app may be closed before that.
-      markQueryAsExpired('GET_PHARMACY_DEFAULT').catch(() => undefined);
+      if (data?.preferredPharmacy?.setDefault?.success) forgetDefaultPharmacy(cache);
+    },
+    // The pharmacy may have changed all the same.
+    onError: error => {
+      if (isAnswerLost(error)) forgetDefaultPharmacy(client.cache);
     },
     ...options,
   });
+};
 
 export const useAddPreferredPharmacy = (options?: Options<typeof MUTATION_ADD_PREFERRED_PHARMACY>) =>
   useGraphQLMutation(MUTATION_ADD_PREFERRED_PHARMACY, options);
