@@ -100,6 +100,27 @@ test('without a position the patient is asked to confirm the state, and "No" lea
   await expectRows(page, 'Rosenthal', 'Liang', 'Moreau');
 });
 
+test('the visit is with the provider on the screen, in the state of the list', async ({ page, world }) => {
+  await openList(page, world);
+  // As for a patient who signed in after the place was chosen.
+  await world.telehealth.change(ben.email, { state: 'NY' });
+  await world.traffic.fail('/telehealth/getProviderDetail', { silent: true, times: 1 });
+  await press(page, /Raman/);
+  await expectScreen(page, 'TelehealthProviderDetail');
+  await page.evaluate('app.goBack()');
+  await expectScreen(page, 'TelehealthProviders');
+  await press(page, /Oyelaran/);
+  await expectScreen(page, 'TelehealthProviderDetail');
+  await page.waitForTimeout(500);
+  await world.traffic.repair();
+  await press(page, 'Select provider');
+  await expectStep(page, 'Are you currently in Arizona?');
+  expect(await world.telehealth.held(ben.email)).toMatchObject({
+    state: 'AZ',
+    visitContext: { providerId: 'oyelaran' },
+  });
+});
+
 test('an expired sign-in renews itself, and the list loads', async ({ page, world }) => {
   await openList(page, world);
   await expectArizona(page);
