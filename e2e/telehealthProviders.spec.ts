@@ -85,6 +85,19 @@ test('a phone in another state brings that state’s providers, and never the ol
   expect(await world.telehealth.held(ben.email)).toMatchObject({ visitContext: { providerId: 'rosenthal' } });
 });
 
+test('a patient abroad isn’t shown the providers of the state that they were last in', async ({
+  page,
+  world,
+}) => {
+  await page.addInitScript(() => {
+    const [path] = location.pathname.match(/^\/w\/[^/]+/) ?? [];
+    const address = { city: 'Toronto', state: '', lat: 43.65, lng: -79.38 };
+    localStorage.setItem(`${path}/settings/KOLO::ADDRESS`, JSON.stringify(address));
+  });
+  await openTelehealthAt(page, world, ben, 'TelehealthProviders');
+  await expectStep(page, 'No virtual providers in your area');
+});
+
 test('without a position the patient is asked to confirm the state, and "No" leads to another state’s list', async ({
   page,
   world,
