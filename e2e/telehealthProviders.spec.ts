@@ -134,6 +134,23 @@ test('the visit is with the provider on the screen, in the state of the list', a
   });
 });
 
+test('a pharmacy in another state doesn’t bring a provider from there', async ({ page, world }) => {
+  await openList(page, world);
+  await firstAvailable(page).click();
+  await expectScreen(page, 'TelehealthReasonForVisit');
+  await page.evaluate("app.jump('TelehealthPharmacySearch')");
+  // The list of providers, beneath the steps, follows the place.
+  await refuse(world, 'getProviders', { times: 1 });
+  const hasFailed = page.waitForResponse('**/telehealth/getProviders');
+  await press(page, /near Tempe/);
+  await page.getByRole('textbox', { name: /address/i }).fill('Albany');
+  await page.getByRole('button', { name: /^Albany/ }).click();
+  await expectScreen(page, 'TelehealthPharmacySearch');
+  await hasFailed;
+  await expectNoToast(page, 'There was an error fetching the list of providers.');
+  expect((await world.telehealth.held(ben.email)).state).toBe('AZ');
+});
+
 test('an expired sign-in renews itself, and the list loads', async ({ page, world }) => {
   await openList(page, world);
   await expectArizona(page);
