@@ -34,6 +34,7 @@ test('a visit that was left open resumes in the waiting room, and after another 
     providerId: 'quintanilla',
     reason: 'A <b>sore</b> throat',
   });
+  await refuse(world, 'findActiveVisit', { times: 1 });
   await startSignedIn(page, ben);
   await expect(offer(page)).toBeVisible();
   await expect(page.getByText('Daniela Quintanilla-Beauchamp')).toBeVisible();

@@ -85,6 +85,19 @@ test('a phone in another state brings that state’s providers, and never the ol
   expect(await world.telehealth.held(ben.email)).toMatchObject({ visitContext: { providerId: 'rosenthal' } });
 });
 
+test('a patient abroad isn’t shown the providers of the state that they were last in', async ({
+  page,
+  world,
+}) => {
+  await page.addInitScript(() => {
+    const [path] = location.pathname.match(/^\/w\/[^/]+/) ?? [];
+    const address = { city: 'Toronto', state: '', lat: 43.65, lng: -79.38 };
+    localStorage.setItem(`${path}/settings/KOLO::ADDRESS`, JSON.stringify(address));
+  });
+  await openTelehealthAt(page, world, ben, 'TelehealthProviders');
+  await expectStep(page, 'No virtual providers in your area');
+});
+
 test('without a position the patient is asked to confirm the state, and "No" leads to another state’s list', async ({
   page,
   world,
@@ -98,6 +111,44 @@ test('without a position the patient is asked to confirm the state, and "No" lea
   await page.getByRole('button', { name: /^Albany/ }).click();
   await press(page, 'Continue');
   await expectRows(page, 'Rosenthal', 'Liang', 'Moreau');
+});
+
+test('the visit is with the provider on the screen, in the state of the list', async ({ page, world }) => {
+  await openList(page, world);
+  // As for a patient who signed in after the place was chosen.
+  await world.telehealth.change(ben.email, { state: 'NY' });
+  await world.traffic.fail('/telehealth/getProviderDetail', { silent: true, times: 1 });
+  await press(page, /Raman/);
+  await expectScreen(page, 'TelehealthProviderDetail');
+  await page.evaluate('app.goBack()');
+  await expectScreen(page, 'TelehealthProviders');
+  await press(page, /Oyelaran/);
+  await expectScreen(page, 'TelehealthProviderDetail');
+  await page.waitForTimeout(500);
+  await world.traffic.repair();
+  await press(page, 'Select provider');
+  await expectStep(page, 'Are you currently in Arizona?');
+  expect(await world.telehealth.held(ben.email)).toMatchObject({
+    state: 'AZ',
+    visitContext: { providerId: 'oyelaran' },
+  });
+});
+
+test('a pharmacy in another state doesn’t bring a provider from there', async ({ page, world }) => {
+  await openList(page, world);
+  await firstAvailable(page).click();
+  await expectScreen(page, 'TelehealthReasonForVisit');
+  await page.evaluate("app.jump('TelehealthPharmacySearch')");
+  // The list of providers, beneath the steps, follows the place.
+  await refuse(world, 'getProviders', { times: 1 });
+  const hasFailed = page.waitForResponse('**/telehealth/getProviders');
+  await press(page, /near Tempe/);
+  await page.getByRole('textbox', { name: /address/i }).fill('Albany');
+  await page.getByRole('button', { name: /^Albany/ }).click();
+  await expectScreen(page, 'TelehealthPharmacySearch');
+  await hasFailed;
+  await expectNoToast(page, 'There was an error fetching the list of providers.');
+  expect((await world.telehealth.held(ben.email)).state).toBe('AZ');
 });
 
 test('an expired sign-in renews itself, and the list loads', async ({ page, world }) => {

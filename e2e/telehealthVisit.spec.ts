@@ -138,7 +138,9 @@ test('a plan at $0 needs no card, one with deferred billing does, and self-pay d
 
 test('an unconfirmed plan can be edited, or paid for by the patient', async ({ page, world }) => {
   await storeCard(world, ben);
+  await refuse(world, 'getSubscriberRelationships', { times: 1 });
   await openTelehealthAt(page, world, ben, 'TelehealthInsuranceDetail');
+  await press(page, 'Try again');
   await choose(page, 'Insurance provider', 'Bluewater Family Plan');
   await field(page, 'Subscriber ID').fill('L-77');
   await expect(page.getByRole('button', { name: 'Continue' })).toBeDisabled();
@@ -275,8 +277,10 @@ test('a provider who has gone offline leads to a fresh list, at whichever step',
 test('the search for the first available provider may fail, be left, or reach the waiting room', async ({
   page,
   world,
+  expectProblem,
 }) => {
   test.slow();
+  expectProblem(/status of 504/);
   await storeCard(world, ben);
   await openTelehealthAt(page, world, ben, 'TelehealthProviders');
   await press(page, 'See next provider');
@@ -324,6 +328,8 @@ test('the search for the first available provider may fail, be left, or reach th
   await consent(page);
   expect(await callsOf(world, 'joinWaitingRoom')).toEqual([]);
 
+  // The visit is open with the vendor, so the patient has to get in.
+  await world.traffic.fail('/telehealth/joinWaitingRoom', { isAnswerLost: true, times: 1 });
   await press(page, 'Start visit');
   await expectWaitingRoom(page);
 });

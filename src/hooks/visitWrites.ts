@@ -42,11 +42,24 @@ export const cancelAbandonedVisit = async (tellFailure: (error: unknown) => void
   }
 };
 
+/** Starts the visit that has been prepared. For a patient who has left, whoever calls this cancels it afterwards. */
+export const startVisit = async (hasLeft: () => boolean) => {
+  try {
+    await joinWaitingRoom();
+  } catch (error) {
+    // If only the answer was lost, the visit is open, and costs the patient whether they see it or not.
+    const activeVisit = await AmwellModule.findActiveVisit().catch(() => undefined);
+    if (!activeVisit) throw error;
+    if (!hasLeft()) await joinWaitingRoom();
+  }
+};
+
 /** Joins the first available provider, once one is found for the patient who waits on the visit's last step. */
 export const joinFoundProvider = (tellFailure: (error: unknown) => void) => {
   const step = container.getCurrentRoute()?.key;
+  const hasLeft = () => container.getCurrentRoute()?.key !== step;
   return sendInVisitsTurn(async () => {
-    await joinWaitingRoom();
-    if (container.getCurrentRoute()?.key !== step) await cancelAbandonedVisit(tellFailure);
+    await startVisit(hasLeft);
+    if (hasLeft()) await cancelAbandonedVisit(tellFailure);
   });
 };

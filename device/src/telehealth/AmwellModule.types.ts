@@ -100,7 +100,7 @@ export interface VisitOperations {
   joinWaitingRoom(): Promise<void>;
   /** Starts the search. The outcome arrives as the event "findFirstAvailable". */
   findFirstAvailable(): Promise<void>;
-  /** Rejects when no visit is open. */
+  /** Rejects with the code "NO_ACTIVE_VISIT" when no visit is open. */
   findActiveVisit(): Promise<AmwellActiveVisit>;
   /** Like `joinWaitingRoom`, for a visit that has already begun. */
   rejoinVisit(): Promise<void>;

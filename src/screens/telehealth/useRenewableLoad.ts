@@ -1,4 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { crashLog, errorCodeOf, resumeSigningIn } from '@wren/device';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
@@ -20,6 +20,7 @@ export const useRenewableLoad = (
   delay = 0,
 ) => {
   const reportFailure = useReportFailure();
+  const navigation = useNavigation();
   const isFocused = useIsFocused();
   const isExpired = useSelector(selectors.isAuthExpiredSelector);
   const isSignedIn = useSelector(selectors.isAmwellAuthenticatedSelector);
@@ -34,7 +35,9 @@ export const useRenewableLoad = (
       try {
         await load(isLatest);
       } catch (error) {
-        if (isLatest() && !SILENT_CODES.includes(errorCodeOf(error))) reportFailure(error, failureMessage);
+        // The list also loads while a later step covers it.
+        const isSilent = !navigation.isFocused() || SILENT_CODES.includes(errorCodeOf(error));
+        if (isLatest() && !isSilent) reportFailure(error, failureMessage);
         else crashLog.recordError(error);
       }
       if (isLatest()) setLoading(false);

@@ -27,7 +27,9 @@ export const useApplyPlace = () => {
     // The patient may have left while the place was looked up, or chosen another one.
     if (!navigation.isFocused()) return;
     const address = extractAddress(address_components, geometry);
-    void sendInVisitsTurn(() => tellVendorState(address.state));
+    // A pharmacy may be in another state than the patient, who must get a provider licensed where they are.
+    if (navigationFrom !== 'TelehealthPharmacySearch')
+      void sendInVisitsTurn(() => tellVendorState(address.state));
     dispatch(actions.setAddress(address));
     if (VIRTUAL_CARE.includes(navigationFrom)) navigation.dispatch(StackActions.replace('TelehealthIntro'));
     else (goOn[navigationFrom] ?? navigation.goBack)();

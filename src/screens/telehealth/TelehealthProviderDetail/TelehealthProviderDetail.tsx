@@ -13,10 +13,10 @@ import { useGeolocation } from '#/core/places/useGeolocation';
 import { jump, useRouteParams } from '#/core/routing';
 import { actions } from '#/core/store/telehealth';
 import { recordTelehealthEvent } from '#/core/telehealth/recordTelehealthEvent';
-import { useVisitWrite } from '#/hooks/visitWrites';
+import { sendInVisitsTurn, useVisitWrite } from '#/hooks/visitWrites';
+import { createVisit } from '#/screens/telehealth/createVisit';
 import { providerCardProps } from '#/screens/telehealth/providerCardProps';
 import { useViewEvent } from '#/screens/telehealth/steps/useViewEvent';
-import { forgetGuests } from '#/screens/telehealth/TelehealthInviteGuests/inviteGuests';
 import { TelehealthProviderStatus } from '#/screens/telehealth/TelehealthProviderStatus';
 import { useRenewableLoad } from '#/screens/telehealth/useRenewableLoad';
 
@@ -32,7 +32,8 @@ export const TelehealthProviderDetail = () => {
 
   const getProviderDetail = useCallback(
     async (isLatest: () => boolean) => {
-      const detail = await AmwellModule.getProviderDetail(sourceId, index);
+      // The vendor starts the visit with the provider whom it loaded last, so an earlier one mustn't load later.
+      const detail = await sendInVisitsTurn(() => AmwellModule.getProviderDetail(sourceId, index));
       if (isLatest()) setProvider(detail);
     },
     [sourceId, index],
@@ -50,7 +51,7 @@ export const TelehealthProviderDetail = () => {
     void crashLog.setAttribute('telehealth_provider', `${lastName} (${sourceId})`);
     dispatch(actions.setFFA(false));
     void crashLog.setAttribute('telehealth_ffa', 'false');
-    return write(() => AmwellModule.createVisitContext().then(forgetGuests), {
+    return write(() => createVisit('createVisitContext'), {
       onFailure: (error, hasLeft) => {
         reportFailure(error, hasLeft ? tStep('notSaved') : t('toast.error'));
         if (!hasLeft) jump('Dashboard');

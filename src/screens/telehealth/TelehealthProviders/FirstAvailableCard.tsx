@@ -1,12 +1,12 @@
-import { AmwellModule, crashLog } from '@wren/device';
+import { crashLog } from '@wren/device';
 import { useTranslation } from 'react-i18next';
 import { useDispatch } from 'react-redux';
 import { CtaCard } from '#/components/partial/CtaCard';
 import { AnalyticEventName } from '#/core/analytics/productEvents';
 import { actions } from '#/core/store/telehealth';
 import { recordTelehealthEvent } from '#/core/telehealth/recordTelehealthEvent';
+import { createVisit } from '#/screens/telehealth/createVisit';
 import { useNextStep } from '#/screens/telehealth/steps/useNextStep';
-import { forgetGuests } from '#/screens/telehealth/TelehealthInviteGuests/inviteGuests';
 import { reportPress } from './reportPress';
 
 export const FirstAvailableCard = () => {
@@ -20,7 +20,7 @@ export const FirstAvailableCard = () => {
     recordTelehealthEvent(AnalyticEventName.AmwellViewProviderSelectionClickSeenextprovider);
     dispatch(actions.setFFA(true));
     void crashLog.setAttribute('telehealth_ffa', 'true');
-    void saveAndGoOn(() => AmwellModule.createVisitContextFFA().then(forgetGuests));
+    void saveAndGoOn(() => createVisit('createVisitContextFFA'));
   };
 
   return (

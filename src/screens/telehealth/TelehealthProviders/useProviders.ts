@@ -14,14 +14,16 @@ const FIRST_AVAILABLE_PRACTICE = 'Dieticians01';
 /** The online providers in the saved state that match the filter; undefined until loaded. */
 export const useProviders = ({ gender, language }: TelehealthFilter) => {
   const { t } = useTranslation('screen-Telehealth-TelehealthProviders');
-  const state = useSelector(selectors.addressStateSelector);
+  const { state, city } = useSelector(selectors.addressSelector);
+  // Asked without a state, the vendor would take the last one that it knew.
+  const isAbroad = Boolean(city && !state);
   const [list, setList] = useState<{ search: string; providers: AmwellProvider[] }>();
   const [offersFirstAvailable, setOffersFirstAvailable] = useState(false);
-  const search = [state, gender, language].join();
+  const search = [state, isAbroad, gender, language].join();
 
   const getProviders = useCallback(
     async (isLatest: () => boolean) => {
-      const all = await AmwellModule.getProviders(language || null, state || undefined);
+      const all = isAbroad ? [] : await AmwellModule.getProviders(language || null, state || undefined);
       if (!isLatest()) return;
       const providers = all.filter(
         one => one.availability !== 'OFFLINE' && (!gender || one.gender === gender),
@@ -36,7 +38,7 @@ export const useProviders = ({ gender, language }: TelehealthFilter) => {
         setOffersFirstAvailable(practice === FIRST_AVAILABLE_PRACTICE);
       recordTelehealthEvent(AnalyticEventName.AmwellViewIntro);
     },
-    [state, gender, language, search],
+    [state, isAbroad, gender, language, search],
   );
 
   return {

@@ -10,8 +10,7 @@ import { useDialog } from '#/core/dialogs';
 import { store } from '#/core/store';
 import { actions, selectors } from '#/core/store/telehealth';
 import { recordTelehealthEvent } from '#/core/telehealth/recordTelehealthEvent';
-import { joinWaitingRoom } from '#/core/telehealth/waitingRoom';
-import { cancelAbandonedVisit, useVisitWrite } from '#/hooks/visitWrites';
+import { cancelAbandonedVisit, startVisit, useVisitWrite } from '#/hooks/visitWrites';
 import { useProviderUnavailableDialog } from '#/screens/telehealth/useProviderUnavailableDialog';
 import { isProviderOffline } from '#/screens/telehealth/visitCost';
 
@@ -59,16 +58,6 @@ export const useStartVisit = () => {
     else onStartFailed(error);
   };
 
-  const join = async () => {
-    try {
-      await joinWaitingRoom();
-    } catch (error) {
-      // If only the answer was lost, the visit is open, and `undo` has to cancel it for a patient who has left.
-      const isAbandoned = !navigation.isFocused() && (await AmwellModule.findActiveVisit().catch(() => null));
-      if (!isAbandoned) throw error;
-    }
-  };
-
   const handleContinue = async () => {
     const denied = await permissions.requestCallPermissions();
     setDeniedPermissions(denied);
@@ -81,7 +70,7 @@ export const useStartVisit = () => {
     } else {
       recordTelehealthEvent(AnalyticEventName.AmwellVisitStart);
       void interactionAnalytics.logEvent(AnalyticsEvent.AMWELL_VISIT_START);
-      await write(join, {
+      await write(() => startVisit(() => !navigation.isFocused()), {
         // The patient may have been asked whether they want to exit.
         onDone: (_, hasLeft) => hasLeft || hideCurrentDialog(),
         onFailure: (error, hasLeft) => (hasLeft ? crashLog.recordError(error) : onStartFailed(error)),

@@ -1,0 +1,14 @@
+import { AmwellModule } from '@wren/device';
+import { store } from '#/core/store';
+import { selectors } from '#/core/store/address';
+import { forgetGuests } from './TelehealthInviteGuests/inviteGuests';
+
+/** Prepares a new visit: with the provider whom the patient chose, or with the first available one. */
+export const createVisit = async (operation: 'createVisitContext' | 'createVisitContextFFA') => {
+  // The vendor hasn't heard of a place that was chosen before this patient signed in. It would look for a provider in
+  // another state.
+  const state = selectors.addressStateSelector(store.getState());
+  if (state) await AmwellModule.updateConsumerLocation(state);
+  await AmwellModule[operation]();
+  forgetGuests();
+};
