@@ -330,7 +330,16 @@ test('who goes back while a visit is being booked isn’t offered to book it aga
   await world.visits.clear(ben.email);
   await startInTempe(page, ben);
   await openTimes(page);
+
+  // A link opens another screen, where nothing of the booking shows until the patient returns.
+  await world.traffic.fail('createReservation', { silent: true });
   await laterSlot(page).click();
+  await expect(page.getByRole('progressbar')).toBeVisible();
+  await jump(page, 'FaqStack');
+  await expect(page.getByRole('progressbar')).toHaveCount(0);
+  await world.traffic.repair();
+  await goBack(page);
+
   await field(page, 'Reason').fill('A cough');
   await press(page, 'Continue');
   await world.traffic.fail('bookAppointment', { silent: true });

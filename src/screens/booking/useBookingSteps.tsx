@@ -9,7 +9,7 @@ import { Spinner } from '#/components/base';
 import { useAppointmentBooking } from '#/core/booking/appointmentBooking';
 import type { Availability, TimeSlot } from '#/core/booking/availabilities.host';
 import { bookAppointment, type Reservation, reserveAvailability } from '#/core/booking/reservations.host';
-import { useDialog } from '#/core/dialogs';
+import { useScreenDialog } from '#/core/dialogs';
 import b2cClient from '#/core/graphql/b2cClient';
 import { container, jump } from '#/core/routing';
 import { actions as reviewActions } from '#/core/store/appReview';
@@ -53,7 +53,7 @@ export const useBookingSteps = () => {
   const { t: confirmed } = useTranslation('screen-BookAppointment-BookingConfirmed');
   const navigation = useNavigation();
   const dispatch = useThunkDispatch();
-  const { showDialog, removeDialog } = useDialog();
+  const { showDialog, hideDialog } = useScreenDialog();
   const { showToast } = useToasts();
   const { showFailure, hideFailure } = useFailureToast();
   const { write } = useWrite('booking');
@@ -65,15 +65,13 @@ export const useBookingSteps = () => {
   const runStep = async (step: () => Promise<void>) => {
     hideFailure();
     updateBooking({ loading: true, bookingComplete: false });
-    // Closed by its id: a sign-in queues spinners of its own.
-    const spinnerId = showDialog({ content: <Spinner style={styles.spinner} /> });
-    const closeSpinner = () => removeDialog(spinnerId);
+    showDialog({ content: <Spinner style={styles.spinner} /> });
     // A patient who goes back sees the screen's own sign that it is finishing.
-    const stopListening = navigation.addListener('beforeRemove', closeSpinner);
+    const stopListening = navigation.addListener('beforeRemove', hideDialog);
     await step();
     stopListening();
     updateBooking({ loading: false });
-    closeSpinner();
+    hideDialog();
   };
 
   const signIn = async () => {
