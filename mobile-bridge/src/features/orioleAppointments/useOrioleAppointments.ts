@@ -1,5 +1,6 @@
 import { useRequest } from '@wren/mobile-ui';
-import { useMemo } from 'react';
+import { useEffect, useMemo } from 'react';
+import { AppState } from 'react-native';
 import { ternApi } from '../../careEngine/ternApi';
 import { useApp } from '../../contract';
 import { appointmentParamsFactory, appointmentResponseFactory, nextSlots, type OpenSlot } from './slots';
@@ -28,12 +29,19 @@ export const useOrioleAppointments = ({ locationId, waitTimeSeconds }: Place) =>
     };
   }, [TERN_API_URL, market, locationId, waitTimeSeconds]);
   const slotsRequest = useRequest(load);
+  // A refetched market is a new object, so its slots are refetched too.
+  const { refetch } = marketRequest;
+
+  // By then, the slots shown may have passed.
+  useEffect(() => {
+    const subscription = AppState.addEventListener('change', state => state === 'active' && refetch());
+    return () => subscription.remove();
+  }, [refetch]);
 
   return {
     appointments: slotsRequest.data ?? [],
     loading: marketRequest.loading || slotsRequest.loading,
     error: marketRequest.error || slotsRequest.error,
-    // A refetched market is a new object, so its slots are refetched too.
-    refetch: marketRequest.refetch,
+    refetch,
   };
 };
