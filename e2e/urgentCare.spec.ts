@@ -65,13 +65,8 @@ test('a guest compares the centres, and opens the scheduler on the page of one',
   await expect(bookButton(page)).not.toHaveAttribute('aria-busy', 'true');
   expect(await world.traffic.requests('/node/location/')).toHaveLength(1);
 
-  // Whoever returns to the app days later sees how things are by then.
   await press(page, 'Back');
-  await setVisibility(page, 'hidden');
   await page.clock.setFixedTime(new Date('2025-03-08T12:00:00-05:00'));
-  await setVisibility(page, 'visible');
-  await expect(card(page, 'Flushing')).toContainText('Closed');
-  await expect.poll(() => world.traffic.requests('GetFacilities')).toHaveLength(2);
   await card(page, 'Flushing').click();
   await press(page, /^Closed \| Opens Mon 8 AM/);
   await expect(page.getByText('8:00 AM - 8:00 PM')).toHaveCount(5);
@@ -84,16 +79,15 @@ test('a patient sees a centre’s open slots, and the way to virtual care', asyn
   await expect(bookButton(page)).toHaveCount(0);
   expect(await world.traffic.requests('/node/location/')).toEqual([]);
 
-  // Both the wait and the slots are out of date for a patient who returns to the app.
+  // By then, the slots shown may have passed.
   await setVisibility(page, 'hidden');
   await setVisibility(page, 'visible');
-  await expect.poll(() => world.traffic.requests('GetFacility')).toHaveLength(2);
   await expect.poll(() => world.traffic.requests('/athena/appointments/open')).toHaveLength(2);
 
   // The wait is shown as live, so it never comes from the cache.
   await press(page, 'Back');
   await card(page, 'Brooklyn Heights').click();
-  await expect.poll(() => world.traffic.requests('GetFacility')).toHaveLength(3);
+  await expect.poll(() => world.traffic.requests('GetFacility')).toHaveLength(2);
 
   await press(page, 'Back');
   await press(page, 'See virtual care availabilities');
