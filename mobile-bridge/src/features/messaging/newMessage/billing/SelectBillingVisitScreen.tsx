@@ -68,9 +68,7 @@ export const SelectBillingVisitScreen = withScrollAnimation(
       <ChoicePage
         loadingView={
           loading &&
-          !appointments && (
-            <RowsLoading testID="messaging-select-billing-visit-loading" variant="avatar" />
-          )
+          !appointments && <RowsLoading testID="messaging-select-billing-visit-loading" variant="avatar" />
         }
         error={visits.length === 0 && error}
       >
