@@ -76,6 +76,7 @@ export const BillDetailScreen = withScrollAnimation(
     const serviceDate = formatDate(claim.serviceDate ?? '', dateFormats.fullDate) ?? '';
     const canBePaid = isOpenClaim(claim) && claim.outstanding !== 0;
     const amountDue = amountDueOf(claim);
+    const hasCharges = Boolean(claim.chargeLevelDetails);
     const summary = summaryOf(claim);
     const transactions = groupPatientPaymentsById(summary.patientPayments);
     const insurer =
@@ -101,7 +102,7 @@ export const BillDetailScreen = withScrollAnimation(
             <Title text={title} />
             <WuiText text={serviceDate} />
           </TitleContainer>
-          {(failureOf(result.error, 'claim') || !claim.chargeLevelDetails) && (
+          {(failureOf(result.error, 'claim') || !hasCharges) && (
             <MissingPartNotice text={t('billNotLoaded')} />
           )}
           {amountDue === undefined ? (
@@ -110,23 +111,18 @@ export const BillDetailScreen = withScrollAnimation(
             <TotalDue amount={amountDue} />
           )}
           <BillingLozenge claim={claim} />
-          {canBePaid ? (
-            <BillingPayButtons />
-          ) : (
-            claim.chargeLevelDetails && (
-              <View style={styles.history}>
-                <WuiButton
-                  text={t('billDetails.viewPaymentHistory')}
-                  buttonVariant="secondary"
-                  buttonSize="medium"
-                  onPress={onPressViewPaymentHistory}
-                />
-              </View>
-            )
+          {canBePaid && <BillingPayButtons />}
+          {!canBePaid && hasCharges && (
+            <View style={styles.history}>
+              <WuiButton
+                text={t('billDetails.viewPaymentHistory')}
+                buttonVariant="secondary"
+                buttonSize="medium"
+                onPress={onPressViewPaymentHistory}
+              />
+            </View>
           )}
-          {claim.chargeLevelDetails && (
-            <SummarySection summary={summary} insurer={insurer} providerName={providerName} />
-          )}
+          {hasCharges && <SummarySection summary={summary} insurer={insurer} providerName={providerName} />}
           <ServicesSection procedures={details?.procedures} date={serviceDate} />
           {transactions.length > 0 && (
             <Section
