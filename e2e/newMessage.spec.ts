@@ -242,12 +242,17 @@ test('without a network, stored visits and providers can still be chosen', async
 test('a result shows in the sheet, is asked about, and then leads to its thread', async ({ page, world }) => {
   await world.traffic.fail('GET_IMAGING_RESULT_LIST', { error: { message: 'Down' } });
   await world.analytics.setSwitches({ messaging_test_results_enabled: 'true' });
-  await startSignedIn(page, ben);
+  await startSignedIn(page, ben, 'dev/app');
   await openTab(page, 'Messages');
   await toResults(page);
   await expect(page.getByText('Some results could not be loaded.')).toBeVisible();
   await choose(page, /^View /);
   const sheet = page.getByRole('dialog');
+  await expect(sheet).toBeVisible();
+  // As a tapped notification does.
+  await page.evaluate("app.jump('ProfileHome')");
+  await expect(sheet).toHaveCount(0);
+  await openTab(page, 'Messages');
   await press(sheet, 'View results in PDF');
   await expect(sheet.locator('iframe, embed, object')).toBeVisible();
   await press(sheet, 'Select test result');

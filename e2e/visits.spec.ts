@@ -31,7 +31,7 @@ test('a visit that is cancelled from home is gone there, from the list and after
   // As on Android, whose navigation bar lies over the app and takes the touches there.
   const browser = await page.context().newCDPSession(page);
   await browser.send('Emulation.setSafeAreaInsetsOverride', { insets: { bottom: 48 } });
-  await startSignedIn(page, ben);
+  await startSignedIn(page, ben, 'dev/app');
   const morning = page.getByRole('button', { name: /9:30 am/ });
   const afternoon = page.getByRole('button', { name: /3:00 pm/ });
   await expect(afternoon).toBeVisible();
@@ -43,7 +43,15 @@ test('a visit that is cancelled from home is gone there, from the list and after
     return button.getBoundingClientRect().bottom;
   });
   expect(endWhenScrolled).toBeLessThanOrEqual(844 - 48);
-  await cancelVisit(page);
+
+  // A link may open a different visit, on which the question must not stand.
+  await lastButton.click();
+  const question = page.getByRole('heading', { name: 'Cancel visit?' });
+  await expect(question).toBeVisible();
+  await page.evaluate(`app.jump('FaqStack')`);
+  await expect(question).toHaveCount(0);
+  await page.evaluate('app.goBack()');
+  await press(page, 'Yes, cancel visit');
   await expect(page.getByText('Your visit has been canceled.')).toBeInViewport();
   await expect(afternoon).toBeVisible();
   await expect(morning).toHaveCount(0);

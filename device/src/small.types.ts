@@ -31,5 +31,5 @@ export interface Fonts {
   load(files: Record<string, number>, display: 'swap' | 'block'): Promise<void>;
 }
 
-/** The system's action sheet, which only iOS has. */
+/** The system's action sheet, which only iOS has. Dismissing it does nothing if none is open. */
 export type IosActionSheet = Pick<ActionSheetIOSStatic, 'showActionSheetWithOptions' | 'dismissActionSheet'>;

@@ -1,49 +1,47 @@
 import { CoveredContext, iosActionSheet } from '@wren/device';
-import {
-  createContext,
-  type PropsWithChildren,
-  use,
-  useEffect,
-  useEffectEvent,
-  useRef,
-  useState,
-} from 'react';
+import { createContext, type PropsWithChildren, use, useCallback, useEffect, useMemo, useState } from 'react';
 import { onAccountLeft } from '#/core/accountCleanup';
+import { useOnScreenLeft } from '#/core/dialogs/useOnScreenLeft';
 import { ActionSheet, type ActionSheetOptions } from './ActionSheet';
 
 type OnChoice = (index: number) => void;
 
-const ActionSheetContext = createContext<(sheet: ActionSheetOptions, onChoice: OnChoice) => void>(() => {});
+const ActionSheetContext = createContext({
+  open: (_sheet: ActionSheetOptions, _onChoice: OnChoice) => {},
+  close: () => {},
+});
 
-/** Returns the function that opens a sheet of choices. */
-export const useActionSheet = () => use(ActionSheetContext);
+/** Returns the function that opens a sheet of choices. It closes once this screen is left or covered. */
+export const useActionSheet = () => {
+  const { open, close } = use(ActionSheetContext);
+  useOnScreenLeft(close);
+  return open;
+};
 
 /** The system's action sheet on iOS, our own elsewhere. It closes when the app locks or the patient changes. */
 export const ActionSheetProvider = ({ children }: PropsWithChildren) => {
   const isCovered = use(CoveredContext);
-  const isSystemSheetOpen = useRef(false);
   const [sheet, setSheet] = useState<ActionSheetOptions & { onChoice: OnChoice }>();
 
-  const close = useEffectEvent(() => {
-    if (isSystemSheetOpen.current) iosActionSheet?.dismissActionSheet();
-    isSystemSheetOpen.current = false;
+  const close = useCallback(() => {
+    iosActionSheet?.dismissActionSheet();
     setSheet(undefined);
-  });
+  }, []);
 
   useEffect(() => {
     if (isCovered) close();
-  }, [isCovered]);
-  useEffect(() => onAccountLeft(() => close()), []);
+  }, [close, isCovered]);
+  useEffect(() => onAccountLeft(close), [close]);
 
-  const show = (options: ActionSheetOptions, onChoice: OnChoice) => {
-    if (isCovered) return;
-    if (!iosActionSheet) return setSheet({ ...options, onChoice });
-    isSystemSheetOpen.current = true;
-    iosActionSheet.showActionSheetWithOptions(options, index => {
-      isSystemSheetOpen.current = false;
-      onChoice(index);
-    });
-  };
+  const open = useCallback(
+    (options: ActionSheetOptions, onChoice: OnChoice) => {
+      if (isCovered) return;
+      if (iosActionSheet) iosActionSheet.showActionSheetWithOptions(options, onChoice);
+      else setSheet({ ...options, onChoice });
+    },
+    [isCovered],
+  );
+  const actions = useMemo(() => ({ open, close }), [open, close]);
 
   const choose = (index: number) => {
     setSheet(undefined);
@@ -51,7 +49,7 @@ export const ActionSheetProvider = ({ children }: PropsWithChildren) => {
   };
 
   return (
-    <ActionSheetContext value={show}>
+    <ActionSheetContext value={actions}>
       {children}
       {sheet && <ActionSheet {...sheet} onChoice={choose} />}
     </ActionSheetContext>

@@ -1,4 +1,4 @@
-import { hasFocus, isTyping, moveFocus } from '@wren/device';
+import { CoveredContext, hasFocus, isTyping, moveFocus } from '@wren/device';
 import {
   Children,
   createContext,
@@ -28,20 +28,23 @@ interface ScreenFocusProps extends ViewProps {
 
 /**
  * Wraps a screen or its header. While covered it isn't focusable; on focus, its first heading gets the
- * accessibility focus.
+ * accessibility focus. Its sheets hide too, or they would stand on a screen that a link or a notification opens.
  */
 export const ScreenFocus = ({ routeKey, isInFront, ...viewProps }: ScreenFocusProps) => {
+  const isCovered = use(CoveredContext) || !isInFront;
   useEffect(() => {
     if (!isInFront && focusedScreen === routeKey) focusedScreen = undefined;
   }, [isInFront, routeKey]);
 
   return (
     <FrontScreenContext value={isInFront ? routeKey : undefined}>
-      <View
-        {...(!isInFront && hidden(true))}
-        {...viewProps}
-        style={[isInFront && styles.frame, viewProps.style]}
-      />
+      <CoveredContext value={isCovered}>
+        <View
+          {...(!isInFront && hidden(true))}
+          {...viewProps}
+          style={[isInFront && styles.frame, viewProps.style]}
+        />
+      </CoveredContext>
     </FrontScreenContext>
   );
 };

@@ -1,7 +1,7 @@
 import { Keyboard } from 'react-native';
 import { ChooserField } from '#/components/base/ChooserField';
 import { closedText } from '#/components/base/Picker';
-import { useDialog } from '#/core/dialogs';
+import { useScreenDialog } from '#/core/dialogs';
 import type { SystemPickerProps } from './SystemPicker.types';
 import { WheelSheet } from './WheelSheet';
 
@@ -15,7 +15,7 @@ export const SystemPicker = <Value extends string | number>({
   accessibilityLabelPrefix = '',
   ...rest
 }: SystemPickerProps<Value>) => {
-  const { showDialog, hideCurrentDialog } = useDialog();
+  const { showDialog, hideDialog } = useScreenDialog();
   const current = options.find(option => option.value === value);
   const text = closedText(current);
 
@@ -31,7 +31,7 @@ export const SystemPicker = <Value extends string | number>({
           options={options}
           value={current?.value ?? options[0]?.value}
           onChange={onChange}
-          onClose={hideCurrentDialog}
+          onClose={hideDialog}
         />
       ),
     });

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { ChooserField, type ChooserFieldProps } from '#/components/base/ChooserField';
-import { useDialog } from '#/core/dialogs';
+import { useDialog, useScreenDialog } from '#/core/dialogs';
 import { useLiveContent } from '#/core/dialogs/useLiveContent';
 import { closedText, type Option } from './option';
 import { PickerSheet } from './PickerSheet';
@@ -36,7 +36,8 @@ export const Picker = <Value,>({
   disabled,
   ...rest
 }: PickerProps<Value>) => {
-  const { currentDialog, showDialog, removeDialog } = useDialog();
+  const { currentDialog } = useDialog();
+  const { showDialog, hideDialog } = useScreenDialog();
   const [sheetId, setSheetId] = useState('');
 
   const defaultOption = options?.find(({ value }) => value === defaultValue);
@@ -54,7 +55,6 @@ export const Picker = <Value,>({
     if (chosen && chosen.value !== last?.value) onChange(chosen);
   }, [chosen, onChange]);
 
-  const close = () => removeDialog(sheetId);
   const sheet = useLiveContent(
     <PickerSheet
       options={options}
@@ -62,16 +62,16 @@ export const Picker = <Value,>({
       title={title}
       onChange={option => {
         setChosen(option);
-        setTimeout(close, CLOSE_DELAY);
+        setTimeout(hideDialog, CLOSE_DELAY);
       }}
-      onClose={close}
+      onClose={hideDialog}
     />,
   );
 
   const hasNoOptions = options?.length === 0;
   useEffect(() => {
-    if (hasNoOptions) removeDialog(sheetId);
-  }, [hasNoOptions, removeDialog, sheetId]);
+    if (hasNoOptions) hideDialog();
+  }, [hasNoOptions, hideDialog]);
 
   const open = () => {
     onPress?.();
