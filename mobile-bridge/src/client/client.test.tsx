@@ -7,7 +7,7 @@ import { Text } from 'react-native';
 import { AppActionsContext } from '../contract';
 import { useGraphQLMutation, useGraphQLQuery } from '../queries';
 import { ApolloProvider } from './ApolloProvider';
-import { getCacheKey, isFresh } from './expiryMarks';
+import { getCacheKey, isFresh, LONGEST_FRESHNESS, markAsFresh } from './expiryMarks';
 
 // The first render loads the cache's persistor, which takes a busy machine longer than the default second.
 configure({ asyncUtilTimeout: 15_000 });
@@ -190,6 +190,16 @@ test('a response without the patient is a failure, which keeps what is stored an
   );
   await shows('The response has no patient');
   expect(screen.getByText('Ada')).toBeTruthy();
+});
+
+test('a response is no longer fresh once the clock has been set back', async () => {
+  const key = getCacheKey('PATIENT');
+  markAsFresh(key, LONGEST_FRESHNESS);
+  expect(await isFresh(key)).toBe(true);
+  const dayBefore = Date.now() - 86_400_000;
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(dayBefore);
+  expect(await isFresh(key)).toBe(false);
+  clock.mockRestore();
 });
 
 test('signing out empties the storage', async () => {

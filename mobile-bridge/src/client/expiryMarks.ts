@@ -2,6 +2,9 @@ import { keyValueStore } from '@wren/device';
 
 const PREFIX = 'cache-';
 
+/** In milliseconds. */
+export const LONGEST_FRESHNESS = 15 * 60_000;
+
 export const getCacheKey = (operationName: string, variables?: object) =>
   `${PREFIX}${operationName}-${variables ? JSON.stringify(variables) : ''}`;
 
@@ -13,7 +16,9 @@ const unstored = new Map<string, string>();
 
 export const isFresh = async (key: string) => {
   const until = unstored.get(key) ?? (await keyValueStore.get(key));
-  return until !== null && Date.now() <= Date.parse(until);
+  const timeLeft = Date.parse(until ?? '') - Date.now();
+  // More time than any mark is given means that the device's clock was set back.
+  return timeLeft >= 0 && timeLeft <= LONGEST_FRESHNESS;
 };
 
 export const markAsFresh = (key: string, duration: number) => {

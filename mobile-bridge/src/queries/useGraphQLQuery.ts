@@ -8,12 +8,10 @@ import { useQuery } from '@apollo/client/react';
 import { getOperationName } from '@apollo/client/utilities/internal';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { AppState } from 'react-native';
-import { getCacheKey, isFresh } from '../client/expiryMarks';
+import { getCacheKey, isFresh, LONGEST_FRESHNESS } from '../client/expiryMarks';
 import type { FreshnessMark } from '../client/links';
 import { useCacheWithExpiration } from './useCacheWithExpiration';
 import { useFailureReport } from './useFailureReport';
-
-const FIFTEEN_MINUTES = 15 * 60_000;
 
 /** Data is complete or absent: the package never requests partial cache results. */
 type Result<Data, Variables extends OperationVariables> = useQuery.Result<
@@ -27,7 +25,7 @@ export type GraphQLQueryOptions<Data, Variables extends OperationVariables> = us
   Variables
 > & {
   variables?: Variables;
-  /** How long a response stays fresh, in milliseconds. */
+  /** How long a response stays fresh, in milliseconds: at most, and by default, 15 minutes. */
   cacheTTL?: number;
   /** Refetches on return to the foreground once stale: for screens that stay open for days. */
   staysOpen?: boolean;
@@ -47,7 +45,7 @@ export type OptionsOf<Document> =
 export const useGraphQLQuery = <Data, Variables extends OperationVariables>(
   document: TypedDocumentNode<Data, Variables>,
   {
-    cacheTTL = FIFTEEN_MINUTES,
+    cacheTTL = LONGEST_FRESHNESS,
     staysOpen = false,
     onError,
     ...options

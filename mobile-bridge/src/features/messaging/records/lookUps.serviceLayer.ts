@@ -46,6 +46,7 @@ export const billingAppointmentsQuery: TypedDocumentNode<
           imageUrl
         }
         startDateTime
+        timezoneIana
       }
     }
   }

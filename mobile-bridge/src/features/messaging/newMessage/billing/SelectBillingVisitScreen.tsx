@@ -2,7 +2,7 @@ import { NetworkStatus } from '@apollo/client';
 import { WuiButtonCard, WuiText } from '@wren/mobile-ui';
 import { useTranslation } from 'react-i18next';
 import { withScrollAnimation } from '../../../../chrome';
-import { formatDate } from '../../../../formats';
+import { formatDateAtVisitTimezone, formatWallTime } from '../../../../formats';
 import { RowsLoading } from '../../../../panels/RecordPage';
 import type { GetBillingAppointmentsQuery } from '../../../../queries/serviceLayer.generated';
 import { Brand, MessageType } from '../../../../schema/enumerations';
@@ -22,7 +22,8 @@ type Visit = NonNullable<NonNullable<GetBillingAppointmentsQuery['patient']>['ap
 const isOver = ({ startDateTime }: Visit) =>
   getCurrentTimeWindowAfterStartDate(new Date(startDateTime ?? '')) < new Date();
 
-const startOf = ({ startDateTime }: Visit, pattern: string) => formatDate(startDateTime ?? '', pattern) ?? '';
+const dayOf = ({ startDateTime, timezoneIana }: Visit) =>
+  formatWallTime(startDateTime, timezoneIana, 'MM/dd/yyyy') ?? '';
 
 export const SelectBillingVisitScreen = withScrollAnimation(
   ({ navigation }: MessagingScreenProps<'SelectBillingVisitScreen'>) => {
@@ -41,7 +42,7 @@ export const SelectBillingVisitScreen = withScrollAnimation(
       recordEvent('clickSelectEncounter', { type });
       navigation.navigate(MessagingStackRoutes.NewMessageScreen, {
         to: { departmentId: visit.departmentId ?? undefined },
-        subject: `${t('billingQuestionSubject')} - ${startOf(visit, 'MM/dd/yyyy')} ${t('visit')}`,
+        subject: `${t('billingQuestionSubject')} - ${dayOf(visit)} ${t('visit')}`,
         messageCategory: type,
         messageType: MessageType.PATIENTCASE_BILLING,
       });
@@ -54,7 +55,10 @@ export const SelectBillingVisitScreen = withScrollAnimation(
           {members.map(visit => (
             <WuiButtonCard
               key={visit.appointmentId}
-              title={startOf(visit, 'eeee, MMM d, h:mm aaa')}
+              title={
+                formatDateAtVisitTimezone(visit.startDateTime, visit.timezoneIana, 'eeee, MMM d, h:mm aaa') ??
+                ''
+              }
               subtitle={visit.provider?.displayName ?? ''}
               subtitleProps={{ numberOfLines: undefined }}
               avatarIconProps={{ source: visit.provider?.imageUrl ?? '', size: 'm' }}
