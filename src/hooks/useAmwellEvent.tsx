@@ -18,6 +18,7 @@ import { actions as appReviewActions } from '#/core/store/appReview';
 import { actions, selectors } from '#/core/store/telehealth';
 import { recordTelehealthEvent } from '#/core/telehealth/recordTelehealthEvent';
 import { useReportFailure } from '#/core/telehealth/useReportFailure';
+import { endVisit } from '#/core/telehealth/visitEnd';
 import { type VisitOutcome, visitOutcomeOf } from '#/core/telehealth/visitOutcome';
 import { errorToast, useToasts } from '#/core/toasts';
 import { joinFoundProvider } from './visitWrites';
@@ -81,8 +82,9 @@ export const useAmwellEvent = () => {
     showDialog({ content: <Dialog title={text} confirmLabel={t('ok')} onConfirm={confirm} /> });
   };
 
-  const endVisit = (outcome: VisitOutcome) => {
+  const showEnd = (outcome: VisitOutcome) => {
     if (outcome === 'finished') recordEndOfVisit();
+    if (!endVisit()) return;
     if (outcome === 'finished' || outcome === 'left') jump('Dashboard');
     else showErrorDialog(t(outcome));
   };
@@ -107,7 +109,7 @@ export const useAmwellEvent = () => {
     if (!event) return;
     report(event);
     const outcome = visitOutcomeOf(event);
-    if (outcome) endVisit(outcome);
+    if (outcome) showEnd(outcome);
     if (event.eventName === 'authExpired') store.dispatch(actions.setAuthExpired(true));
     if (event.eventName === 'findFirstAvailable')
       appLock.whenUnlocked(() => endSearch(event.providerFound === 'true'));

@@ -13,6 +13,7 @@ import { jump } from '#/core/routing';
 import { resetReducer, store } from '#/core/store';
 import { actions } from '#/core/store/telehealth';
 import { recordTelehealthEvent } from '#/core/telehealth/recordTelehealthEvent';
+import { beginVisit } from '#/core/telehealth/visitEnd';
 import { ToastContext } from '#/core/toasts/ToastContext';
 import { initI18next } from '#/translation/initI18next';
 import amwellTexts from '#/translation/resources/hook-useAmwellEvent.translation.en.json';
@@ -55,6 +56,7 @@ beforeEach(() => {
   jest.useFakeTimers();
   jest.clearAllMocks();
   join.mockResolvedValue();
+  beginVisit();
   store.dispatch(resetReducer());
   render(
     <Provider store={store}>
@@ -102,6 +104,17 @@ test.each<[AmwellEvent['eventName'], AmwellEvent['endReason'], string, Reaction]
   expect(firebaseEvents()).toEqual(['amwell_event', ...ends, ...(text ? ['error_view'] : [])]);
   expect(countlyEvents()).toEqual(ends);
   expect(Boolean(store.getState().appReview.amwellVisit)).toBe(reaction === 'finished');
+});
+
+test('only the first event that ends a visit shows or opens something', async () => {
+  const declined = { endReason: 'PROVIDER_DECLINE', visitSuccessful: 'FALSE' } as const;
+  await raise({ eventName: 'waitingRoomEnded', ...declined });
+  await raise({ eventName: 'visitDidComplete', ...declined });
+  fireEvent.press(screen.getByText('OK'));
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(screen.toJSON()).toBeNull();
+  await raise({ eventName: 'canceled' });
+  expect(jump).toHaveBeenCalledTimes(1);
 });
 
 test.each<[AmwellEvent['eventName'] | undefined, string[], string[]]>([

@@ -1,7 +1,7 @@
 import { AmwellModule, crashLog } from '@wren/device';
 import { sendInTurn, useWrite, whenWritten } from '@wren/mobile-ui';
 import { container, jump } from '#/core/routing';
-import { joinWaitingRoom } from '#/core/telehealth/waitingRoom';
+import { cancelVisit, joinWaitingRoom } from '#/core/telehealth/waitingRoom';
 import { useFailureToast } from '#/core/toasts/useFailureToast';
 
 /*
@@ -34,7 +34,7 @@ export const whenVisitWritten = () => whenWritten(VISIT);
 /** For a patient who left while their visit was starting: it would go on, and cost them. */
 export const cancelAbandonedVisit = async (tellFailure: (error: unknown) => void) => {
   try {
-    if (!(await AmwellModule.cancelVisit())) throw new Error('The vendor hasn’t cancelled the visit');
+    if (!(await cancelVisit())) throw new Error('The vendor hasn’t cancelled the visit');
   } catch (error) {
     tellFailure(error);
     const activeVisit = await AmwellModule.findActiveVisit().catch(() => undefined);

@@ -1,5 +1,6 @@
 import { AmwellModule, appLock } from '@wren/device';
 import { onAccountLeft } from '#/core/accountCleanup';
+import { beginVisit, endVisit } from './visitEnd';
 
 let isMissed = false;
 let stopListening = () => {};
@@ -16,7 +17,19 @@ export const joinWaitingRoom = async () => {
   stopListening = appLock.onClose(() => {
     isMissed = true;
   });
+  beginVisit();
   await AmwellModule.joinWaitingRoom().finally(stopListening);
+};
+
+/** Like `joinWaitingRoom`, for a visit that has already begun. */
+export const rejoinVisit = () => {
+  beginVisit();
+  return AmwellModule.rejoinVisit();
+};
+
+export const cancelVisit = () => {
+  endVisit();
+  return AmwellModule.cancelVisit();
 };
 
 /** Whether the app has locked before a waiting room could open. True only once. */

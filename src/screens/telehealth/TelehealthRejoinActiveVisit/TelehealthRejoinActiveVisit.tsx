@@ -12,7 +12,7 @@ import { AnalyticEventName } from '#/core/analytics/productEvents';
 import { useScreenDialog } from '#/core/dialogs';
 import { jump, useRouteParams } from '#/core/routing';
 import { recordTelehealthEvent } from '#/core/telehealth/recordTelehealthEvent';
-import { joinWaitingRoom } from '#/core/telehealth/waitingRoom';
+import { cancelVisit, joinWaitingRoom, rejoinVisit } from '#/core/telehealth/waitingRoom';
 import { useVisitWrite } from '#/hooks/visitWrites';
 import { providerCardProps } from '#/screens/telehealth/providerCardProps';
 import { TelehealthProviderStatus } from '#/screens/telehealth/TelehealthProviderStatus';
@@ -32,7 +32,7 @@ export const TelehealthRejoinActiveVisit = () => {
     crashLog.log('TelehealthRejoinActiveVisit_rejoinVisit()');
     recordTelehealthEvent(AnalyticEventName.AmwellVisitRejoin);
     if (isWaiting) void interactionAnalytics.logEvent(AnalyticsEvent.AMWELL_VISIT_REJOIN);
-    const rejoin = isWaiting ? joinWaitingRoom : AmwellModule.rejoinVisit;
+    const rejoin = isWaiting ? joinWaitingRoom : rejoinVisit;
     return rejoining.write(rejoin, {
       onFailure: error => rejoining.reportFailure(error, tEvent('unknownError')),
       undo: AmwellModule.closeVisitScreens,
@@ -42,7 +42,7 @@ export const TelehealthRejoinActiveVisit = () => {
   const handleCancelYes = () => {
     hideDialog();
     crashLog.log('TelehealthRejoinActiveVisit_cancelVisit()');
-    void cancelling.write(AmwellModule.cancelVisit, {
+    void cancelling.write(cancelVisit, {
       onFailure: (error, hasLeft) => {
         cancelling.reportFailure(error, t('toast.cancelError'));
         if (!hasLeft) jump('Dashboard');
