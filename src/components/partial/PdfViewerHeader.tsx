@@ -5,6 +5,7 @@ import { Flex, Icon, Text } from '#/components/base';
 import { isAndroid, isIos } from '#/core/platform';
 import { errorToast, useToasts } from '#/core/toasts';
 import { BackButtonHeader, type BackButtonHeaderProps } from './BackButtonHeader';
+import { usePending } from './usePending';
 
 /** The params of the "PdfViewer" route. */
 interface PdfDocument {
@@ -51,9 +52,11 @@ const DocumentTitle = ({ title }: { title: string }) => {
 export const PdfViewerHeader = ({ route, ...rest }: BackButtonHeaderProps) => {
   const { t } = useTranslation('partial-PdfViewerHeader');
   const { showToast } = useToasts();
+  const { isPending, track } = usePending();
   const document = route?.params as PdfDocument;
 
-  const offerShare = () => share(document).catch((error: Error) => showToast(errorToast(error.message)));
+  const offerShare = () =>
+    track(share(document).catch((error: Error) => showToast(errorToast(error.message))));
 
   return (
     <BackButtonHeader
@@ -72,6 +75,8 @@ export const PdfViewerHeader = ({ route, ...rest }: BackButtonHeaderProps) => {
         <Pressable
           role="button"
           aria-label={t('accessibility.share')}
+          // Android refuses to share while its sheet is open, which would show as an error.
+          disabled={isPending}
           onPress={offerShare}
           style={styles.share}
         >

@@ -2,6 +2,7 @@ import { type AWSDKAttachment, fileEndingOf, files } from '@wren/device';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Text } from '#/components/base';
+import { usePending } from '#/components/partial/usePending';
 import { spacing } from '#/components/theme';
 import { jump } from '#/core/routing';
 import { useErrorToast } from '#/screens/mailbox/useErrorToast';
@@ -10,6 +11,7 @@ import { useErrorToast } from '#/screens/mailbox/useErrorToast';
 export const Attachments = ({ attachments }: { attachments: AWSDKAttachment[] }) => {
   const { t } = useTranslation('screen-SecureMessagingMessage');
   const showError = useErrorToast();
+  const { isPending, track } = usePending();
 
   const handlePressAttachment = (attachment: AWSDKAttachment) => {
     const { name, mimeType, base64Data } = attachment;
@@ -18,7 +20,8 @@ export const Attachments = ({ attachments }: { attachments: AWSDKAttachment[] })
         title: name.replace('.pdf', ''),
         source: { uri: `data:${mimeType};base64,${base64Data}` },
       });
-    else files.write(name, fileEndingOf(name, mimeType), base64Data).then(files.share).catch(showError);
+    else
+      track(files.write(name, fileEndingOf(name, mimeType), base64Data).then(files.share).catch(showError));
   };
 
   return (
@@ -30,6 +33,8 @@ export const Attachments = ({ attachments }: { attachments: AWSDKAttachment[] })
         <Pressable
           key={index}
           role="button"
+          // Android refuses to share while its sheet is open, which would show as an error.
+          disabled={isPending}
           onPress={() => handlePressAttachment(attachment)}
           style={styles.link}
         >
