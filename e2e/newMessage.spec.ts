@@ -22,12 +22,7 @@ const send = async (page: Page, text: string) => {
 
 const toResults = async (page: Page) => {
   await press(page, 'New message');
-  // The card ignores presses until the results have loaded.
-  await expect(async () => {
-    const card = page.getByRole('button', { name: /^Message my provider/ });
-    if (await card.isVisible()) await card.click({ timeout: 1000 });
-    await expect(page.getByRole('button', { name: /^General questions/ })).toBeVisible({ timeout: 1000 });
-  }).toPass();
+  await choose(page, /^Message my provider/);
   await choose(page, /^Test results/);
 };
 

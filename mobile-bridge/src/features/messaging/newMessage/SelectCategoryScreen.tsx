@@ -34,9 +34,8 @@ export const SelectCategoryScreen = withScrollAnimation(
     }, [recordEvent]);
 
     const messageProvider = () => {
-      // The next page depends on whether there are any results.
-      if (isMessagingTestResultsEnabled && results.loading) return;
-      if (isMessagingTestResultsEnabled && results.data.length > 0)
+      // While the results load, the next page already offers a general question.
+      if (isMessagingTestResultsEnabled && (results.loading || results.data.length > 0))
         navigation.navigate(MessagingStackRoutes.SelectGeneralQuestionsOrTestResultsScreen);
       else navigation.navigate(MessagingStackRoutes.SelectProviderScreen, generalQuestion);
     };

@@ -23,7 +23,8 @@ export const SelectGeneralQuestionsOrTestResultsScreen = withScrollAnimation(
     const hasForwarded = useRef(false);
 
     useEffect(() => {
-      if (!hasNone || hasForwarded.current) return;
+      // A patient who has gone on while the results were loading stays where they are.
+      if (!hasNone || hasForwarded.current || !navigation.isFocused()) return;
       hasForwarded.current = true;
       navigation.navigate(MessagingStackRoutes.SelectProviderScreen, generalQuestion);
     }, [hasNone, navigation]);
@@ -64,21 +65,15 @@ export const SelectGeneralQuestionsOrTestResultsScreen = withScrollAnimation(
     ];
 
     return (
-      <ChoicePage
-        loadingView={
-          loading && (
-            <RowsLoading
-              testID="messaging-select-general-questions-or-tests-results-loading"
-              rows={items.length}
-            />
-          )
-        }
-        error={hasNone && error}
-      >
+      <ChoicePage error={hasNone && error}>
         <ButtonCardList
-          items={items}
+          items={loading ? items.slice(0, 1) : items}
           bottomInfoBox={<OrioleQuestionCTA initiatedSource={MessageCategory.TestResults} />}
-        />
+        >
+          {loading && (
+            <RowsLoading testID="messaging-select-general-questions-or-tests-results-loading" rows={1} />
+          )}
+        </ButtonCardList>
       </ChoicePage>
     );
   },
