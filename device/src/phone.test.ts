@@ -204,6 +204,16 @@ test('the sign-in page keeps no cookies and redirects back to the app', async ()
   );
 });
 
+test('a second tap doesn’t open the sign-in page again', async () => {
+  const open = jest.mocked(WebBrowser.openAuthSessionAsync);
+  open.mockClear();
+  answer(WebBrowser, { openAuthSessionAsync: { type: 'cancel' } });
+  await Promise.all([webSession.open('https://id.example'), webSession.open('https://id.example')]);
+  expect(open).toHaveBeenCalledTimes(1);
+  await webSession.open('https://id.example');
+  expect(open).toHaveBeenCalledTimes(2);
+});
+
 test('a payment page keeps no cookies and has no redirect URL', async () => {
   await webSession.showPrivately('https://pay.example');
   expect(WebBrowser.openAuthSessionAsync).toHaveBeenLastCalledWith(

@@ -28,8 +28,16 @@ if (Platform.OS === 'ios')
     void quietly(dismissBrowser);
   });
 
+let isOpen = false;
+
 const open: WebSession['open'] = async pageAddress => {
-  const end = await openAuthSessionAsync(await pageAddress, redirectUri, PRIVATE);
+  const address = await pageAddress;
+  // After a second tap the phone would refuse to open the page again, which would show as a failed sign-in.
+  if (isOpen) return { type: 'dismiss' };
+  isOpen = true;
+  const end = await openAuthSessionAsync(address, redirectUri, PRIVATE).finally(() => {
+    isOpen = false;
+  });
   return end.type === 'success' && 'url' in end ? { type: 'success', url: end.url } : { type: 'dismiss' };
 };
 
