@@ -4,6 +4,7 @@ import { mobileBridgeNative } from '../standAlone/nativeModules';
 
 /** The part of a navigation object that going back needs. */
 export interface BackNavigation {
+  isFocused(): boolean;
   canGoBack(): boolean;
   goBack(): void;
 }
@@ -12,8 +13,12 @@ export interface BackNavigation {
 export const exitBridgeForWren = () =>
   Platform.OS === 'android' ? BackHandler.exitApp() : mobileBridgeNative()?.goBack?.();
 
-/** Goes back one screen; from the package's first screen, to the host's screen beneath it. */
+/**
+ * Goes back one screen; from the package's first screen, to the host's screen beneath it. A second press, on the screen
+ * that is closing, must not close the next one.
+ */
 export const handleGoBack = (appContext: AppContextType, navigation: BackNavigation) => {
+  if (!navigation.isFocused()) return;
   if (appContext === AppContextType.wren && !navigation.canGoBack()) exitBridgeForWren();
   else navigation.goBack();
 };

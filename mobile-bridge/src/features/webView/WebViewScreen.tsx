@@ -22,7 +22,8 @@ export const WebViewScreen = () => {
   const { sessionItems, announce } = useSignInHandOff(frame);
 
   useLayoutEffect(() => {
-    const close = () => (showExitForm ? setIsExitFormOpen(true) : navigation.goBack());
+    const goBack = () => navigation.isFocused() && navigation.goBack();
+    const close = () => (showExitForm ? setIsExitFormOpen(true) : goBack());
     navigation.setOptions({
       headerShown: !hideHeader,
       ...(showBackButton && {
@@ -31,7 +32,7 @@ export const WebViewScreen = () => {
             name="Back"
             icon={SvgAssets.BackKestrel}
             size={ICON_SIZE}
-            onPress={navigation.goBack}
+            onPress={goBack}
             testID="back-button"
           />
         ),

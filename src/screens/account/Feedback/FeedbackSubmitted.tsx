@@ -1,22 +1,22 @@
-import { useNavigation } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { DeviceEventEmitter, StyleSheet, View } from 'react-native';
 import { IconRoundRect, RootView, Text } from '#/components/base';
 import { BottomButtons } from '#/components/partial/BottomButtons';
 import { spacing } from '#/components/theme';
 import { jump, useRouteParams } from '#/core/routing';
+import { useGoBack } from '#/core/routing/useGoBack';
 import { CLEAR_FORM } from './clearForm';
 
 const CIRCLE = 98;
 
 export const FeedbackSubmitted = () => {
   const { t } = useTranslation('screen-Feedback-FeedbackSubmitted');
-  const navigation = useNavigation();
+  const goBack = useGoBack();
   const { isBugReport } = useRouteParams<'FeedbackSubmitted'>();
 
   const submitMore = () => {
     DeviceEventEmitter.emit(CLEAR_FORM);
-    navigation.goBack();
+    goBack();
   };
 
   return (

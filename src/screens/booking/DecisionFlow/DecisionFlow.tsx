@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { pageOriginOf, webSession } from '@wren/device';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
@@ -8,6 +7,7 @@ import { AnalyticsSource, AnalyticsUserFlow } from '#/core/analytics/interaction
 import { pressReporter } from '#/core/analytics/pressReporter';
 import { type Flow, useQueryDecisionSupportFlows } from '#/core/booking/decisionSupport.host';
 import { jump } from '#/core/routing';
+import { useGoBack } from '#/core/routing/useGoBack';
 
 const reportPress = pressReporter(AnalyticsUserFlow.SCHEDULE_VISIT, AnalyticsSource.DECISION_FLOW);
 
@@ -40,18 +40,12 @@ const Row = ({ title, onPress }: { title: string; onPress: () => void }) => (
 /** The bookable types of care, each opening a questionnaire or an external page. */
 export const DecisionFlow = () => {
   const { t } = useTranslation('screen-DecisionFlow');
-  const navigation = useNavigation();
+  const goBack = useGoBack();
   const { data, error, loading } = useQueryDecisionSupportFlows();
   const flows = data?.decisionSupportFlows;
 
   if (error || (!loading && !flows)) {
-    return (
-      <ErrorMessage
-        subtitle={t('error.subtitle')}
-        buttonLabel={t('error.cta')}
-        onPress={() => navigation.goBack()}
-      />
-    );
+    return <ErrorMessage subtitle={t('error.subtitle')} buttonLabel={t('error.cta')} onPress={goBack} />;
   }
   return (
     <RootView>

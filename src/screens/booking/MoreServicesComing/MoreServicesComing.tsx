@@ -1,16 +1,15 @@
-import { useNavigation } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet } from 'react-native';
 import { somethingElseEmptyState } from '#/asset/img/index.generated';
 import { Button, Flex, Icon, RootView, Text } from '#/components/base';
 import { formatPhone } from '#/components/forms/formatPhone';
+import { useGoBack } from '#/core/routing/useGoBack';
 import { callNumber } from '#/core/support/callNumber';
 import { useContactSupport } from '#/hooks';
 
 /** For care that has no questionnaire: the call centre books it. */
 export const MoreServicesComing = () => {
   const { t } = useTranslation('screen-MoreServicesComing');
-  const navigation = useNavigation();
   const phoneNumber = useContactSupport().contactByName('kestrelCallCenter')?.phoneNumber;
 
   return (
@@ -34,7 +33,7 @@ export const MoreServicesComing = () => {
             </Text>
           </Button>
         ) : null}
-        <Button title={t('done')} onPress={() => navigation.goBack()} />
+        <Button title={t('done')} onPress={useGoBack()} />
       </Flex>
     </RootView>
   );

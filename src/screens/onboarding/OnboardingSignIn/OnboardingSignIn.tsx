@@ -13,6 +13,7 @@ import { AnalyticsSource, AnalyticsUserFlow } from '#/core/analytics/interaction
 import { pressReporter } from '#/core/analytics/pressReporter';
 import { useBiometricUnlock } from '#/core/lock';
 import { useRouteParams } from '#/core/routing';
+import { useGoBack } from '#/core/routing/useGoBack';
 import { settings } from '#/core/settings';
 import { selectors as addressSelectors } from '#/core/store/address';
 import { actions, selectors } from '#/core/store/auth';
@@ -24,6 +25,7 @@ const reportPress = pressReporter(AnalyticsUserFlow.ONBOARDING_NEW, AnalyticsSou
 export const OnboardingSignIn = () => {
   const { t } = useTranslation('screen-Onboarding-OnBoardingSignIn');
   const navigation = useNavigation();
+  const goBack = useGoBack();
   const params = useRouteParams<'OnboardingSignIn'>();
   const dispatch = useThunkDispatch();
   const { bottom } = useSafeAreaInsets();
@@ -41,6 +43,8 @@ export const OnboardingSignIn = () => {
   };
 
   const signIn = () => {
+    // The first press closes the screen.
+    if (!navigation.isFocused()) return;
     reportPress('Sign in');
     if (initialized && hasHardware && isEnrolled && biometricUnlockEnabled) {
       navigation.navigate('OnboardingSignInBiometrics', params);
@@ -62,7 +66,7 @@ export const OnboardingSignIn = () => {
 
   const skip = () => {
     reportPress('Skip for now');
-    if (hasAddress) navigation.goBack();
+    if (hasAddress) goBack();
     else navigation.navigate('OnboardingLocation');
   };
 
