@@ -36,6 +36,14 @@ test('letters and care summaries arrive as PDFs under their own names, with thei
   expect(download.suggestedFilename()).toBe('Summary of Care Record.pdf');
 });
 
+test('a patient with hundreds of letters finds the newest one first', async ({ page, world }) => {
+  await world.letters.add(maximiliana.email, 200);
+  await openFeature(page, 'documents');
+  await expect(page.getByTestId('document-list-item').first()).toContainText(
+    format(new Date(), 'MMM d, yyyy'),
+  );
+});
+
 for (const [days, isOffered] of [
   [20, true],
   [40, false],

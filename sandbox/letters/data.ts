@@ -24,6 +24,13 @@ const newLetter = (given: Partial<Letter>): Letter => ({
   ...given,
 });
 
+export const routineLetter = (daysAgo: number) =>
+  newLetter({
+    createdDatetime: `${dayBefore(daysAgo)}T18:00:00Z`,
+    paperformName: 'Visit Note',
+    letterText: 'Thank you for your visit.',
+  });
+
 /** A bullet as the practice system garbles it: its UTF-8 bytes, one character each. */
 const BULLET = '\u00e2\u0080\u00a2';
 

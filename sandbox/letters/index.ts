@@ -1,8 +1,8 @@
-import type { Resolvers } from '../capability';
+import type { Control, Resolvers } from '../capability';
 import { type Paging, pageOf } from '../paging';
-import type { Patient } from '../patients/data';
+import { knownPatient, type Patient } from '../patients/data';
 import { providerWithId } from '../visits/providers';
-import { type Letter, lettersOf } from './data';
+import { type Letter, lettersOf, routineLetter } from './data';
 
 export const serviceLayer = {
   Patient: {
@@ -20,3 +20,11 @@ export const serviceLayer = {
     documentSubclass: ({ letterType }: Letter) => letterType,
   },
 } satisfies Resolvers;
+
+export const control = {
+  /** Adds letters, one for each day up to today. */
+  add: (world, email: string, count: number) =>
+    void lettersOf(knownPatient(world, email)).push(
+      ...Array.from({ length: count }, (_, at) => routineLetter(count - 1 - at)),
+    ),
+} satisfies Control;

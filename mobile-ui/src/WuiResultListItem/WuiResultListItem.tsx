@@ -40,7 +40,7 @@ export const WuiResultListItem = ({
         <WuiText
           text={title}
           textVariant="font-subheading-1"
-          style={[styles.bold, { flex: flexOf(title, value) }]}
+          style={[styles.bold, styles.title, { flex: flexOf(title, value) }]}
         />
         <WuiText
           text={value}
@@ -73,6 +73,8 @@ const getStylesWithTheme = themedStyles(({ colors, spacing }) =>
     },
     header: { flexDirection: 'row', justifyContent: 'space-between' },
     bold: { fontWeight: '700' },
+    // In a browser a long word would otherwise push the value off the screen.
+    title: { minWidth: 0 },
     value: { textAlign: 'right', paddingLeft: getSpaceFromToken(spacing['space-80']) },
     flag: {
       alignSelf: 'flex-start',

@@ -6,6 +6,7 @@ import type {
   GetCareSummaryListWrnQuery,
   GetCareSummaryListWrnQueryVariables,
 } from '../../queries/serviceLayer.generated';
+import { useLetterLists } from '../../queries/useLetterLists';
 
 const encountersQuery: TypedDocumentNode<GetCareSummaryListWrnQuery, GetCareSummaryListWrnQueryVariables> =
   gql`
@@ -73,4 +74,8 @@ export const useEncountersWren = ({ limit = 9, offset = 0 } = {}) =>
   useGraphQLQuery(encountersQuery, { variables: { limit, offset }, notifyOnNetworkStatusChange: true });
 
 export const useEncountersKestrel = ({ limit = 150, offset = 0 } = {}) =>
-  useGraphQLQuery(lettersQuery, { variables: { limit, offset }, notifyOnNetworkStatusChange: true });
+  useLetterLists(lettersQuery, { limit, offset }, ({ patient }) => [
+    patient?.summaryCareRecords,
+    patient?.letterEpisodes,
+    patient?.patientsCareSummaries,
+  ]);

@@ -1,6 +1,6 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
-import { useGraphQLQuery } from '../../queries';
 import type { GetLettersQuery, GetLettersQueryVariables } from '../../queries/serviceLayer.generated';
+import { useLetterLists } from '../../queries/useLetterLists';
 
 export const documentsQuery: TypedDocumentNode<GetLettersQuery, GetLettersQueryVariables> = gql`
   query GET_LETTERS($limit: Int, $offset: Int) {
@@ -28,4 +28,4 @@ export const documentsQuery: TypedDocumentNode<GetLettersQuery, GetLettersQueryV
 export type Letter = NonNullable<NonNullable<GetLettersQuery['patient']>['documents']>['items'][number];
 
 export const useDocuments = ({ limit = 150, offset = 0 } = {}) =>
-  useGraphQLQuery(documentsQuery, { variables: { limit, offset }, notifyOnNetworkStatusChange: true });
+  useLetterLists(documentsQuery, { limit, offset }, ({ patient }) => [patient?.documents]);

@@ -49,7 +49,7 @@ export const MessageListItem = memo(
               text={item.title === ADMIN ? staff.name : item.title}
               textVariant={textVariant}
               numberOfLines={2}
-              style={styles.texts}
+              style={styles.title}
             />
             <WuiText text={formatMessageTimestamp(item.timestamp)} textVariant="font-body-2" />
           </View>
@@ -82,6 +82,8 @@ const getStylesWithTheme = themedStyles(({ colors, spacing }) =>
       backgroundColor: colors['color-background-fill-critical-default'],
     },
     texts: { flex: 1 },
+    // In a browser a long name would otherwise push the date off the screen.
+    title: { flex: 1, minWidth: 0 },
     topLine: { flexDirection: 'row', gap: getSpaceFromToken(spacing['space-40']) },
     preview: { color: colors['color-text-secondary'] },
   }),
