@@ -52,7 +52,9 @@ export const reserveAvailability = async (availabilityId: string, { providerDeta
     context: { provider },
   });
   throwIfRefused(data?.createReservation);
-  return data?.createReservation?.reservation ?? undefined;
+  const reservation = data?.createReservation?.reservation;
+  if (!reservation) throw new Error('The slot isn’t reserved');
+  return reservation;
 };
 
 export const bookAppointment = async (
