@@ -29,13 +29,15 @@ export const useProviders = ({ gender, language }: TelehealthFilter) => {
         one => one.availability !== 'OFFLINE' && (!gender || one.gender === gender),
       );
       setList({ search, providers });
+      setOffersFirstAvailable(false);
 
       const practice = await AmwellModule.getPracticeSourceId();
       void crashLog.setAttribute('telehealth_practice', practice);
       if (state) void crashLog.setAttribute('telehealth_consumer_state', state);
 
-      if (await AmwellModule.getFirstAvailableConfiguration())
-        setOffersFirstAvailable(practice === FIRST_AVAILABLE_PRACTICE);
+      const isConfigured = await AmwellModule.getFirstAvailableConfiguration();
+      if (!isLatest()) return;
+      setOffersFirstAvailable(isConfigured && practice === FIRST_AVAILABLE_PRACTICE);
       recordTelehealthEvent(AnalyticEventName.AmwellViewIntro);
     },
     [state, isAbroad, gender, language, search],
