@@ -232,7 +232,11 @@ test('a failed search can be retried, and a failed page is retried on the next s
   await openTimes(page);
   await expect(page.getByText('We were unable to load potential availabilities.')).toBeVisible();
   await expect(page.getByText('No availability')).toHaveCount(0);
-  await world.traffic.repair();
+  // The first page that arrives has no slots, but isn't the last.
+  await world.traffic.fail('GetAvailabilities', {
+    body: { data: { availabilities: { pages: [], pageInfo: { nextCursor: '2000-01-01' } } } },
+    times: 1,
+  });
   await press(page, 'Try again');
   await expect(slots(page).first()).toBeVisible();
 

@@ -1,6 +1,6 @@
 import { NetworkStatus } from '@apollo/client';
 import { useLoadState, useRetry } from '@wren/mobile-ui';
-import { useMemo, useRef } from 'react';
+import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import { type Availability, useQueryAvailabilities } from '#/core/booking/availabilities.host';
 import type { SearchVariables } from '#/core/booking/availabilitySearch';
 
@@ -22,21 +22,38 @@ export const useAvailabilityPages = (variables: SearchVariables) => {
   const { retry: refresh, isRetrying: isPulled } = useRetry(query.refetch);
   const sections = useMemo(() => byDay(pages ?? []), [pages]);
   const failedCursor = useRef<string>(undefined);
+  const [deadEnd, setDeadEnd] = useState<string>();
   const isShown = !error && !isRetrying;
+  // Days without open slots may come before others: the result is only empty after the last page.
+  const isEmptySoFar = state === 'empty' && Boolean(nextCursor);
+  const isStuck = isEmptySoFar && deadEnd === nextCursor;
 
   const fetchNextPage = () => {
     if (!nextCursor || loading || error) return;
     failedCursor.current = undefined;
     query.fetchMore({ variables: { after: nextCursor } }).catch(() => {
       failedCursor.current = nextCursor;
+      if (isEmptySoFar) setDeadEnd(nextCursor);
     });
   };
 
+  const lookFurther = useEffectEvent(fetchNextPage);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each empty page has its own cursor
+  useEffect(() => {
+    if (isEmptySoFar && !isStuck) lookFurther();
+  }, [isEmptySoFar, isStuck, nextCursor]);
+
+  const shownState = () => {
+    if (isRetrying) return 'loading';
+    if (isEmptySoFar) return isStuck ? 'failed' : 'loading';
+    return state;
+  };
+
   return {
-    state: isRetrying ? 'loading' : state,
+    state: shownState(),
     sections: isShown ? sections : [],
     myProviderPages: isShown ? data?.selectedCalendarAvailabilities?.pages : undefined,
-    retry,
+    retry: isEmptySoFar ? fetchNextPage : retry,
     refresh,
     isRefreshing: isPulled && networkStatus === NetworkStatus.refetch,
     hasNextPage: isShown && Boolean(nextCursor),
