@@ -81,6 +81,11 @@ test('a visit is cancelled only after a confirmation, and then not offered again
   await expect(offer(page)).toBeHidden();
 
   await page.reload();
+  // The vendor responds, but the visit is still open.
+  await world.traffic.fail('/telehealth/cancelVisit', { body: { result: false }, times: 1 });
+  await press(page, 'Cancel visit');
+  await press(page, 'Yes, cancel visit');
+  await expect(page.getByText('We couldn’t cancel your visit.')).toBeVisible();
   await press(page, 'Cancel visit');
   await press(page, 'Yes, cancel visit');
   await expect(offer(page)).toBeHidden();

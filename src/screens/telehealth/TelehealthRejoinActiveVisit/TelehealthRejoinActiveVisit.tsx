@@ -47,6 +47,9 @@ export const TelehealthRejoinActiveVisit = () => {
         cancelling.reportFailure(error, t('toast.cancelError'));
         if (!hasLeft) jump('Dashboard');
       },
+      onDone: isCancelled =>
+        isCancelled ||
+        cancelling.reportFailure(new Error('The vendor hasn’t cancelled the visit'), t('toast.cancelError')),
       goOn: isCancelled => isCancelled && jump('Dashboard'),
     });
   };
