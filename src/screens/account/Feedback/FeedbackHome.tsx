@@ -76,7 +76,7 @@ export const FeedbackHome = () => {
         defaultValue={topicField.value.value}
         onChange={topicField.onChange}
       />
-      {(error || isRetrying) && (
+      {(error || isRetrying || (!loading && topics.length === 0)) && (
         <View style={styles.failure}>
           <ErrorMessage isLoading={isRetrying} onPress={retry} />
         </View>
