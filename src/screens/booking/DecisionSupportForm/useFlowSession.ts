@@ -27,8 +27,11 @@ const getStartingFields = (athenaId?: string) =>
     : [];
 
 /** An operation can fail without an error, by responding without a page. */
-const present = <Response>(response: Response | null | undefined) => {
-  if (!response) throw new Error('The questionnaire has no page');
+const present = <Response extends Pick<FlowResponse, 'elementSet' | 'isFlowFinished'>>(
+  response: Response | null | undefined,
+) => {
+  if (!response || !(response.isFlowFinished || response.elementSet))
+    throw new Error('The questionnaire has no page');
   return response;
 };
 
