@@ -87,6 +87,10 @@ test('a refused allergy list stays, and medications that fail to load are never 
 
   await press(page, 'Back');
   await press(page, 'Try again');
+  await refuse(world, 'searchMedications', { times: 1 });
+  await field(page, 'Search medications').fill('ato');
+  await expect(failure(page)).toBeVisible();
+  await press(page, 'Clear search');
   await press(page, /^Remove Metformin/);
   await press(page, 'Continue');
   await expectStep(page, 'What are your current vital signs?');

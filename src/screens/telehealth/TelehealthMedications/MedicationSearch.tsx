@@ -1,9 +1,11 @@
+import { useNavigation } from '@react-navigation/native';
 import { type AmwellMedication, AmwellModule } from '@wren/device';
 import { type PropsWithChildren, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { ClearButton, Icon, ListItem, Text, TextInput } from '#/components/base';
 import { colors, defaultTheme, spacing } from '#/components/theme';
+import { useFailureToast } from '#/core/toasts/useFailureToast';
 
 const MIN_SEARCH_LENGTH = 3;
 
@@ -18,23 +20,29 @@ export const MedicationSearch = ({ onPick, children }: MedicationSearchProps) =>
   const [isSearching, setIsSearching] = useState(false);
   const [results, setResults] = useState<AmwellMedication[]>([]);
   const latestSearch = useRef(0);
+  const navigation = useNavigation();
+  const { showFailure, hideFailure } = useFailureToast();
 
   const search = async (typed: string) => {
     setIsSearching(true);
     setText(typed);
     if (typed.length < MIN_SEARCH_LENGTH) return;
     const thisSearch = ++latestSearch.current;
+    hideFailure();
     const found = await AmwellModule.searchMedications(typed).catch(() => undefined);
-    if (found && thisSearch === latestSearch.current) setResults(found);
+    if (thisSearch !== latestSearch.current) return;
+    if (found) setResults(found);
+    // Otherwise it would seem that the vendor doesn't know the medication, and the patient would leave it out.
+    else if (navigation.isFocused()) showFailure(t('toast.error'));
   };
 
   const clear = () => {
+    latestSearch.current += 1;
     setText('');
     setIsSearching(false);
   };
 
   const pick = (medication: AmwellMedication) => {
-    latestSearch.current += 1;
     setResults([]);
     clear();
     Keyboard.dismiss();
