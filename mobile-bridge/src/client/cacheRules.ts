@@ -61,7 +61,8 @@ export const cacheRules: InMemoryCacheConfig = {
       fields: { department: { merge: true } },
     },
     PreferredPharmacy: { keyFields: ['clinicalProviderId'] },
-    Vaccine: { keyFields: ['id', 'administeredDate'] },
+    // Two doses of a vaccine share their id, and may lack their dates.
+    Vaccine: { keyFields: false },
     Demographics: { keyFields: false },
     Insurance: { keyFields: ['insuranceId'] },
     MessageThreadData: { keyFields: ['documentId'] },
