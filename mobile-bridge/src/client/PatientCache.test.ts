@@ -5,7 +5,7 @@ import { errorsToCacheLink, PatientCache } from './PatientCache';
 const VISIT = gql`{ patient { appointment(id: 1) { appointmentId note department { name phone } } } }`;
 const MEDICATIONS = gql`{ patient { medications { medicationId dose } } }`;
 const ALLERGIES = gql`{ patient { allergies { name reaction } } }`;
-const VACCINES = gql`{ patient { vaccines { id administeredDate } } }`;
+const VACCINES = gql`{ patient { vaccines { id lotNumber } } }`;
 const ENCOUNTERS = gql`query ($offset: Int) { patient { encounters(offset: $offset) { totalCount items { id } } } }`;
 
 const patient = (fields: object) => ({ patient: { __typename: 'Patient', ...fields } });
@@ -129,8 +129,9 @@ test('in the thread list a provider keeps a picture that failed, even in a new t
 });
 
 test('a null that is part of a record’s id stays', async () => {
-  const data = patient({ vaccines: [{ __typename: 'Vaccine', id: 1, administeredDate: null }] });
-  expect(await cachedAfter(VACCINES, { data, errors: [pathless] })).toEqual(data);
+  const query = gql`{ patient { pharmacy { clinicalProviderId } } }`;
+  const data = patient({ pharmacy: { __typename: 'PreferredPharmacy', clinicalProviderId: null } });
+  expect(await cachedAfter(query, { data, errors: [pathless] })).toEqual(data);
 });
 
 test('providers without an id keep their own names', async () => {
@@ -142,9 +143,18 @@ test('providers without an id keep their own names', async () => {
   expect(await cachedAfter(query, { data: patient({ claims }) })).toEqual(patient({ claims }));
 });
 
-test('a drug that was prescribed twice keeps the dose of each prescription', async () => {
-  const data = patient({ medications: [medication(1, '5 mg'), medication(1, '15 mg')] });
-  expect(await cachedAfter(MEDICATIONS, { data })).toEqual(data);
+const vaccine = (lotNumber: string) => ({ __typename: 'Vaccine', id: 1, lotNumber });
+
+test.each([
+  [
+    'a drug that was prescribed twice',
+    MEDICATIONS,
+    { medications: [medication(1, '5 mg'), medication(1, '15 mg')] },
+  ],
+  ['a vaccine that was given twice', VACCINES, { vaccines: [vaccine('A1'), vaccine('B2')] }],
+])('%s keeps the details of each time', async (_, query, fields) => {
+  const data = patient(fields);
+  expect(await cachedAfter(query, { data })).toEqual(data);
 });
 
 test('a page of encounters that failed neither empties nor repeats the earlier ones', async () => {

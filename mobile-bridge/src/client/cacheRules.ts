@@ -3,7 +3,7 @@ import type { FieldMergeFunction, InMemoryCacheConfig } from '@apollo/client';
 interface EncounterWindow {
   __typename: string;
   items?: unknown[];
-  totalCount?: number;
+  totalCount?: number | null;
 }
 
 /**
@@ -26,7 +26,8 @@ const mergeEncounters: FieldMergeFunction<EncounterWindow | undefined, Encounter
   if (incoming && incoming.items === undefined) return existing;
   return {
     __typename: 'EncounterPaginationWindow',
-    totalCount: incoming?.totalCount ?? 0,
+    // Null if it is unknown.
+    totalCount: incoming ? (incoming.totalCount ?? existing?.totalCount ?? null) : 0,
     items: withPage(existing?.items ?? [], incoming?.items ?? [], args?.offset ?? 0),
   };
 };
@@ -61,7 +62,8 @@ export const cacheRules: InMemoryCacheConfig = {
       fields: { department: { merge: true } },
     },
     PreferredPharmacy: { keyFields: ['clinicalProviderId'] },
-    Vaccine: { keyFields: ['id', 'administeredDate'] },
+    // Two doses of a vaccine share their id, and may lack their dates.
+    Vaccine: { keyFields: false },
     Demographics: { keyFields: false },
     Insurance: { keyFields: ['insuranceId'] },
     MessageThreadData: { keyFields: ['documentId'] },

@@ -20,6 +20,27 @@ const isPresent = (value: unknown) => value !== null && value !== undefined;
 
 export const graphQLErrorsOf = (error: ErrorLike) => (CombinedGraphQLErrors.is(error) ? error.errors : []);
 
+/**
+ * The error that leaves a field of the patient, or a part of it, unknown. A 404 isn't one: it means that there is none.
+ * Nor is an error at one of the `dispensable` fields below it.
+ */
+export const failureOf = (
+  error: ErrorLike | undefined,
+  field: string,
+  dispensable: (string | number)[] = [],
+) => {
+  const errors = error ? graphQLErrorsOf(error) : [];
+  const isHarmless =
+    errors.length > 0 &&
+    errors.every(
+      ({ path, extensions }) =>
+        path?.[0] === 'patient' &&
+        path[1] === field &&
+        (path.some(step => dispensable.includes(step)) || Number(extensions?.status_code) === 404),
+    );
+  return isHarmless ? undefined : error;
+};
+
 /** Whether every requested field is missing, each with a "not found" error. */
 export const hasFoundNothing = (error: ErrorLike, data: Data, prefix = ''): boolean => {
   const notFound = graphQLErrorsOf(error)

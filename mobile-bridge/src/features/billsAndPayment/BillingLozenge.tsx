@@ -41,11 +41,14 @@ export const BillingLozenge = ({ claim }: { claim?: Claim }) => {
   const look = () => {
     if (!claim) return { ...critical, color: due.color, label: t('billingLozenge.overdueBills') };
     const { status, dueDate } = billStatus(claim);
+    if (!status) return undefined;
     const looks = { paid, inCollections: critical, overdue: critical, dueNow: due, due };
     const date = formatDate(dueDate ?? '', dateFormats.fullDate) ?? '';
     return { ...looks[status], label: t(`billingLozenge.${status}`) + date };
   };
-  const { icon, backgroundColor, color, label } = look();
+  const shown = look();
+  if (!shown) return null;
+  const { icon, backgroundColor, color, label } = shown;
 
   return (
     <View style={[getStylesWithTheme(theme).strip, { backgroundColor }]}>

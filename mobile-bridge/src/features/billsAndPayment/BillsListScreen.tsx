@@ -26,8 +26,8 @@ export const BillsListScreen = ({ navigation }: BillsScreenProps<'BillsListScree
   const recordEvent = useBillingEvent();
   const open = useOpenClaims();
   const closed = useClosedClaims();
-  const openClaims = claimsOf(open.data?.patient?.claimsOpen);
-  const closedClaims = claimsOf(closed.data?.patient?.claimsClosed);
+  const openClaims = claimsOf(open.data?.patient?.claimsOpen, open.error);
+  const closedClaims = claimsOf(closed.data?.patient?.claimsClosed, closed.error);
   const openState = listState(open, 'claimsOpen', openClaims);
   const closedState = listState(closed, 'claimsClosed', closedClaims);
   const [showsOpen, setShowsOpen] = useState(openState !== 'empty');

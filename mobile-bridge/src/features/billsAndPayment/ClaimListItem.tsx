@@ -22,22 +22,25 @@ export const ClaimListItem = ({ claim, onClick }: { claim: Claim; onClick: () =>
   // What is still due or, for a closed bill, what was paid. Payments are negative.
   const amount = isOpenClaim(claim)
     ? amountDueOf(claim)
-    : -Math.round((claim.totalPatientPaid ?? 0) * 100) / 100;
+    : claim.totalPatientPaid && -Math.round(claim.totalPatientPaid * 100) / 100;
 
   const { status, dueDate } = billStatus(claim);
-  const label = t(`claimListItem.lozenge.${status}`, {
-    dueDate: formatDate(dueDate ?? '', dateFormats.shortDate) ?? '',
-  });
+  const date = formatDate(dueDate ?? '', dateFormats.shortDate) ?? '';
 
   return (
     <WuiListItem onPress={onClick} rightIconProps={chevron}>
       <Row>
         <RowTexts title={title} subtitle={longDate(claim.serviceDate)} />
         <View style={styles.status}>
-          {amount !== undefined && (
+          {typeof amount === 'number' && (
             <WuiText text={getFormattedAmount(amount)} textVariant="font-subheading-1" />
           )}
-          <WuiLozenge label={label} variant={VARIANTS[status]} />
+          {status && (
+            <WuiLozenge
+              label={t(`claimListItem.lozenge.${status}`, { dueDate: date })}
+              variant={VARIANTS[status]}
+            />
+          )}
         </View>
       </Row>
     </WuiListItem>

@@ -12,10 +12,10 @@ export const CareSummariesListWren = withScrollAnimation(
   ({ navigation }: StackScreenProps<CareSummariesRouteParams, 'CareSummariesListWren'>) => {
     const actions = useAppActions();
     const result = useEncountersWren();
-    const { items = [], totalCount } = result.data?.patient?.encounters ?? {};
+    const { items = [], totalCount = 0 } = result.data?.patient?.encounters ?? {};
 
     const fetchNextPage = () => {
-      if (result.loading || items.length >= (totalCount ?? 0)) return;
+      if (result.loading || items.length >= (totalCount ?? Number.POSITIVE_INFINITY)) return;
       // After a failure, scrolling away and back retries.
       result
         .fetchMore({ variables: { offset: items.length, limit: PAGE_SIZE } })

@@ -57,7 +57,7 @@ const ImmunizationsView = ({ immunizations, loading, error, onOpen }: Immunizati
     >
       <RecordList
         data={vaccines}
-        keyExtractor={({ id, administeredDate }) => `${id} ${administeredDate}`}
+        keyExtractor={(_, at) => String(at)}
         renderItem={({ item: vaccine }) => (
           <WuiListItem
             title={vaccine.name ?? undefined}

@@ -76,8 +76,8 @@ export const BillDetailScreen = withScrollAnimation(
     const serviceDate = formatDate(claim.serviceDate ?? '', dateFormats.fullDate) ?? '';
     const canBePaid = isOpenClaim(claim) && claim.outstanding !== 0;
     const amountDue = amountDueOf(claim);
-    const hasCharges = Boolean(claim.chargeLevelDetails);
     const summary = summaryOf(claim);
+    const hasCharges = summary.totalChargeLevelAmount > 0;
     const transactions = groupPatientPaymentsById(summary.patientPayments);
     const insurer =
       getInsuranceName(details?.primaryInsurancePayer?.insuranceId, insurances) ||

@@ -50,7 +50,7 @@ export const BillsAndPaymentScreen = withScrollAnimation(
     });
     const [showsSupport, setShowsSupport] = useState(false);
 
-    const claims = claimsOf(claimsResult.data?.patient?.claimsOpen);
+    const claims = claimsOf(claimsResult.data?.patient?.claimsOpen, claimsResult.error);
     const totalDue = failureOf(claimsResult.error, 'claimsOpen')
       ? undefined
       : getTotalDueForAllOpenClaims(claims);

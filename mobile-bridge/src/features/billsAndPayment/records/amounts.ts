@@ -3,6 +3,7 @@ import {
   type Claim,
   type ClaimCharge,
   type ClaimTransaction,
+  isInCollection,
   isOpenClaim,
   type OpenClaim,
   TransactionDescription,
@@ -58,7 +59,7 @@ export const summaryOf = ({ chargeLevelDetails }: Claim) =>
  */
 export const amountDueOf = (claim: Claim) => {
   if (!isOpenClaim(claim)) return 0;
-  if (!claim.isInCollection) return claim.outstanding ?? undefined;
+  if (isInCollection(claim) === false) return claim.outstanding ?? undefined;
   const { sumCollect, sumRecovery } = summaryOf(claim);
   return sumCollect ? -(sumCollect + sumRecovery) : undefined;
 };

@@ -1,16 +1,18 @@
 import { isPast } from '../../../formats';
-import { type Claim, isOpenClaim } from './types';
+import { type Claim, isInCollection, isOpenClaim } from './types';
 
 interface BillStatus {
-  status: 'paid' | 'inCollections' | 'dueNow' | 'overdue' | 'due';
+  /** Undefined if the bill arrived without what it goes by. */
+  status?: 'paid' | 'inCollections' | 'dueNow' | 'overdue' | 'due';
   /** Only where the status goes by it: in collections it no longer counts. */
   dueDate?: string;
 }
 
 export const billStatus = (claim: Claim): BillStatus => {
   if (!isOpenClaim(claim)) return { status: 'paid' };
-  if (claim.isInCollection) return { status: 'inCollections' };
+  if (isInCollection(claim)) return { status: 'inCollections' };
   const { dueDate } = claim;
+  if (dueDate === undefined || isInCollection(claim) === undefined) return {};
   if (!dueDate) return { status: 'dueNow' };
   return { status: isPast(dueDate) ? 'overdue' : 'due', dueDate };
 };

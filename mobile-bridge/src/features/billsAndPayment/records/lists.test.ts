@@ -21,3 +21,20 @@ test('the bills that arrived are kept, newest first', () => {
     first,
   ]);
 });
+
+test('a field that failed in any part is undefined, so that it doesn’t read as absent', () => {
+  const claims = [
+    { claimId: 1, dueDate: null },
+    { claimId: 2, dueDate: null, charges: [{ amount: null }] },
+  ];
+  const error = new CombinedGraphQLErrors({
+    errors: [
+      { message: 'Failed', path: ['patient', 'claimsOpen', 0, 'claims', 0, 'dueDate'] },
+      { message: 'Failed', path: ['patient', 'claimsOpen', 0, 'claims', 1, 'charges', 0, 'amount'] },
+    ],
+  });
+  expect(claimsOf([{ claims }], error)).toStrictEqual([
+    { claimId: 2, dueDate: null, charges: undefined },
+    { claimId: 1, dueDate: undefined },
+  ]);
+});

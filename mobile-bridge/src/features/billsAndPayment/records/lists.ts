@@ -1,34 +1,41 @@
 import type { ErrorLike } from '@apollo/client';
 import { loadState } from '@wren/mobile-ui';
-import { graphQLErrorsOf } from '../../../queries/errorCode';
+import { failureOf as failureOfField, graphQLErrorsOf } from '../../../queries/errorCode';
 
+type Path = readonly (string | number)[];
 type Groups<Item> = ({ claims: (Item | null)[] | null } | null)[];
 
-/** Flattens the groups, most recently received claim first. A group or claim that failed arrives as null. */
-export const claimsOf = <Item extends object>(groups?: Groups<Item> | null) =>
-  (groups ?? [])
-    .flatMap(group => group?.claims ?? [])
+const valueAt = (data: unknown, path: Path) =>
+  path.reduce<unknown>((value, step) => (value as Record<string, unknown> | undefined)?.[step], data);
+
+/**
+ * Flattens the groups, most recently received claim first. A group or claim that failed arrives as null. A claim's field
+ * that failed, even in a part, becomes undefined, since null has a meaning: a bill without a due date is due now.
+ */
+export const claimsOf = <Item extends object>(groups?: Groups<Item> | null, error?: ErrorLike) => {
+  const failures = (error ? graphQLErrorsOf(error) : [])
+    .map(({ path }) => path?.slice(2) ?? [])
+    .filter(path => (valueAt(groups, path) ?? null) === null);
+  const failedIn = (group: number, claim: number) =>
+    failures.filter(path => path[0] === group && path[2] === claim).map(path => [path[3], undefined]);
+
+  return (groups ?? [])
+    .flatMap((group, inGroups) =>
+      (group?.claims ?? []).map(
+        (claim, at) => claim && { ...claim, ...Object.fromEntries(failedIn(inGroups, at)) },
+      ),
+    )
     .filter(claim => claim !== null)
     .reverse();
+};
 
 type Field = 'claim' | 'claimsOpen' | 'claimsClosed' | 'statements';
 
 /** Only a bill's title needs them: without them it still shows what is owed. */
 const TITLE_FIELDS: (string | number)[] = ['provider', 'department'];
 
-/** The error that leaves a field, or a part of it, unknown. A 404 isn't one: it means that there is none. */
-export const failureOf = (error: ErrorLike | undefined, field: Field) => {
-  const errors = error ? graphQLErrorsOf(error) : [];
-  const isHarmless =
-    errors.length > 0 &&
-    errors.every(
-      ({ path, extensions }) =>
-        path?.[0] === 'patient' &&
-        path[1] === field &&
-        (path.some(step => TITLE_FIELDS.includes(step)) || Number(extensions?.status_code) === 404),
-    );
-  return isHarmless ? undefined : error;
-};
+export const failureOf = (error: ErrorLike | undefined, field: Field) =>
+  failureOfField(error, field, TITLE_FIELDS);
 
 export const listState = (
   { data, loading, error }: { data?: object; loading: boolean; error?: ErrorLike },

@@ -27,3 +27,7 @@ export const TransactionDescription = {
 } as const;
 
 export const isOpenClaim = (claim: Claim): claim is OpenClaim => claim.__typename === ClaimType.OPEN;
+
+/** Undefined if that is unknown. A balance in collection is no longer in `outstanding`. */
+export const isInCollection = (claim: OpenClaim) =>
+  claim.isInCollection ?? (claim.outstanding ? false : undefined);

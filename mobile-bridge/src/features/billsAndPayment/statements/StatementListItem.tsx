@@ -21,7 +21,10 @@ export const StatementListItem = ({ statementId, statementDate, totalAmountDue }
   return (
     <WuiListItem>
       <Row>
-        <RowTexts title={longDate(statementDate)} subtitle={getFormattedAmount(totalAmountDue ?? 0)} />
+        <RowTexts
+          title={longDate(statementDate)}
+          subtitle={totalAmountDue === null ? '' : getFormattedAmount(totalAmountDue)}
+        />
         {loading ? (
           <ActivityIndicator testID="statement-pdf-loading" aria-label="Loading" color={color} />
         ) : (

@@ -30,7 +30,7 @@ export const Summary = ({ encounter, isPDFSupported, onPressShare, onViewFullSum
             textVariant="font-heading-2"
             style={styles.shrinking}
           />
-          {encounterType === 'VISIT' && (
+          {encounterType === 'VISIT' && Boolean(encounterVisitName) && (
             <WuiLozenge
               label={t(isVirtual ? 'virtualVisit' : 'inOfficeVisit')}
               leadingIcon={isVirtual ? SvgAssets.CameraOutlined : SvgAssets.PinWren}

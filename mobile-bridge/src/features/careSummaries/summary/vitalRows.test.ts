@@ -8,6 +8,7 @@ test.each<[string, Record<string, string>, string | undefined]>([
   ['WEIGHT', { WEIGHT: '70000' }, '154.32 lbs'],
   ['BLOODPRESSURE', { 'BLOODPRESSURE.DIASTOLIC': '80', 'BLOODPRESSURE.SYSTOLIC': '120' }, '120/80 mmHg'],
   ['BLOODPRESSURE', { 'BLOODPRESSURE.SYSTOLIC': '120' }, undefined],
+  ['BLOODPRESSURE', { 'BLOODPRESSURE.DIASTOLIC': '80' }, undefined],
 ])('%s %j is formatted as %s', (key, values, shown) => {
   const readings = Object.entries(values).map(([id, value]) => ({
     clinicalElementId: `VITALS.${id}`,

@@ -31,6 +31,7 @@ export const vitalRows = (vitals: Encounter['vitals']) => {
       ?.find(group => group.key === key)
       ?.readings?.[0]?.find(({ clinicalElementId }) => clinicalElementId === `VITALS.${element}`)?.value ??
     '';
+  const systolic = read('BLOODPRESSURE', 'BLOODPRESSURE.SYSTOLIC');
   const row = (
     label: string,
     icon: DrawingComponent,
@@ -47,8 +48,8 @@ export const vitalRows = (vitals: Encounter['vitals']) => {
     ...row(
       'Blood Pressure',
       SvgAssets.BloodPressureIcon,
-      read('BLOODPRESSURE', 'BLOODPRESSURE.DIASTOLIC'),
-      diastolic => [[`${read('BLOODPRESSURE', 'BLOODPRESSURE.SYSTOLIC')}/${diastolic}`, 'mmHg']],
+      systolic && read('BLOODPRESSURE', 'BLOODPRESSURE.DIASTOLIC'),
+      diastolic => [[`${systolic}/${diastolic}`, 'mmHg']],
     ),
     ...row('Pulse', SvgAssets.PulseIcon, read('PULSE', 'PULSE.RATE'), value => [[value, 'bpm']]),
     ...row('O2 saturation', SvgAssets.O2Icon, read('O2SATURATION', 'O2SATURATION'), value => [[value, '%']]),

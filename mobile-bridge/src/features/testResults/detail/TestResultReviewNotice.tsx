@@ -15,15 +15,16 @@ import { SendMessageSection } from './SendMessageSection';
 
 interface TestResultReviewNoticeProps {
   details?: ResultDetails;
-  isStatusUnknown: boolean;
+  /** A part of the details failed to load. */
+  isIncomplete: boolean;
   source: AnalyticSegmentSource;
 }
 
 /** The provider's note on a result, or the notice that nobody has reviewed it yet. */
-export const TestResultReviewNotice = ({ details, isStatusUnknown, source }: TestResultReviewNoticeProps) => {
+export const TestResultReviewNotice = ({ details, isIncomplete, source }: TestResultReviewNoticeProps) => {
   const { appContext } = useApp();
   const styles = getStylesWithTheme(useTheme().theme);
-  const notice = getReviewNotice(details, isStatusUnknown);
+  const notice = getReviewNotice(details, isIncomplete);
   if (!notice) return null;
 
   const { isReviewed, heading, specialty, body } = notice;

@@ -69,11 +69,7 @@ export const TestResultsDetailContent = ({
         formattedDate={formatDate(testResult.date, dateFormats.fullDate)}
         labDepartmentBrand={getDepartmentBrand(data)}
       />
-      <TestResultReviewNotice
-        details={data}
-        isStatusUnknown={Boolean(error && !data.status)}
-        source={source}
-      />
+      <TestResultReviewNotice details={data} isIncomplete={Boolean(error)} source={source} />
       <LabResultDetails analytes={getAnalytes(data)} />
       {isKestrel && showNegativeResultGuide && <NegativeResultGuide />}
       {canDownloadResults && <ViewPdfButton onPress={onPress} />}

@@ -57,11 +57,11 @@ export const getReportData = ({ date }: TestResultSummary, details: ResultDetail
 };
 
 /**
- * The texts of the review notice, or nothing when there is no notice. While the status is unknown, because it failed to
- * load, a note still shows, and nothing is said about the review.
+ * The texts of the review notice, or nothing when there is no notice. If a part of the result failed to load, a note
+ * still shows without its status or provider, and nothing is said about a review whose status is missing.
  */
-export const getReviewNotice = (details?: ResultDetails, isStatusUnknown = false) => {
-  if (!details || !(isStatusUnknown || checkIsReviewed(details.status))) {
+export const getReviewNotice = (details?: ResultDetails, isIncomplete = false) => {
+  if (!details || !((isIncomplete && !details.status) || checkIsReviewed(details.status))) {
     return {
       isReviewed: false,
       heading: 'Your results have not been reviewed yet',
@@ -69,7 +69,7 @@ export const getReviewNotice = (details?: ResultDetails, isStatusUnknown = false
     };
   }
   const { patientNote, provider, status } = details;
-  if (!patientNote || (status === 'CLOSED' && !provider)) return undefined;
+  if (!patientNote || (status === 'CLOSED' && !provider && !isIncomplete)) return undefined;
   const isOriole = getDepartmentBrand(details) === Brand.ORIOLE;
   return {
     isReviewed: true,

@@ -87,7 +87,8 @@ test.each([
   expect(getReviewNotice(details(changes))).toEqual(notice);
 });
 
-test('while the status is unknown, a note shows, and no result is called unreviewed', () => {
+test('while a part is missing, a note shows, and no result without a status is called unreviewed', () => {
+  expect(getReviewNotice(details({ provider: null, status: 'CLOSED' }), true)?.body).toBe('All is well.');
   expect(getReviewNotice(details({ status: null }), true)?.body).toBe('All is well.');
   expect(getReviewNotice(details({ status: null, patientNote: null }), true)).toBeUndefined();
 });

@@ -52,7 +52,7 @@ export const AppointmentCancel = ({ appointment }: { appointment: Appointment })
       <DetailSection title={t('detailView.cancelSection.title')}>
         <WuiText
           text={t(
-            isOpen
+            isOpen || appointment.appointmentStatus === null
               ? 'detailView.cancelSection.notCancellable'
               : 'detailView.cancelSection.cancelWindowClosed',
           )}

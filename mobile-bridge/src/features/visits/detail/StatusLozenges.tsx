@@ -10,15 +10,17 @@ export const StatusLozenges = ({ appointment }: { appointment: Appointment }) =>
   const styles = getStylesWithTheme(useTheme().theme);
   const { isCancelled, isInThePast } = useAppointmentStates(appointment);
   const isVideo = isVideoVisit(appointment);
+  // A past visit without a status may have been cancelled.
+  const isComplete = isInThePast && !isCancelled && appointment.appointmentStatus !== null;
 
-  if (!isCancelled && !isVideo && !isInThePast) return null;
+  if (!isCancelled && !isVideo && !isComplete) return null;
   return (
     <View style={styles.row}>
       {isCancelled && <WuiLozenge label={t('detailView.lozenge.canceled')} variant="neutral" />}
       {isVideo && !isCancelled && (
         <WuiLozenge label={t('detailView.lozenge.video')} leadingIcon={SvgAssets.LozengeVideo} />
       )}
-      {isInThePast && !isCancelled && (
+      {isComplete && (
         <WuiLozenge
           label={t('detailView.lozenge.complete')}
           variant="success"

@@ -24,15 +24,18 @@ export const DepartmentHours = ({ hoursOfOperation, timeZone }: DepartmentHoursP
   return (
     <View style={styles.hours}>
       <WuiText role="heading" text="Hours" textVariant="font-subheading-1" />
-      <WuiText>
-        <WuiText
-          text={isOpen ? 'Open' : 'Closed'}
-          style={{
-            color: theme.colors[isOpen ? 'color-text-success-default' : 'color-text-critical-default'],
-          }}
-        />
-        {isOpen && ` ${t('detailView.locationSection.closesAtLabel', { closesAt })}`}
-      </WuiText>
+      {/* Empty if today's hours are unknown. */}
+      {closesAt !== '' && (
+        <WuiText>
+          <WuiText
+            text={isOpen ? 'Open' : 'Closed'}
+            style={{
+              color: theme.colors[isOpen ? 'color-text-success-default' : 'color-text-critical-default'],
+            }}
+          />
+          {isOpen && ` ${t('detailView.locationSection.closesAtLabel', { closesAt })}`}
+        </WuiText>
+      )}
       {isExpanded &&
         getValidEntriesFromHoursOfOperationObject(hoursOfOperation)?.map(([day, hours]) => {
           const look =
