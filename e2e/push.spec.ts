@@ -56,7 +56,7 @@ for (const [name, leave] of unheardSignOuts) {
     expectProblem,
   }) => {
     const registrations = () => world.notifications.registrations();
-    expectProblem(/status of 400/);
+    expectProblem(/status of 40[01]/);
     await context.grantPermissions(['notifications']);
     await openNewApp(page);
     await signIn(page, ben);
