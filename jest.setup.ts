@@ -13,6 +13,7 @@ jest.mock('expo-notifications', () => ({
   addNotificationReceivedListener: jest.fn(),
   addNotificationResponseReceivedListener: jest.fn(),
   unregisterForNotificationsAsync: async () => undefined,
+  dismissAllNotificationsAsync: async () => undefined,
 }));
 jest.mock('react-native-maps', () => ({ __esModule: true, default: 'MapView', Marker: 'Marker' }));
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));

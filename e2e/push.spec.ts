@@ -1,6 +1,6 @@
-import { expect } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
 import { samplePatients } from '../sandbox/patients/data';
-import { openNewApp, signIn, signOut, test } from './world';
+import { expectNoToast, openNewApp, openTab, press, type Steering, signIn, signOut, test } from './world';
 
 const { ben, maximiliana } = samplePatients;
 
@@ -29,23 +29,48 @@ test('shows notifications to the patient who is signed in, and to nobody else', 
   }
 });
 
-test('a sign-out that the service doesn’t hear of ends the notifications, until somebody signs in', async ({
-  page,
-  context,
-  world,
-}) => {
-  const registrations = () => world.notifications.registrations();
-  await context.grantPermissions(['notifications']);
-  await openNewApp(page);
-  await signIn(page, ben);
-  await expect.poll(registrations).toHaveLength(1);
-  await world.traffic.fail('deleteRegistrations', { error: { message: 'Down' }, times: 1 });
-  await signOut(page);
-  await expect(page.getByText('Sign in to your account')).toBeVisible();
+const unheardSignOuts: [name: string, leave: (page: Page, world: Steering) => Promise<void>][] = [
+  [
+    'a sign-out that the service doesn’t hear of',
+    async (page, world) => {
+      await world.traffic.fail('deleteRegistrations', { error: { message: 'Down' }, times: 1 });
+      await signOut(page);
+    },
+  ],
+  [
+    'the end of the session at the identity provider',
+    async (page, world) => {
+      await world.identity.refuseRefreshes();
+      await world.identity.withdrawAccessTokens();
+      await openTab(page, 'My account');
+      await press(page, 'Notifications');
+    },
+  ],
+];
 
-  await signIn(page, maximiliana);
-  // His registration is still there, but the phone has a new token.
-  await expect.poll(registrations).toHaveLength(2);
-  await world.notifications.push(maximiliana.email, { body: 'A message for Maximiliana' });
-  await expect(page.getByText('A message for Maximiliana')).toBeVisible({ timeout: 10_000 });
-});
+for (const [name, leave] of unheardSignOuts) {
+  test(`${name} ends the notifications, until somebody signs in`, async ({
+    page,
+    context,
+    world,
+    expectProblem,
+  }) => {
+    const registrations = () => world.notifications.registrations();
+    expectProblem(/status of 40[01]/);
+    await context.grantPermissions(['notifications']);
+    await openNewApp(page);
+    await signIn(page, ben);
+    await expect.poll(registrations).toHaveLength(1);
+    await leave(page, world);
+    await expect(page.getByText('Sign in to your account')).toBeVisible();
+    await world.identity.refuseRefreshes(false);
+
+    await signIn(page, maximiliana);
+    // His registration is still there, but the phone has a new token.
+    await expect.poll(registrations).toHaveLength(2);
+    await world.notifications.push(ben.email, { body: 'A message for Ben' });
+    await world.notifications.push(maximiliana.email, { body: 'A message for Maximiliana' });
+    await expect(page.getByText('A message for Maximiliana')).toBeVisible({ timeout: 10_000 });
+    await expectNoToast(page, 'A message for Ben');
+  });
+}

@@ -19,7 +19,7 @@ const { ben, maximiliana } = samplePatients;
 const storedValues = async () =>
   (await Promise.all((await keyValueStore.keys()).map(keyValueStore.get))).join();
 
-test('a patient who signs in at the lock gets no draft, alert, file, cookie or password of the last one', async () => {
+test('a patient who signs in at the lock gets no draft, alert, notification, file, cookie or password of the last one', async () => {
   const recognises = await launchWithUnlock(maximiliana);
   await press(/My health/);
   await press(/Test results/);
@@ -38,6 +38,7 @@ test('a patient who signs in at the lock gets no draft, alert, file, cookie or p
   expect(screen.getByDisplayValue('A draft of hers')).toBeOnTheScreen();
 
   phone.cookies.add('session of a visit page');
+  phone.notifications.push('Her test results are in');
   recognises.mockResolvedValue(false);
   comeBackAfter(6);
   void files.view(phone.opened[0]);
@@ -56,5 +57,6 @@ test('a patient who signs in at the lock gets no draft, alert, file, cookie or p
   expect(phone.opened).toHaveLength(1);
   expect([...storedFiles.keys()]).toEqual([]);
   expect([...phone.cookies]).toEqual([]);
+  expect(phone.notifications).toEqual([]);
   expect(await storedValues()).not.toMatch(/Maximiliana|Lipid panel/i);
 });

@@ -3,6 +3,7 @@ import {
   addNotificationResponseReceivedListener,
   addPushTokenListener,
   clearLastNotificationResponse,
+  dismissAllNotificationsAsync,
   getDevicePushTokenAsync,
   getLastNotificationResponse,
   getPermissionsAsync,
@@ -72,4 +73,5 @@ export const push: Push = {
   },
 
   abandonPermissions: unregisterForNotificationsAsync,
+  removeShown: dismissAllNotificationsAsync,
 };

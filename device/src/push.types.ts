@@ -19,4 +19,6 @@ export interface Push {
   /** Also gets the push token. iOS: resolves with the permissions that were granted. */
   requestPermissions(): Promise<{ alert: boolean; sound: boolean }>;
   abandonPermissions(): Promise<void>;
+  /** Removes the app's notifications that the phone still lists. */
+  removeShown(): Promise<void>;
 }

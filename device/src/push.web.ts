@@ -8,6 +8,7 @@ const TOKEN = scoped('push/device');
 let callbacks: PushCallbacks | undefined;
 let stream: EventSource | undefined;
 let token: string | undefined;
+const inBackground = new Set<Notification>();
 
 const deviceToken = () => {
   token ??= storage.get(TOKEN) ?? crypto.randomUUID();
@@ -22,6 +23,7 @@ const show = (notification: Omit<PushNotification, 'opened'>) => {
     return;
   }
   const shown = new Notification(notification.title ?? document.title, { body: notification.body });
+  inBackground.add(shown);
   shown.onclick = () => {
     window.focus();
     callbacks?.onNotification({ ...notification, opened: true });
@@ -58,5 +60,9 @@ export const push: Push = {
     stopListening();
     token = undefined;
     storage.remove(TOKEN);
+  },
+  async removeShown() {
+    for (const notification of inBackground) notification.close();
+    inBackground.clear();
   },
 };

@@ -88,6 +88,7 @@ const modules: Record<string, object> = {
     getPermissionsAsync: notificationPermission,
     requestPermissionsAsync: notificationPermission,
   },
+  ExpoNotificationPresenter: { dismissAllNotificationsAsync: async () => void phone.notifications.splice(0) },
   ExpoNotificationsEmitter: {
     getLastNotificationResponse: () => (phone.launchedBy ? tapOn(phone.launchedBy) : null),
     clearLastNotificationResponse() {},

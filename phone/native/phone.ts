@@ -6,6 +6,8 @@ export const phone = {
   /** Its owner's face is enrolled, and always recognised. */
   hasBiometrics: false,
   allowsNotifications: true,
+  /** Those that the phone lists outside the app. */
+  notifications: [] as string[],
   /** How often the face was asked for. */
   recognitions: 0,
   /** The data of the notification whose tap starts the app. */

@@ -87,7 +87,7 @@ const signIn = async (record = recordFor('ada')) => {
 
 beforeEach(async () => {
   services('refuses');
-  await store.dispatch(actions.clearAuth({ isRefused: true }));
+  await store.dispatch(actions.clearAuth());
 });
 
 test.each<[Tenant, result: string, tokenRequests: number, signedIn: string]>([
@@ -155,12 +155,12 @@ test('a late rejection of an already replaced token triggers no refresh', async 
   expect(seen.tokenRequests).toEqual([]);
 });
 
-test.each([false, true])('a mutation stays unanswered after a sign-out (refused: %s)', async isRefused => {
+test('a mutation stays unanswered after a sign-out', async () => {
   await signIn();
   const seen = services('gives tokens');
   const answer = ask();
   while (!seen.tokens.length) await wait(0);
-  void store.dispatch(actions.clearAuth({ isRefused }));
+  void store.dispatch(actions.clearAuth());
   expect(await within(answer, 'not answered')).toBe('not answered');
 });
 

@@ -1,4 +1,4 @@
-import { appLock, type PushNotification } from '@wren/device';
+import { appLock, type PushNotification, push } from '@wren/device';
 import { onAccountLeft } from '#/core/accountCleanup';
 import type { Toasts } from '#/core/toasts';
 import { openTappedScreen } from './openTappedScreen';
@@ -42,11 +42,12 @@ class NotificationHandler {
     });
   }
 
-  /** Drops pending notifications, so that the next patient doesn't see them. */
-  forget = () => {
+  /** Drops all notifications, also those that the phone still lists, so that the next patient doesn't see them. */
+  forget = async () => {
     this.queuedNotifications = [];
     this.stopOpening();
     for (const toast of this.shownToasts.splice(0)) this.removeToast?.(toast);
+    await push.removeShown();
   };
 }
 

@@ -10,7 +10,12 @@ import manager from './NotificationManager';
 
 jest.mock('@wren/device', () => ({
   ...jest.requireActual('@wren/device'),
-  push: { configure: jest.fn(), requestPermissions: jest.fn(), abandonPermissions: jest.fn(async () => {}) },
+  push: {
+    configure: jest.fn(),
+    requestPermissions: jest.fn(),
+    abandonPermissions: jest.fn(async () => {}),
+    removeShown: async () => {},
+  },
 }));
 
 const sent: [string, unknown][] = [];

@@ -20,9 +20,7 @@ const renewTokens =
       dispatch(loginFinished());
     } catch (error) {
       const isStored = (await koloAuth.getCurrent())?.accessToken === record.accessToken;
-      if (error instanceof TokenRefusedError && isStored) {
-        dispatch(clearAuth({ isRefused: true })).catch(() => {});
-      }
+      if (error instanceof TokenRefusedError && isStored) dispatch(clearAuth()).catch(() => {});
       throw error;
     }
   };

@@ -19,6 +19,7 @@ const clearAccountData = (): Thunk<Promise<void>> => async dispatch => {
   }
 };
 
+/** If the tenant has ended the session, the steps that need its tokens fail, and take their own precautions. */
 export const leaveAccount = (): Thunk<Promise<void>> => async dispatch => {
   if (await koloAuth.getCurrent().catch(() => null)) await runLeavingSteps();
   await dispatch(clearAccountData());
@@ -29,25 +30,21 @@ let signingOut: Promise<void> | undefined;
 /** Resolves at once if no sign-out is in progress. */
 export const whenSignedOut = async () => signingOut?.catch(() => {});
 
-const signOut =
-  (isRefused: boolean): Thunk<Promise<void>> =>
-  async dispatch => {
-    dispatch(loginStarted());
-    changeSession();
-    try {
-      // The tenant's logout page is best effort: local data is cleared either way.
-      triggerLogOutFlow().catch(() => {});
-      await dispatch(isRefused ? clearAccountData() : leaveAccount());
-    } finally {
-      signingOut = undefined;
-      dispatch(loginFinished());
-    }
-  };
+const signOut = (): Thunk<Promise<void>> => async dispatch => {
+  dispatch(loginStarted());
+  changeSession();
+  try {
+    // The tenant's logout page is best effort: local data is cleared either way.
+    triggerLogOutFlow().catch(() => {});
+    await dispatch(leaveAccount());
+  } finally {
+    signingOut = undefined;
+    dispatch(loginFinished());
+  }
+};
 
-/** Signs the patient out. `isRefused`: the tenant already ended the session, so its tokens no longer work. */
-export const clearAuth =
-  ({ isRefused = false } = {}): Thunk<Promise<void>> =>
-  dispatch => {
-    signingOut ??= dispatch(signOut(isRefused));
-    return signingOut;
-  };
+/** Signs the patient out, also if the tenant has already ended the session. */
+export const clearAuth = (): Thunk<Promise<void>> => dispatch => {
+  signingOut ??= dispatch(signOut());
+  return signingOut;
+};
