@@ -4,6 +4,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { selectors } from '#/core/store/telehealth';
 import { useReportFailure } from '#/core/telehealth/useReportFailure';
+import { useOnReturn } from '#/core/useOnReturn';
 
 const RENEWAL_TIME = 2500;
 
@@ -11,8 +12,8 @@ const RENEWAL_TIME = 2500;
 const SILENT_CODES: unknown[] = ['UNAUTHORIZED', 'getFirstAvailableConfiguration'];
 
 /**
- * Runs `load` `delay` milliseconds after mount and whenever it changes, and again once an expired vendor
- * session has had time to renew. `load` must not set state once `isLatest` is false.
+ * Runs `load` `delay` milliseconds after mount and whenever it changes, on each return to the foreground, and again
+ * once an expired vendor session has had time to renew. `load` must not set state once `isLatest` is false.
  */
 export const useRenewableLoad = (
   load: (isLatest: () => boolean) => Promise<void>,
@@ -58,6 +59,13 @@ export const useRenewableLoad = (
   useEffect(() => {
     if (isFocused && isExpired) scheduleFromEffect(RENEWAL_TIME);
   }, [isFocused, isExpired]);
+
+  // What shows stays meanwhile, and if it fails.
+  useOnReturn(() => {
+    if (loading || !isFocused) return;
+    const timer = latestTimer.current;
+    load(() => latestTimer.current === timer).catch(crashLog.recordError);
+  });
 
   const reload = () => {
     resumeSigningIn();
