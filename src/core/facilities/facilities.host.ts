@@ -30,6 +30,6 @@ export const useQueryFacilities = ({ lat, lng, radius, org }: GetFacilitiesQuery
       ? { variables: { lat, lng, radius, org }, fetchPolicy: 'network-only' }
       : skipToken,
   );
-  useStayLive(GET_FACILITIES, result);
-  return result;
+  const isWaitOutdated = useStayLive(GET_FACILITIES, result);
+  return { ...result, isWaitOutdated };
 };

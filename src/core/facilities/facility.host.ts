@@ -50,6 +50,6 @@ export type Facility = NonNullable<GetFacilityQuery['facility']>;
 /** Bypasses the cache, since the wait is shown as live. */
 export const useQueryFacility = (id: string) => {
   const result = useQuery(GET_FACILITY, { variables: { id }, fetchPolicy: 'network-only' });
-  useStayLive(GET_FACILITY, result);
-  return result;
+  const isWaitOutdated = useStayLive(GET_FACILITY, result);
+  return { ...result, isWaitOutdated };
 };

@@ -28,19 +28,23 @@ export const useRenewableLoad = (
   const [loading, setLoading] = useState(true);
   const latestTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
+  const run = async (isLatest: () => boolean) => {
+    try {
+      await load(isLatest);
+    } catch (error) {
+      // The list also loads while a later step covers it.
+      const isSilent = !navigation.isFocused() || SILENT_CODES.includes(errorCodeOf(error));
+      if (isLatest() && !isSilent) reportFailure(error, failureMessage);
+      else crashLog.recordError(error);
+    }
+  };
+
   const schedule = (milliseconds: number) => {
     clearTimeout(latestTimer.current);
     setLoading(true);
     const isLatest = () => latestTimer.current === timer;
     const timer = setTimeout(async () => {
-      try {
-        await load(isLatest);
-      } catch (error) {
-        // The list also loads while a later step covers it.
-        const isSilent = !navigation.isFocused() || SILENT_CODES.includes(errorCodeOf(error));
-        if (isLatest() && !isSilent) reportFailure(error, failureMessage);
-        else crashLog.recordError(error);
-      }
+      await run(isLatest);
       if (isLatest()) setLoading(false);
     }, milliseconds);
     latestTimer.current = timer;
@@ -64,7 +68,7 @@ export const useRenewableLoad = (
   useOnReturn(() => {
     if (loading || !isFocused) return;
     const timer = latestTimer.current;
-    load(() => latestTimer.current === timer).catch(crashLog.recordError);
+    void run(() => latestTimer.current === timer);
   });
 
   const reload = () => {
