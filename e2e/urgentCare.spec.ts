@@ -91,7 +91,7 @@ test('a patient sees a centre’s open slots, and the way to virtual care', asyn
   // The wait is shown as live, so it never comes from the cache.
   await press(page, 'Back');
   await card(page, 'Brooklyn Heights').click();
-  await expect.poll(() => world.traffic.requests('GetFacility')).toHaveLength(2);
+  await expect.poll(() => world.traffic.requests('GetFacility')).toHaveLength(3);
 
   await press(page, 'Back');
   await press(page, 'See virtual care availabilities');
