@@ -65,8 +65,12 @@ test('a guest compares the centres, and opens the scheduler on the page of one',
   await expect(bookButton(page)).not.toHaveAttribute('aria-busy', 'true');
   expect(await world.traffic.requests('/node/location/')).toHaveLength(1);
 
+  // Whoever returns to the app days later sees how things are by then.
   await press(page, 'Back');
+  await setVisibility(page, 'hidden');
   await page.clock.setFixedTime(new Date('2025-03-08T12:00:00-05:00'));
+  await setVisibility(page, 'visible');
+  await expect(card(page, 'Flushing')).toContainText('Closed');
   await card(page, 'Flushing').click();
   await press(page, /^Closed \| Opens Mon 8 AM/);
   await expect(page.getByText('8:00 AM - 8:00 PM')).toHaveCount(5);
@@ -87,7 +91,7 @@ test('a patient sees a centre’s open slots, and the way to virtual care', asyn
   // The wait is shown as live, so it never comes from the cache.
   await press(page, 'Back');
   await card(page, 'Brooklyn Heights').click();
-  await expect.poll(() => world.traffic.requests('GetFacility')).toHaveLength(2);
+  await expect.poll(() => world.traffic.requests('GetFacility')).toHaveLength(3);
 
   await press(page, 'Back');
   await press(page, 'See virtual care availabilities');
@@ -117,7 +121,18 @@ test('a failed list shows its notice, and an unknown centre goes back with "Sorr
   await press(page, 'OK');
   await expect(card(page, 'Times Square')).toBeVisible();
 
+  // A centre stays open if it can't be loaded again when the patient returns to the app.
+  await card(page, 'Times Square').click();
+  await expect(page.getByRole('button', { name: 'Get directions' })).toBeVisible();
+  await world.traffic.fail('GetFacility', { status: 500 });
+  await setVisibility(page, 'hidden');
+  await setVisibility(page, 'visible');
+  await expect.poll(() => world.traffic.requests('GetFacilities')).toHaveLength(3);
+  await expect.poll(() => world.traffic.requests('GetFacility')).toHaveLength(3);
+  await expect(page.getByRole('button', { name: 'Get directions' })).toBeVisible();
+  await press(page, /back/i);
+
   await press(page, /back/i);
   await press(page, /^Urgent care/);
-  await expect.poll(() => world.traffic.requests('GetFacilities')).toHaveLength(3);
+  await expect.poll(() => world.traffic.requests('GetFacilities')).toHaveLength(4);
 });

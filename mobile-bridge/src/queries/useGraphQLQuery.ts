@@ -27,8 +27,6 @@ export type GraphQLQueryOptions<Data, Variables extends OperationVariables> = us
   variables?: Variables;
   /** How long a response stays fresh, in milliseconds: at most, and by default, 15 minutes. */
   cacheTTL?: number;
-  /** Refetches on return to the foreground once stale: for screens that stay open for days. */
-  staysOpen?: boolean;
   onError?: (error: ErrorLike) => void;
 };
 
@@ -39,17 +37,12 @@ export type OptionsOf<Document> =
     : never;
 
 /**
- * A query that returns cached data at once and fetches when that is stale. A response with errors still
- * returns its data. A network failure keeps the cached data, and is retried on returning to the foreground.
+ * A query that returns cached data at once and fetches when that is stale, also on returning to the foreground. A
+ * response with errors still returns its data. A network failure keeps the cached data, and is retried on that return.
  */
 export const useGraphQLQuery = <Data, Variables extends OperationVariables>(
   document: TypedDocumentNode<Data, Variables>,
-  {
-    cacheTTL = LONGEST_FRESHNESS,
-    staysOpen = false,
-    onError,
-    ...options
-  }: Partial<GraphQLQueryOptions<Data, Variables>> = {},
+  { cacheTTL = LONGEST_FRESHNESS, onError, ...options }: Partial<GraphQLQueryOptions<Data, Variables>> = {},
 ) => {
   const key = getCacheKey(getOperationName(document) ?? '', options.variables);
   const freshnessMark: FreshnessMark = { key, duration: cacheTTL };
@@ -80,12 +73,11 @@ export const useGraphQLQuery = <Data, Variables extends OperationVariables>(
 
   const hasFailed = Boolean(result.error);
   useEffect(() => {
-    if (!hasFailed && !staysOpen) return;
     const subscription = AppState.addEventListener('change', async state => {
       if (state === 'active' && (hasFailed || !(await isFresh(key)))) refresh();
     });
     return () => subscription.remove();
-  }, [hasFailed, staysOpen, key]);
+  }, [hasFailed, key]);
 
   useFailureReport(result, onError);
   return result;

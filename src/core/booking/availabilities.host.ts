@@ -1,6 +1,7 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
 import { useQuery } from '@apollo/client/react';
 import type { GetAvailabilitiesQuery, GetAvailabilitiesQueryVariables } from '#/core/graphql/host.generated';
+import { useStayLive } from '#/core/graphql/useStayLive';
 
 const GET_AVAILABILITIES: TypedDocumentNode<GetAvailabilitiesQuery, GetAvailabilitiesQueryVariables> = gql`
   query GetAvailabilities(
@@ -90,5 +91,14 @@ const GET_AVAILABILITIES: TypedDocumentNode<GetAvailabilitiesQuery, GetAvailabil
 export type Availability = GetAvailabilitiesQuery['availabilities']['pages'][number];
 export type TimeSlot = Availability['timeSlots'][number];
 
-export const useQueryAvailabilities = (variables: GetAvailabilitiesQueryVariables) =>
-  useQuery(GET_AVAILABILITIES, { variables });
+/** Whether a slot shown has passed. Else a patient who only looked at their calendar keeps their place in the list. */
+const isOutdated = ({ availabilities }: GetAvailabilitiesQuery) =>
+  availabilities.pages.some(({ timeSlots }) =>
+    timeSlots.some(slot => new Date(slot.startAtUtc) < new Date()),
+  );
+
+export const useQueryAvailabilities = (variables: GetAvailabilitiesQueryVariables) => {
+  const result = useQuery(GET_AVAILABILITIES, { variables });
+  useStayLive(GET_AVAILABILITIES, result, isOutdated);
+  return result;
+};

@@ -1,6 +1,7 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
 import { useQuery } from '@apollo/client/react';
 import type { GetFacilityQuery, GetFacilityQueryVariables } from '#/core/graphql/host.generated';
+import { useStayLive } from '#/core/graphql/useStayLive';
 
 const GET_FACILITY: TypedDocumentNode<GetFacilityQuery, GetFacilityQueryVariables> = gql`
   query GetFacility($id: ID!) {
@@ -47,5 +48,8 @@ const GET_FACILITY: TypedDocumentNode<GetFacilityQuery, GetFacilityQueryVariable
 export type Facility = NonNullable<GetFacilityQuery['facility']>;
 
 /** Bypasses the cache, since the wait is shown as live. */
-export const useQueryFacility = (id: string) =>
-  useQuery(GET_FACILITY, { variables: { id }, fetchPolicy: 'network-only' });
+export const useQueryFacility = (id: string) => {
+  const result = useQuery(GET_FACILITY, { variables: { id }, fetchPolicy: 'network-only' });
+  const isWaitOutdated = useStayLive(GET_FACILITY, result);
+  return { ...result, isWaitOutdated };
+};

@@ -25,6 +25,10 @@ const mergeAvailabilities: FieldMergeFunction<Availabilities> = (existing, incom
   return { ...incoming, pages: [...pages.values()] };
 };
 
+/** The list of centres selects fewer fields of each day than a centre's page, which would have to load again. */
+const mergeDays: FieldMergeFunction<object[] | null> = (existing, incoming) =>
+  incoming?.map((day, at) => ({ ...existing?.[at], ...day })) ?? null;
+
 export const createHostCache = () =>
   new InMemoryCache({
     typePolicies: {
@@ -48,6 +52,7 @@ export const createHostCache = () =>
           },
         },
       },
+      Facility: { fields: { hoursOfOperation: { merge: mergeDays } } },
       // These types have no id, and each query selects different fields.
       Viewer: { merge: true },
       User: { merge: true },

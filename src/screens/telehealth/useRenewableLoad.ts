@@ -4,6 +4,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { selectors } from '#/core/store/telehealth';
 import { useReportFailure } from '#/core/telehealth/useReportFailure';
+import { useOnReturn } from '#/core/useOnReturn';
 
 const RENEWAL_TIME = 2500;
 
@@ -11,8 +12,8 @@ const RENEWAL_TIME = 2500;
 const SILENT_CODES: unknown[] = ['UNAUTHORIZED', 'getFirstAvailableConfiguration'];
 
 /**
- * Runs `load` `delay` milliseconds after mount and whenever it changes, and again once an expired vendor
- * session has had time to renew. `load` must not set state once `isLatest` is false.
+ * Runs `load` `delay` milliseconds after mount and whenever it changes, on each return to the foreground, and again
+ * once an expired vendor session has had time to renew. `load` must not set state once `isLatest` is false.
  */
 export const useRenewableLoad = (
   load: (isLatest: () => boolean) => Promise<void>,
@@ -27,19 +28,23 @@ export const useRenewableLoad = (
   const [loading, setLoading] = useState(true);
   const latestTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
+  const run = async (isLatest: () => boolean) => {
+    try {
+      await load(isLatest);
+    } catch (error) {
+      // The list also loads while a later step covers it.
+      const isSilent = !navigation.isFocused() || SILENT_CODES.includes(errorCodeOf(error));
+      if (isLatest() && !isSilent) reportFailure(error, failureMessage);
+      else crashLog.recordError(error);
+    }
+  };
+
   const schedule = (milliseconds: number) => {
     clearTimeout(latestTimer.current);
     setLoading(true);
     const isLatest = () => latestTimer.current === timer;
     const timer = setTimeout(async () => {
-      try {
-        await load(isLatest);
-      } catch (error) {
-        // The list also loads while a later step covers it.
-        const isSilent = !navigation.isFocused() || SILENT_CODES.includes(errorCodeOf(error));
-        if (isLatest() && !isSilent) reportFailure(error, failureMessage);
-        else crashLog.recordError(error);
-      }
+      await run(isLatest);
       if (isLatest()) setLoading(false);
     }, milliseconds);
     latestTimer.current = timer;
@@ -58,6 +63,13 @@ export const useRenewableLoad = (
   useEffect(() => {
     if (isFocused && isExpired) scheduleFromEffect(RENEWAL_TIME);
   }, [isFocused, isExpired]);
+
+  // What shows stays meanwhile, and if it fails.
+  useOnReturn(() => {
+    if (loading || !isFocused) return;
+    const timer = latestTimer.current;
+    void run(() => latestTimer.current === timer);
+  });
 
   const reload = () => {
     resumeSigningIn();

@@ -38,10 +38,13 @@ export const useOrioleAppointments = ({ locationId, waitTimeSeconds }: Place) =>
     return () => subscription.remove();
   }, [refetch]);
 
+  const appointments = slotsRequest.data ?? [];
+  // Slots that a later request failed to renew stay until the first has passed.
+  const areAhead = appointments.length > 0 && appointments[0].dateTimeParsed > new Date();
   return {
-    appointments: slotsRequest.data ?? [],
+    appointments,
     loading: marketRequest.loading || slotsRequest.loading,
-    error: marketRequest.error || slotsRequest.error,
+    error: areAhead ? undefined : marketRequest.error || slotsRequest.error,
     refetch,
   };
 };

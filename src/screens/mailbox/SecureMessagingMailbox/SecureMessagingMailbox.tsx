@@ -15,6 +15,7 @@ import { ErrorMessage } from '#/components/partial/ErrorMessage';
 import { spacing } from '#/components/theme';
 import { useRouteParams } from '#/core/routing';
 import { selectors } from '#/core/store/telehealth';
+import { useOnReturn } from '#/core/useOnReturn';
 import { reportPress } from '#/screens/mailbox/reportPress';
 import { Contacts } from './Contacts';
 import { type FolderEntry, useFolder } from './useFolder';
@@ -27,7 +28,7 @@ export const SecureMessagingMailbox = () => {
   const { t } = useTranslation('screen-SecureMessagingMailbox');
   const navigation = useNavigation();
   const isAuthExpired = useSelector(selectors.isAuthExpiredSelector);
-  const { messages, loading, error, reload, refresh, loadMore } = useFolder(mailbox);
+  const { messages, loading, error, reload, refresh, update, loadMore } = useFolder(mailbox);
   const [contacts, setContacts] = useState<AWSDKContact[]>([]);
 
   const getContacts = () => {
@@ -48,6 +49,12 @@ export const SecureMessagingMailbox = () => {
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: a renewed sign-in loads the folder again
   useFocusEffect(useCallback(() => loadOnFocus(), [isAuthExpired]));
+
+  useOnReturn(() => {
+    if (!navigation.isFocused()) return;
+    if (messages) void update();
+    else if (error) loadAll();
+  });
 
   const handlePressMessage = (message: FolderEntry) => {
     const { hash } = message;

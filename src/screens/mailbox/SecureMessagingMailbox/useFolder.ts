@@ -27,16 +27,17 @@ export const useFolder = (mailbox: Mailbox) => {
   const [folder, setFolder] = useState<Folder>({});
   const latestRequest = useRef(0);
 
+  const readPage = async (page: number): Promise<FolderEntry[]> => {
+    const { getInboxFolder, getSentFolder } = AmwellMessagingModule;
+    await whenWritten(folderSubject(mailbox));
+    return (mailbox === 'inbox' ? getInboxFolder : getSentFolder)(page * PAGE_SIZE, PAGE_SIZE);
+  };
+
   const getMessagesPage = async (page: number, loading: Folder['loading']) => {
     const request = ++latestRequest.current;
-    const { getInboxFolder, getSentFolder } = AmwellMessagingModule;
     setFolder(current => ({ ...current, loading }));
     try {
-      await whenWritten(folderSubject(mailbox));
-      const entries = await (mailbox === 'inbox' ? getInboxFolder : getSentFolder)(
-        page * PAGE_SIZE,
-        PAGE_SIZE,
-      );
+      const entries = await readPage(page);
       if (request !== latestRequest.current) return;
       setFolder(({ messages = [] }) => ({
         messages: page === 0 ? entries : append(messages, entries),
@@ -49,9 +50,16 @@ export const useFolder = (mailbox: Mailbox) => {
 
   const reload = () => getMessagesPage(0, 'first');
   const refresh = () => getMessagesPage(0, 'refresh');
+  /** Puts what has arrived on top. The rest stays, also if that fails. */
+  const update = async () => {
+    const request = latestRequest.current;
+    const entries = await readPage(0).catch(() => []);
+    if (request === latestRequest.current)
+      setFolder(current => ({ ...current, messages: append(entries, current.messages ?? []) }));
+  };
   const loadMore = () => {
     if (folder.nextPage && !folder.loading) void getMessagesPage(folder.nextPage, 'more');
   };
 
-  return { ...folder, reload, refresh, loadMore };
+  return { ...folder, reload, refresh, update, loadMore };
 };

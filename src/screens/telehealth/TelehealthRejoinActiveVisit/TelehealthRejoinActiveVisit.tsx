@@ -1,4 +1,5 @@
-import { AmwellModule, crashLog, interactionAnalytics } from '@wren/device';
+import { useNavigation } from '@react-navigation/native';
+import { AmwellModule, crashLog, errorCodeOf, interactionAnalytics } from '@wren/device';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
@@ -13,6 +14,7 @@ import { useScreenDialog } from '#/core/dialogs';
 import { jump, useRouteParams } from '#/core/routing';
 import { recordTelehealthEvent } from '#/core/telehealth/recordTelehealthEvent';
 import { cancelVisit, joinWaitingRoom, rejoinVisit } from '#/core/telehealth/waitingRoom';
+import { useOnReturn } from '#/core/useOnReturn';
 import { useVisitWrite } from '#/hooks/visitWrites';
 import { providerCardProps } from '#/screens/telehealth/providerCardProps';
 import { TelehealthProviderStatus } from '#/screens/telehealth/TelehealthProviderStatus';
@@ -26,6 +28,16 @@ export const TelehealthRejoinActiveVisit = () => {
   const { showDialog, hideDialog } = useScreenDialog();
   const rejoining = useVisitWrite();
   const cancelling = useVisitWrite();
+  const navigation = useNavigation();
+
+  // Others may have left the queue since, or the visit has ended.
+  useOnReturn(() => {
+    if (!navigation.isFocused() || rejoining.isWriting || cancelling.isWriting) return;
+    AmwellModule.findActiveVisit().then(
+      activeVisit => navigation.setParams({ activeVisit }),
+      error => errorCodeOf(error) === 'NO_ACTIVE_VISIT' && navigation.isFocused() && jump('Dashboard'),
+    );
+  });
 
   const onPressRejoinVisit = () => {
     const isWaiting = disposition === 'PreVisitScreening';

@@ -27,7 +27,7 @@ export const UrgentCareFacilities = () => {
   const { t: tError } = useTranslation('partial-ErrorMessage');
   const position = useSelector(address.addressLatLngSelector);
   const hasTelehealth = useSelector(telehealth.isAmwellAuthenticatedSelector);
-  const { data, loading, error } = useQueryFacilities({
+  const { data, loading, error, isWaitOutdated } = useQueryFacilities({
     ...position,
     radius: RADIUS_IN_MILES,
     org: FacilityOrg.ORL,
@@ -54,6 +54,7 @@ export const UrgentCareFacilities = () => {
             <UrgentCareLocationCard
               key={facility.id}
               {...facility}
+              waitTimeSeconds={isWaitOutdated ? null : facility.waitTimeSeconds}
               onPress={() => openFacility(facility.id)}
             />
           ))}

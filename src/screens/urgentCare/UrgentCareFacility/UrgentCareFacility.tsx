@@ -31,7 +31,7 @@ export const UrgentCareFacility = () => {
   const { t } = useTranslation('screen-UrgentCareFacility');
   const navigation = useNavigation();
   const { id } = useRouteParams<'UrgentCareFacility'>();
-  const { data, error } = useQueryFacility(String(id));
+  const { data, error, isWaitOutdated } = useQueryFacility(String(id));
   const facility = data?.facility;
   const bookingMode = useBookingMode();
   const bridgeParams = useSchedulingParams(facility, bookingMode === 'embedded');
@@ -60,7 +60,7 @@ export const UrgentCareFacility = () => {
         <EstimatedWait
           label={t('estimatedWait')}
           hoursOfOperation={hoursOfOperation}
-          waitTimeSeconds={waitTimeSeconds}
+          waitTimeSeconds={isWaitOutdated ? null : waitTimeSeconds}
         />
         {bookingMode === 'public' && <PublicSchedulerButton facility={facility} />}
         <Button

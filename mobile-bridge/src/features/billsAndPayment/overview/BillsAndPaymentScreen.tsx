@@ -54,7 +54,9 @@ export const BillsAndPaymentScreen = withScrollAnimation(
     const totalDue = failureOf(claimsResult.error, 'claimsOpen')
       ? undefined
       : getTotalDueForAllOpenClaims(claims);
-    const statements = [...(statementsResult.data?.patient?.statements?.items ?? [])].reverse();
+    // Each day has a window of its own. Until it has loaded, and if that fails, yesterday's statements stay.
+    const statementsData = statementsResult.data ?? statementsResult.previousData;
+    const statements = [...(statementsData?.patient?.statements?.items ?? [])].reverse();
     const statementsState = listState(statementsResult, 'statements', statements);
 
     useOncePerFocus(

@@ -183,9 +183,7 @@ export const receiptPdfQuery: TypedDocumentNode<GetReceiptPdfQuery, GetReceiptPd
 
 const notifying = { notifyOnNetworkStatusChange: true };
 
-/** Home's reminder stays open for days, and must not keep showing a balance that has been paid. */
-export const useOpenClaims = () =>
-  useGraphQLQuery(openClaimsQuery, { ...notifying, variables: {}, staysOpen: true });
+export const useOpenClaims = () => useGraphQLQuery(openClaimsQuery, { ...notifying, variables: {} });
 
 export const useClosedClaims = () => useGraphQLQuery(closedClaimsQuery, { ...notifying, variables: {} });
 

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useGraphQLQuery } from '../../../queries';
 import type { SuggestedProvidersQuery } from '../../../queries/serviceLayer.generated';
 import { billingWindow } from '../billingWindow';
@@ -10,8 +11,8 @@ export type SuggestedProvider = NonNullable<
 export const useSuggestedProviders = () =>
   useGraphQLQuery(suggestedProvidersQuery, { notifyOnNetworkStatusChange: true });
 
-export const useBillingAppointments = () =>
-  useGraphQLQuery(billingAppointmentsQuery, {
-    variables: billingWindow(),
-    notifyOnNetworkStatusChange: true,
-  });
+export const useBillingAppointments = () => {
+  // Past midnight, a new window would be a new query, whose failure would take the visits off the screen.
+  const [variables] = useState(billingWindow);
+  return useGraphQLQuery(billingAppointmentsQuery, { variables, notifyOnNetworkStatusChange: true });
+};

@@ -4,7 +4,7 @@ import { appointmentQuery } from './appointments.serviceLayer';
 
 /** Queries one visit for the detail screen. */
 export const useAppointment = (variables: GetVisitDetailQueryVariables) => {
-  const result = useGraphQLQuery(appointmentQuery, { variables, staysOpen: true });
+  const result = useGraphQLQuery(appointmentQuery, { variables });
   return {
     ...result,
     data: result.data?.patient?.appointment ?? null,

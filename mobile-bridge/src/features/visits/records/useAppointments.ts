@@ -13,7 +13,6 @@ export const useAppointments = (options: AppointmentsOptions) => {
     variables: { ...options, limit: APPOINTMENTS_LIMIT, cacheRefresh: !options.showPast },
     // A cached empty list may be stale: the screens say "no visits" only after the service has responded.
     notifyOnNetworkStatusChange: true,
-    staysOpen: true,
   });
   return {
     ...result,
