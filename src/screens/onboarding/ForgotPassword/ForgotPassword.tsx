@@ -1,5 +1,5 @@
 import { alerts } from '@wren/device';
-import { useWrite } from '@wren/mobile-ui';
+import { takeInput, useWrite } from '@wren/mobile-ui';
 import { useState } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
@@ -15,12 +15,15 @@ import { SEND_PASSWORD_RESET } from '#/core/passwords/passwordReset.host';
 import { errorToast, useToasts } from '#/core/toasts';
 import { maskEmail } from './maskEmail';
 
+const STEP = 'forgotten password';
+
 /** Requests a password reset link. */
 export const ForgotPassword = () => {
   const { t } = useTranslation('screen-ForgotPassword');
   const { showToast } = useToasts();
   const { write } = useWrite();
-  const { control, setValue } = useForm({ defaultValues: { email: '' }, mode: 'onTouched' });
+  const [keptEmail] = useState(() => takeInput<string>(STEP) ?? '');
+  const { control, setValue } = useForm({ defaultValues: { email: keptEmail }, mode: 'onTouched' });
   const email = useWatch({ control, name: 'email' });
   const [sentTo, setSentTo] = useState<string>();
 
@@ -32,7 +35,7 @@ export const ForgotPassword = () => {
   const sendLink = (to: string) => {
     // The response's `errors` are ignored: they could reveal which e-mail addresses have an account.
     const request = () => hostClient.mutate({ mutation: SEND_PASSWORD_RESET, variables: { email: to } });
-    return write(request, { onDone: () => setSentTo(to), onFailure });
+    return write(request, { input: { step: STEP, values: to }, onDone: () => setSentTo(to), onFailure });
   };
 
   if (sentTo) {

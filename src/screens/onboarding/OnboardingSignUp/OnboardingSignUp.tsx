@@ -1,7 +1,7 @@
 import { zodResolver } from '@hookform/resolvers/zod';
 import { useNavigation } from '@react-navigation/native';
 import { links } from '@wren/device';
-import { useWrite } from '@wren/mobile-ui';
+import { takeInput, useWrite } from '@wren/mobile-ui';
 import { useState } from 'react';
 import { FormProvider, useForm, useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
@@ -28,6 +28,8 @@ import { useSignUpDialogs } from './useSignUpDialogs';
 
 const reportPress = pressReporter(AnalyticsUserFlow.ONBOARDING_NEW, AnalyticsSource.ONBOARDING_SIGN_UP);
 
+const STEP = 'sign-up';
+
 const openTerms = () => {
   reportPress('Terms of Service and Privacy Policy');
   links.open(settings.pages.terms).catch(() => {});
@@ -46,9 +48,10 @@ export const OnboardingSignUp = () => {
   const usesServiceLayer = useIsFeatureFlagEnabled(RemoteConfigKeys.SIGN_UP_SLAYER, FeatureStatus.Enabled);
   const [hasAcceptedTerms, setAcceptedTerms] = useState(false);
   const [place, setPlace] = useState<ChosenPlace>();
+  const [defaultValues] = useState(() => takeInput<SignUpValues>(STEP) ?? EMPTY_SIGN_UP);
 
   const rules = signUpRules(t, tAddress);
-  const form = useForm({ defaultValues: EMPTY_SIGN_UP, mode: 'onTouched', resolver: zodResolver(rules) });
+  const form = useForm({ defaultValues, mode: 'onTouched', resolver: zodResolver(rules) });
   const isComplete = canContinue(rules, useWatch({ control: form.control }));
 
   const signUp = (values: SignUpValues) => {
@@ -65,8 +68,8 @@ export const OnboardingSignUp = () => {
 
   const submit = form.handleSubmit(values => {
     reportPress('Continue');
-    // Without `input`: nobody signs out afterwards, so the next guest would find it.
     return write(() => signUp(values), {
+      input: { step: STEP, values: { ...values, password: '', confirmPassword: '' } },
       onFailure: (error, hasLeft) => {
         if (hasLeft) showToast(errorToast(t('notCreated')));
         else showProblem(error);
