@@ -157,13 +157,14 @@ test('a failed page of encounters isn’t retried in a loop', async ({ page, wor
   }).toPass();
 });
 
-test('a care summary without its vitals says that a part is missing', async ({ page }) => {
+test('a care summary with missing parts says so, and makes up no instructions', async ({ page }) => {
   await page.route('**/service-layer/graphql', async route => {
     if (!route.request().postData()?.includes('GET_CARE_SUMMARY_DETAIL')) return route.continue();
     const json = await (await route.fetch()).json();
-    json.data.patient.encounter.vitals = null;
-    const error = { message: 'Down', path: ['patient', 'encounter', 'vitals'] };
-    await route.fulfill({ json: { ...json, errors: [error] } });
+    const lost = ['vitals', 'patientGoals'];
+    for (const part of lost) json.data.patient.encounter[part] = null;
+    const errors = lost.map(part => ({ message: 'Down', path: ['patient', 'encounter', part] }));
+    await route.fulfill({ json: { ...json, errors } });
   });
   await openFeature(page, 'careSummaries', { brand: 'wren' });
   await page
@@ -172,6 +173,7 @@ test('a care summary without its vitals says that a part is missing', async ({ p
     .click();
   await expect(page.getByText('Cardiology referral')).toBeVisible();
   await expect(page.getByText('A part of this care summary could not be loaded.')).toBeVisible();
+  await expect(page.getByText('Below is the summary of your visit today.')).toBeHidden();
 });
 
 test('policies whose order failed to load don’t show as “No insurance”', async ({ page }) => {

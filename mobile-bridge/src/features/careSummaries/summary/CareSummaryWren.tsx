@@ -83,6 +83,7 @@ export const CareSummaryWren = withScrollAnimation(
           />
           <ProviderNote
             encounter={shown}
+            isIncomplete={Boolean(result.error)}
             goToMessages={recorded(AnalyticEventName.viewCareSummaryClickSendAMessage, compose)}
           />
           <Diagnoses encounter={shown} />

@@ -15,13 +15,14 @@ import type { Encounter } from './encounter.serviceLayer';
 import { Section } from './Section';
 import { SvgAssets } from './SvgAssets';
 
-export const ProviderNote = ({
-  encounter,
-  goToMessages,
-}: {
+interface ProviderNoteProps {
   encounter: Encounter;
+  /** A part of the care summary failed to load, which may be the instructions. */
+  isIncomplete: boolean;
   goToMessages: () => void;
-}) => {
+}
+
+export const ProviderNote = ({ encounter, isIncomplete, goToMessages }: ProviderNoteProps) => {
   const { t } = useTranslation('careSummaries');
   const styles = getStylesWithTheme(useTheme().theme);
   const { provider, patientGoals } = encounter;
@@ -37,7 +38,7 @@ export const ProviderNote = ({
           </View>
         </View>
         <SafeHtml
-          html={patientGoals?.patientInstructions ?? t('providerNoteDefault')}
+          html={patientGoals?.patientInstructions ?? t(isIncomplete ? 'errorTitle' : 'providerNoteDefault')}
           maxFontSizeMultiplier={1.33}
         />
         <Divider style={styles.divider} />
