@@ -68,7 +68,10 @@ export const MessageThreadView = ({ message }: { message: ServiceLayerRow }) => 
   const hasFailed = !loading && (isOutdated || Boolean(error));
   if (isOutdated !== hasFailed) setIsOutdated(hasFailed);
 
-  const entries = thread?.messageList ? [...thread.messageList].reverse() : [summaryOf(message)];
+  const list = thread?.messageList ?? [];
+  const entries = list.length > 0 ? [...list].reverse() : [summaryOf(message)];
+  // Without the thread, only the latest entry is known, from the inbox.
+  const isIncomplete = isOutdated || (!documentType && list.length === 0);
   const unread = [...(messageThreads ?? []), ...entries].filter(entry => entry.unread);
   const latestUnread =
     hasShown && unread.length > 0 ? Math.max(...unread.map(({ timestamp }) => timestamp ?? 0)) : undefined;
@@ -114,7 +117,7 @@ export const MessageThreadView = ({ message }: { message: ServiceLayerRow }) => 
               </Fragment>
             ),
         )}
-        {isOutdated && <MissingPartNotice text={t('messagesNotLoaded')} />}
+        {isIncomplete && <MissingPartNotice text={t('messagesNotLoaded')} />}
       </ScrollView>
       <Reply message={message} />
     </KeyboardAvoider>
