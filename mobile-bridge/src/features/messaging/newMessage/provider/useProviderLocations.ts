@@ -24,7 +24,7 @@ const filterUniqueDepartments = (responses: DepartmentResponse[]) => [
 
 const failure = new Error('Failed to fetch locations');
 
-/** Fetches the clinics by id. If one fails, the whole query fails. */
+/** Fetches the clinics by id. If one fails, or none is found, the whole query fails. */
 export const useProviderLocations = ({ departmentIds }: { departmentIds: number[] }) => {
   const {
     appContext,
@@ -48,6 +48,6 @@ export const useProviderLocations = ({ departmentIds }: { departmentIds: number[
     );
   }, [departmentIds, appContext, TERN_API_URL, tablespace]);
 
-  const { data = [], loading, error } = useRequest(fetchLocations);
-  return { locations: data, loading, error: error ? failure : undefined };
+  const { data, loading, error } = useRequest(fetchLocations);
+  return { locations: data ?? [], loading, error: error || data?.length === 0 ? failure : undefined };
 };
