@@ -24,7 +24,10 @@ export const SelectProviderForPrescriptionScreen = withScrollAnimation(
     const { activeMedications } = useMedications('ACTIVE');
 
     const providers = suggested.data?.patient?.suggestedProviders ?? [];
-    const medications = activeMedications.data.patient.medications ?? [];
+    // A request for one without a name wouldn't say what to refill.
+    const medications = (activeMedications.data.patient.medications ?? []).filter(
+      ({ medicationName }) => medicationName,
+    );
     const loading = suggested.loading || activeMedications.loading;
     const error = suggested.error ?? activeMedications.error;
     // A patient whose medications are unknown can't be sent on as one who has none.
