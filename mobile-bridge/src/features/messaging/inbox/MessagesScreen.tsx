@@ -46,7 +46,8 @@ export const MessagesScreen = withScrollAnimation(
     const isEmpty = messages.length === 0;
     const loading = isLoading || (attribution.loading && !attribution.data);
     // Without the attribution data, an empty inbox would wrongly say that the patient has had no visit.
-    const failure = error ?? (isEmpty && !attribution.data?.patient ? attribution.error : undefined);
+    const isTypeKnown = Boolean(attribution.data?.patient?.attributionData?.brands);
+    const failure = error ?? (isEmpty && !isTypeKnown ? attribution.error : undefined);
 
     useViewEvent(isReady && !attribution.loading, () =>
       recordEvent('viewInbox', { noData: String(isEmpty) }),
