@@ -42,12 +42,13 @@ const Entry = memo(({ name, imageUrl, isOwn, timestamp, text }: EntryProps) => {
 /** As many entries as fill a tall screen. */
 const NEWEST = 10;
 
-/** What a test result shows instead of a thread. */
+/** The row's text and its author: all that there is of a test result, or of a thread that is missing. */
 const summaryOf = ({ preview, timestamp, rawMessage }: ServiceLayerRow): MessageEntry => ({
   text: preview,
   timestamp: timestamp / 1000,
   unread: false,
-  sender: rawMessage.messageThreads?.[0]?.sender ?? null,
+  sender:
+    rawMessage.messageThreads?.findLast(one => (one.timestamp ?? 0) * 1000 === timestamp)?.sender ?? null,
   recipient: null,
 });
 
