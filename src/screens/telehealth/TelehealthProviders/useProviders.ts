@@ -18,7 +18,8 @@ export const useProviders = ({ gender, language }: TelehealthFilter) => {
   // Asked without a state, the vendor would take the last one that it knew.
   const isAbroad = Boolean(city && !state);
   const [list, setList] = useState<{ search: string; providers: AmwellProvider[] }>();
-  const [offersFirstAvailable, setOffersFirstAvailable] = useState(false);
+  /** The search whose answer offered the first available provider. */
+  const [offeredFor, setOfferedFor] = useState<string>();
   const search = [state, isAbroad, gender, language].join();
 
   const getProviders = useCallback(
@@ -29,7 +30,6 @@ export const useProviders = ({ gender, language }: TelehealthFilter) => {
         one => one.availability !== 'OFFLINE' && (!gender || one.gender === gender),
       );
       setList({ search, providers });
-      setOffersFirstAvailable(false);
 
       const practice = await AmwellModule.getPracticeSourceId();
       void crashLog.setAttribute('telehealth_practice', practice);
@@ -37,7 +37,7 @@ export const useProviders = ({ gender, language }: TelehealthFilter) => {
 
       const isConfigured = await AmwellModule.getFirstAvailableConfiguration();
       if (!isLatest()) return;
-      setOffersFirstAvailable(isConfigured && practice === FIRST_AVAILABLE_PRACTICE);
+      setOfferedFor(isConfigured && practice === FIRST_AVAILABLE_PRACTICE ? search : undefined);
       recordTelehealthEvent(AnalyticEventName.AmwellViewIntro);
     },
     [state, isAbroad, gender, language, search],
@@ -47,6 +47,6 @@ export const useProviders = ({ gender, language }: TelehealthFilter) => {
     ...useRenewableLoad(getProviders, t('toast.fetchError'), LOAD_DELAY),
     // After a failed load, don't show the previous state's providers.
     providers: list?.search === search ? list.providers : undefined,
-    offersFirstAvailable,
+    offersFirstAvailable: offeredFor === search,
   };
 };
