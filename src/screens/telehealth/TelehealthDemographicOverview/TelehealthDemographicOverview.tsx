@@ -1,16 +1,16 @@
 import { type AmwellConsumer, AmwellModule, crashLog, pause } from '@wren/device';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { RootView, Text } from '#/components/base';
 import { ScreenSpinner } from '#/components/base/ScreenSpinner';
 import { BottomButtons } from '#/components/partial/BottomButtons';
+import { ErrorMessage } from '#/components/partial/ErrorMessage';
 import { spacing } from '#/components/theme';
 import { AnalyticEventName } from '#/core/analytics/productEvents';
 import { formatISODateTimeString } from '#/core/dates/formatISODateTimeString';
 import { dateFromEpoch } from '#/core/dates/moments';
 import { jump } from '#/core/routing';
-import { errorToast, useToasts } from '#/core/toasts';
 import { sendInVisitsTurn } from '#/hooks/visitWrites';
 import { StepTitle } from '#/screens/telehealth/steps/StepParts';
 import { useVendorRead } from '#/screens/telehealth/steps/useVendorRead';
@@ -43,14 +43,9 @@ const Cell = ({ label, value }: { label: string; value?: string }) => (
 
 export const TelehealthDemographicOverview = () => {
   const { t } = useTranslation('screen-Telehealth-PreVisit-TelehealthDemographicOverview');
-  const { showToast } = useToasts();
-  const { data: consumer = {}, loading, error } = useVendorRead(readConsumer);
+  const { data: consumer, loading, refetch } = useVendorRead(readConsumer);
   const [hasConsented, setHasConsented] = useState(false);
   useViewEvent(AnalyticEventName.AmwellViewConfirmInformation);
-
-  useEffect(() => {
-    if (error) showToast(errorToast(t('toast.fetchError')));
-  }, [error, showToast, t]);
 
   const goOn = () => {
     for (const change of [
@@ -62,6 +57,7 @@ export const TelehealthDemographicOverview = () => {
   };
 
   if (loading) return <ScreenSpinner />;
+  if (!consumer) return <ErrorMessage subtitle={t('toast.fetchError')} onPress={refetch} />;
   return (
     <>
       <RootView>
