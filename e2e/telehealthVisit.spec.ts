@@ -224,12 +224,15 @@ test('the visit can’t start while the cost after a coupon is unknown', async (
   expect(await callsOf(world, 'applyCouponCode')).toHaveLength(1);
 });
 
-test('a card that fails to load isn’t shown as missing', async ({ page, world }) => {
+test('a card that fails to load isn’t shown as missing, and can be loaded again', async ({ page, world }) => {
   await storeCard(world, ben);
-  await refuse(world, 'getPaymentMethod');
+  // The step itself tries twice.
+  await refuse(world, 'getPaymentMethod', { times: 2 });
   await openTelehealthAt(page, world, ben, 'TelehealthVisitCost');
   await expect(page.getByText('An unknown error occurred.')).toBeVisible();
   await expect(page.getByRole('button', { name: /^Payment method\s*Add credit card/ })).toBeVisible();
+  await press(page, 'Try again');
+  await expect(page.getByText('Visa - 4242')).toBeVisible();
 });
 
 test('a provider who has gone offline leads to a fresh list, at whichever step', async ({ page, world }) => {

@@ -1,16 +1,30 @@
 import type { AmwellPaymentMethod } from '@wren/device';
 import { useTranslation } from 'react-i18next';
-import { Flex, Icon, ListItem, Spinner, Text } from '#/components/base';
+import { Button, Flex, Icon, ListItem, Spinner, Text } from '#/components/base';
 import { Alert } from '#/components/partial/Alert';
+import { usePending } from '#/components/partial/usePending';
 
 interface CardOnFileProps {
   /** Null if there is no card, undefined if it failed to load. */
   card?: AmwellPaymentMethod | null;
   isLoading: boolean;
   onPress: () => void;
+  onRetry: () => Promise<void>;
 }
 
-export const CardOnFile = ({ card, isLoading, onPress }: CardOnFileProps) => {
+const LoadFailure = ({ onRetry }: Pick<CardOnFileProps, 'onRetry'>) => {
+  const { t } = useTranslation('partial-ErrorMessage');
+  const { isPending, track } = usePending();
+
+  return (
+    <Flex flexDirection="row" alignItems="center" justifyContent="space-between">
+      <Text variant="body2">{t('somethingWentWrong')}</Text>
+      <Button variant="link" title={t('tryAgain')} isLoading={isPending} onPress={() => track(onRetry())} />
+    </Flex>
+  );
+};
+
+export const CardOnFile = ({ card, isLoading, onPress, onRetry }: CardOnFileProps) => {
   const { t } = useTranslation('screen-Telehealth-PreVisit-TelehealthVisitCost');
   if (isLoading)
     return (
@@ -36,6 +50,7 @@ export const CardOnFile = ({ card, isLoading, onPress }: CardOnFileProps) => {
           </Text>
         </Flex>
       </ListItem>
+      {card === undefined && <LoadFailure onRetry={onRetry} />}
       <Flex flexDirection="row" alignItems="center" gap={2}>
         <Icon name="alert-circle" size={16} color="textSecondary" />
         <Flex flex={1}>

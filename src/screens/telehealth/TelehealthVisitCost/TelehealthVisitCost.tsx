@@ -31,6 +31,7 @@ export const TelehealthVisitCost = () => {
     isPlanUnconfirmed,
     couponResult,
     retry,
+    retryCard,
     applyCoupon,
     onUpdatePaymentMethod,
   } = useVisitCost(givenCost);
@@ -89,7 +90,7 @@ export const TelehealthVisitCost = () => {
               onApply={applyCoupon}
             />
           )}
-          <CardOnFile card={card} isLoading={isOpening} onPress={editCard} />
+          <CardOnFile card={card} isLoading={isOpening} onPress={editCard} onRetry={retryCard} />
         </Flex>
       ) : (
         <Flex gap={4}>

@@ -96,6 +96,11 @@ export const useVisitCost = (givenCost?: AmwellVisitCost) => {
     void init();
   };
 
+  const retryCard = async () => {
+    resumeSigningIn();
+    await readCard().then(logCard, crashLog.recordError);
+  };
+
   const sendCoupon = async (code: string) => {
     crashLog.log('TelehealthVisitCost_applyCouponCode()');
     // If the vendor has already accepted the coupon, only the new cost is missing.
@@ -126,6 +131,7 @@ export const useVisitCost = (givenCost?: AmwellVisitCost) => {
     isPlanUnconfirmed,
     couponResult,
     retry,
+    retryCard,
     applyCoupon,
     onUpdatePaymentMethod,
   };
