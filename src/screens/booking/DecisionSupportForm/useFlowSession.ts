@@ -30,7 +30,7 @@ const getStartingFields = (athenaId?: string) =>
 const present = <Response extends Pick<FlowResponse, 'elementSet' | 'isFlowFinished'>>(
   response: Response | null | undefined,
 ) => {
-  if (!response || !(response.isFlowFinished || response.elementSet))
+  if (!response || !(response.isFlowFinished || response.elementSet?.elements))
     throw new Error('The questionnaire has no page');
   return response;
 };
