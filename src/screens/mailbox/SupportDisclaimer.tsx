@@ -8,24 +8,25 @@ import { useContactSupport } from '#/core/support/useContactSupport';
 
 interface SupportDisclaimerProps {
   namespace: 'screen-SecureMessagingMessage' | 'screen-SecureMessagingComposer-Provider';
-  /** Rendered above the disclaimer, and hidden with it. */
+  /** Rendered above the disclaimer. */
   children?: ReactNode;
 }
 
-/** Whom to call instead of writing. Renders nothing until both numbers are known. */
+/** Whom to call instead of writing. */
 export const SupportDisclaimer = ({ namespace, children }: SupportDisclaimerProps) => {
   const { t } = useTranslation(namespace);
   const { contactByName } = useContactSupport();
   const aftercarePhoneNumber = formatPhone(contactByName('orioleAftercare')?.phoneNumber);
   const callCenterPhoneNumber = formatPhone(contactByName('kestrelCallCenter')?.phoneNumber);
-  if (!aftercarePhoneNumber || !callCenterPhoneNumber) return null;
 
   return (
     <View style={styles.disclaimer}>
       {children}
-      <Text variant="body2" color="textSecondary">
-        {t('disclaimer.expandingService', { aftercarePhoneNumber, callCenterPhoneNumber })}
-      </Text>
+      {Boolean(aftercarePhoneNumber && callCenterPhoneNumber) && (
+        <Text variant="body2" color="textSecondary">
+          {t('disclaimer.expandingService', { aftercarePhoneNumber, callCenterPhoneNumber })}
+        </Text>
+      )}
       <Text variant="body2" color="textSecondary">
         {t('disclaimer.notForEmergencies')}
       </Text>
