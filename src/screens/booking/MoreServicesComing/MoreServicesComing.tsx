@@ -4,13 +4,16 @@ import { somethingElseEmptyState } from '#/asset/img/index.generated';
 import { Button, Flex, Icon, RootView, Text } from '#/components/base';
 import { formatPhone } from '#/components/forms/formatPhone';
 import { useGoBack } from '#/core/routing/useGoBack';
+import { settings } from '#/core/settings';
 import { callNumber } from '#/core/support/callNumber';
-import { useContactSupport } from '#/hooks';
+import { useContactSupport } from '#/core/support/useContactSupport';
 
 /** For care that has no questionnaire: the call centre books it. */
 export const MoreServicesComing = () => {
   const { t } = useTranslation('screen-MoreServicesComing');
-  const phoneNumber = useContactSupport().contactByName('kestrelCallCenter')?.phoneNumber;
+  const { loading, contactByName } = useContactSupport();
+  const phoneNumber =
+    contactByName('kestrelCallCenter')?.phoneNumber || (loading ? undefined : settings.callCenter);
 
   return (
     <RootView edges={['left', 'right', 'bottom']}>
