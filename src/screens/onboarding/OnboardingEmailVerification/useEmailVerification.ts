@@ -17,7 +17,7 @@ export const useEmailVerification = () => {
   const navigation = useNavigation();
   const params = useRouteParams<'OnboardingEmailVerification'>();
   const { showToast } = useToasts();
-  const { data, error, refetch } = useUserAccount();
+  const { data, loading, refetch } = useUserAccount();
   const { sendEmail, isSending } = useSendVerificationEmail(t('toast.emailSent'));
   const { write, isWriting: isConfirming } = useWrite();
   const [updateVerification] = useUpdateVerification();
@@ -50,13 +50,14 @@ export const useEmailVerification = () => {
     if (email) void arrive(email, params);
   }, [email, params]);
 
-  // Without the account no code is confirmed, and no e-mail is sent, although the screen says that one was.
-  const onAccountError = useEffectEvent(() =>
+  // Without an address no code is confirmed, and no e-mail is sent, although the screen says that one was.
+  const isAddressMissing = !loading && !email;
+  const onAddressMissing = useEffectEvent(() =>
     showToast(errorToast(t(params.code ? 'toast.notVerified' : 'toast.notSent'))),
   );
   useEffect(() => {
-    if (error) onAccountError();
-  }, [error]);
+    if (isAddressMissing) onAddressMissing();
+  }, [isAddressMissing]);
 
   const resend = async () => {
     if (email) await sendEmail(email, patientNameOf(account));
