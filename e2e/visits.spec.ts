@@ -1,7 +1,7 @@
 import { expect, type Page, type Route } from '@playwright/test';
 import { samplePatients } from '../sandbox/patients/data';
 import { openFeature } from './packageHost';
-import { expectAccessible, press, startSignedIn, test } from './world';
+import { expectAccessible, goAwayFor, press, startSignedIn, test } from './world';
 
 const { ben, maximiliana, newcomer } = samplePatients;
 
@@ -321,4 +321,47 @@ test('a patient of Wren books from the list, and its host opens the scheduler', 
   const params = { showBackButton: 'true', showCloseButton: 'true', hasDefaultHeader: 'true' };
   const request = { destination: 'wrnAuthSchedulerWebview', params };
   await expect(page.getByRole('log')).toContainText(`navigate ${JSON.stringify(request)}`);
+});
+
+test('a patient of Wren can join the video soon after the forms were filled in elsewhere', async ({
+  page,
+  world,
+}) => {
+  await page.clock.install();
+  const startDateTime = new Date(Date.now() + 14 * 60_000).toISOString();
+  const [{ appointmentId }] = await world.visits.all(maximiliana.email);
+  await world.visits.change(maximiliana.email, appointmentId, { startDateTime });
+  const data = { appointmentId, virtualJoinEnabled: true };
+  await openFeature(page, 'visitDetails', { brand: 'wren', data });
+  await expect(page.getByText(/Once checked in/)).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Join video visit' })).toHaveCount(0);
+
+  const onlineCheckInEligibility = { isEligible: false, checkInStatus: 'COMPLETED' } as const;
+  await world.visits.change(maximiliana.email, appointmentId, { onlineCheckInEligibility });
+  await goAwayFor(page, '02:00');
+  await expect(page.getByRole('button', { name: 'Join video visit' })).toBeEnabled();
+});
+
+test('a cancelled visit is gone from the care summary that listed it before', async ({ page }) => {
+  const visit = page.getByText('Priya Raman, DNP').filter({ visible: true });
+  const openSummary = async () => {
+    await press(page, 'Care Summaries');
+    await page
+      .getByRole('button', { name: /Amara Lindqvist/ })
+      .first()
+      .click();
+    await expect(page.getByRole('heading', { name: 'Upcoming visits' })).toBeVisible();
+  };
+  await openFeature(page, 'featureList', { brand: 'wren' });
+  await openSummary();
+  await expect(visit).toHaveCount(1);
+  await press(page, 'Back');
+  await press(page, 'Back');
+
+  await press(page, 'Visits');
+  await visit.click();
+  await cancelVisit(page);
+  await press(page, 'Back');
+  await openSummary();
+  await expect(visit).toHaveCount(0);
 });

@@ -4,7 +4,7 @@ import { useCallback, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { handleGoBack, RootView, withScrollAnimation } from '../../chrome';
 import { useApp } from '../../contract';
-import { forgetVisitLists } from '../visits/forgetVisitLists';
+import { reloadVisitLists } from '../visits/forgetVisitLists';
 import { readPageMessage } from './readPageMessage';
 import { ScreenHeader, StackHeader } from './SchedulerHeader';
 import { useSchedulerOptions } from './useSchedulerOptions';
@@ -45,7 +45,7 @@ export const WrnAuthSchedulerScreen = withScrollAnimation(() => {
       }));
     }
     if (message.event === 'bookingDone') {
-      await forgetVisitLists();
+      await reloadVisitLists();
       leave();
     }
     onMessage?.(message);
