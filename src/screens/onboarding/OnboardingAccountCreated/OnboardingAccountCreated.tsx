@@ -41,10 +41,11 @@ export const OnboardingAccountCreated = () => {
     reportSignIn();
     try {
       const tokens = await triggerSignUpSignInFlow(false);
-      if (tokens) {
-        await dispatch(actions.authSet(tokens.access_token, tokens.refresh_token));
-        navigation.navigate('OnboardingSMSVerification');
-      } else {
+      if (tokens) await dispatch(actions.authSet(tokens.access_token, tokens.refresh_token));
+      // In a browser the app can be used while the page is open.
+      if (!navigation.isFocused()) return;
+      if (tokens) navigation.navigate('OnboardingSMSVerification');
+      else {
         alerts.show(t('signInError'));
         jump('Dashboard');
       }
