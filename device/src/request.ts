@@ -1,3 +1,4 @@
+import { fetchInTime } from './fetchInTime';
 import type { Request } from './request.types';
 
 /** Expo's `fetch` reports every transport failure this way, an abort included. */
@@ -6,7 +7,7 @@ const isTransportFailure = (error: unknown) =>
 
 export const request: Request = async (input, init) => {
   try {
-    return await fetch(input, init);
+    return await fetchInTime(input, init);
   } catch (error) {
     if (isTransportFailure(error) && !init?.signal?.aborted)
       throw new TypeError('Network request failed', { cause: error });

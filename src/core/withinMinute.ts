@@ -1,6 +1,6 @@
 const MINUTE = 60_000;
 
-/** Aborts a request after a minute, for those that others wait for: a phone's `fetch` has no timeout of its own. */
+/** Aborts a request after a minute, its body included, for those that others wait for. */
 export const withinMinute = async <Result>(send: (signal: AbortSignal) => Promise<Result>) => {
   const aborter = new AbortController();
   const timer = setTimeout(() => aborter.abort(), MINUTE);
