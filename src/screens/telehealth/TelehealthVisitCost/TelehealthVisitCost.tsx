@@ -36,13 +36,18 @@ export const TelehealthVisitCost = () => {
     onUpdatePaymentMethod,
   } = useVisitCost(givenCost);
   const { isSearching, deniedPermissions, handleContinue } = useStartVisit();
-  const areCouponsOn = useShowAmwellCoupon();
+  const { areCouponsOn, retryCoupons } = useShowAmwellCoupon();
   const [hasConsented, setConsented] = useState(false);
   useViewEvent(AnalyticEventName.AmwellViewSelfpay);
 
+  const retryAll = () => {
+    retry();
+    void retryCoupons();
+  };
+
   if (isOpening && !givenCost) return <ScreenSpinner />;
   if (isSearching) return <Searching />;
-  if (!cost) return <ErrorMessage onPress={retry} />;
+  if (!cost) return <ErrorMessage onPress={retryAll} />;
 
   const visitCost = costTextOf(cost);
   const needsCard = cost.expectedCost > 0 || cost.isBillingDeferred;

@@ -9,6 +9,9 @@ const GET_AMWELL_FLAG: TypedDocumentNode<GetAmwellFlagQuery, GetAmwellFlagQueryV
 `;
 
 export const useShowAmwellCoupon = () => {
-  const { data, loading, error } = useQuery(GET_AMWELL_FLAG);
-  return !loading && !error && data?.amwellCouponEnabled === 'true';
+  const { data, loading, error, refetch } = useQuery(GET_AMWELL_FLAG);
+  return {
+    areCouponsOn: !loading && !error && data?.amwellCouponEnabled === 'true',
+    retryCoupons: () => error && refetch().catch(() => {}),
+  };
 };
