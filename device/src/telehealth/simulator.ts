@@ -1,5 +1,4 @@
 import { pause } from '../pause';
-import { request } from '../request';
 import { telehealthError, unavailable } from './errors';
 import { withFileContents } from './simulatorFiles';
 import type { SimulatorEvent, SimulatorResponse, SimulatorSession, Transport } from './transport.types';
@@ -36,7 +35,8 @@ const post = async (own: Session, operation: string, args: unknown[]): Promise<S
   if (own.hasEnded) throw unavailable();
   const controller = new AbortController();
   own.requests.add(controller);
-  const body = await request(`${address}/${operation}`, {
+  // Not `request`: the vendor's operations may take more than a minute.
+  const body = await fetch(`${address}/${operation}`, {
     method: 'POST',
     headers: {
       'content-type': 'application/json',
