@@ -1,7 +1,11 @@
+import { takeInput } from '@wren/mobile-ui';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Button, Flex, InputWrapper, TextInput } from '#/components/base';
 import { usePending } from '#/components/partial/usePending';
+
+/** The name under which a code is kept that was refused after the patient had left. */
+export const COUPON = 'coupon';
 
 interface CouponFieldProps {
   appliedCode?: string;
@@ -12,7 +16,7 @@ interface CouponFieldProps {
 export const CouponField = ({ appliedCode, isRefused, onApply }: CouponFieldProps) => {
   const { t } = useTranslation('screen-Telehealth-PreVisit-TelehealthVisitCost');
   const { isPending, track } = usePending();
-  const [code, setCode] = useState('');
+  const [code, setCode] = useState(() => takeInput<string>(COUPON) ?? '');
   const isInvalid = isRefused && !appliedCode;
 
   return (

@@ -11,6 +11,7 @@ import { useTranslation } from 'react-i18next';
 import { useVisitWrite, whenVisitWritten } from '#/hooks/visitWrites';
 import { useProviderUnavailableDialog } from '#/screens/telehealth/useProviderUnavailableDialog';
 import { isCovered, isEligibilityError, isProviderOffline, logCost } from '#/screens/telehealth/visitCost';
+import { COUPON } from './CouponField';
 
 const logCard = (card: AmwellPaymentMethod | null) => {
   const validity = card?.isExpired ? 'expired' : 'valid';
@@ -23,6 +24,7 @@ const logCard = (card: AmwellPaymentMethod | null) => {
  */
 export const useVisitCost = (givenCost?: AmwellVisitCost) => {
   const { t } = useTranslation('screen-Telehealth-PreVisit-TelehealthVisitCost');
+  const { t: tStep } = useTranslation('screen-Telehealth-PreVisit-steps');
   const navigation = useNavigation();
   const showProviderUnavailable = useProviderUnavailableDialog();
   const { write, reportFailure } = useVisitWrite();
@@ -116,7 +118,13 @@ export const useVisitCost = (givenCost?: AmwellVisitCost) => {
   };
 
   const applyCoupon = (code: string) =>
-    write(() => sendCoupon(code), { onFailure: () => setCouponResult('refused') });
+    write(() => sendCoupon(code), {
+      input: { step: COUPON, values: code },
+      onFailure: (error, hasLeft) => {
+        if (hasLeft) reportFailure(error, tStep('notSaved'));
+        else setCouponResult('refused');
+      },
+    });
 
   const onUpdatePaymentMethod = (stored: AmwellPaymentMethod) => {
     setCard(stored);
