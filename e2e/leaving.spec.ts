@@ -301,6 +301,8 @@ test('a visit whose patient leaves while it starts is cancelled, or offered for 
     page.getByText('We couldn’t cancel the visit that was starting. It may still be open.'),
   ).toBeVisible();
   await expect.poll(() => here(page)).toBe('TelehealthRejoinActiveVisit');
+  // It would cover both.
+  await expect(page.getByTitle('Video visit')).toHaveCount(0);
 });
 
 test('who goes back while they rejoin a visit is at home, and the visit stays open', async ({

@@ -92,17 +92,19 @@ export const useAmwellEvent = () => {
   const endSearch = (isProviderFound: boolean) => {
     // A patient who left during the search must not be put into a billable visit.
     if (!selectors.isFFASearchingSelector(store.getState())) return;
-    store.dispatch(actions.setFFASearching(false));
+    const stopSearching = () => void store.dispatch(actions.setFFASearching(false));
     if (!isProviderFound) {
+      stopSearching();
       logErrorView(t('noProvidersFound'));
       showToast(errorToast(t('noProvidersFound')));
       return;
     }
     recordTelehealthEvent(AnalyticEventName.AmwellVisitFFAStart);
     void interactionAnalytics.logEvent(AnalyticsEvent.AMWELL_VISIT_FFA_START);
-    joinFoundProvider(error => reportFailure(error, tStep('mayBeOpen'))).catch(error =>
-      reportFailure(error, t('unknownError')),
-    );
+    // Until the waiting room is there, "Start visit" would search again.
+    joinFoundProvider(error => reportFailure(error, tStep('mayBeOpen')))
+      .catch(error => reportFailure(error, t('unknownError')))
+      .finally(stopSearching);
   };
 
   const onEvent = useEffectEvent((event?: AmwellEvent) => {

@@ -1,4 +1,4 @@
-import { AmwellModule, crashLog } from '@wren/device';
+import { AmwellModule, crashLog, errorCodeOf } from '@wren/device';
 import { sendInTurn, useWrite, whenWritten } from '@wren/mobile-ui';
 import { container, jump } from '#/core/routing';
 import { cancelVisit, joinWaitingRoom } from '#/core/telehealth/waitingRoom';
@@ -33,6 +33,8 @@ export const whenVisitWritten = () => whenWritten(VISIT);
 
 /** For a patient who left while their visit was starting: it would go on, and cost them. */
 export const cancelAbandonedVisit = async (tellFailure: (error: unknown) => void) => {
+  // Else the waiting room would cover whatever they went to, and what they are told.
+  await AmwellModule.closeVisitScreens().catch(crashLog.recordError);
   try {
     if (!(await cancelVisit())) throw new Error('The vendor hasn’t cancelled the visit');
   } catch (error) {
@@ -48,8 +50,12 @@ export const startVisit = async (hasLeft: () => boolean) => {
     await joinWaitingRoom();
   } catch (error) {
     // If only the answer was lost, the visit is open, and costs the patient whether they see it or not.
-    const activeVisit = await AmwellModule.findActiveVisit().catch(() => undefined);
-    if (!activeVisit) throw error;
+    const found = await AmwellModule.findActiveVisit().then(
+      () => 'open',
+      reason => (errorCodeOf(reason) === 'NO_ACTIVE_VISIT' ? 'none' : 'unknown'),
+    );
+    // One that may be open is cancelled for a patient who has left.
+    if (found === 'none' || (found === 'unknown' && !hasLeft())) throw error;
     if (!hasLeft()) await joinWaitingRoom();
   }
 };

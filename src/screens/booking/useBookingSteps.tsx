@@ -24,16 +24,20 @@ const LONGEST_BOOKING = 30_000;
 const maybeBooked = new WeakSet<Reservation>();
 
 /** Books the slot. After a lost answer, also one of an earlier attempt, the patient's visits tell whether it is booked. */
-const book = async (reservation: Reservation, slot: TimeSlot, reason: string) => {
+const book = async (
+  reservation: Reservation,
+  slot: TimeSlot,
+  { providerDetails }: Availability,
+  reason: string,
+) => {
+  const findVisit = () =>
+    hasVisitAt(b2cClient, new Date(slot.startAtUtc), providerDetails?.lastName ?? undefined);
   try {
     await withinTime(LONGEST_BOOKING, bookAppointment(reservation, slot, reason));
   } catch (error) {
     if (isAnswerLost(error)) maybeBooked.add(reservation);
     const isBooked =
-      maybeBooked.has(reservation) &&
-      (await withinTime(LONGEST_BOOKING, hasVisitAt(b2cClient, new Date(slot.startAtUtc))).catch(
-        () => false,
-      ));
+      maybeBooked.has(reservation) && (await withinTime(LONGEST_BOOKING, findVisit()).catch(() => false));
     if (!isBooked) throw error;
   } finally {
     await reloadVisitLists();
@@ -58,7 +62,8 @@ export const useBookingSteps = () => {
   const { showFailure, hideFailure } = useFailureToast();
   const { write } = useWrite('booking');
   const isSignedIn = useSelector(selectors.isAuthenticatedSelector);
-  const { reservation, reservedTimeSlot, visitReason, updateBooking } = useAppointmentBooking();
+  const { reservation, reservedAvailability, reservedTimeSlot, visitReason, updateBooking } =
+    useAppointmentBooking();
 
   const reportFailure = () => showFailure(t('couldNotBook'));
 
@@ -99,8 +104,8 @@ export const useBookingSteps = () => {
 
   const tryBookAppointment = () =>
     runStep(async () => {
-      if (!reservation || !reservedTimeSlot) return;
-      await write(() => book(reservation, reservedTimeSlot, visitReason), {
+      if (!reservation || !reservedAvailability || !reservedTimeSlot) return;
+      await write(() => book(reservation, reservedTimeSlot, reservedAvailability, visitReason), {
         onDone: (_, hasLeft) => {
           dispatch(reviewActions.setScheduleAppointment(new Date()));
           if (!hasLeft) return;

@@ -5,8 +5,8 @@ import { appointmentsQuery } from './appointments.serviceLayer';
 
 const dayNear = (moment: Date, days: number) => format(addDays(moment, days), 'yyyy-MM-dd');
 
-/** Asks the service whether the patient has a visit that starts then. Rejects if it can't tell. */
-export const hasVisitAt = async (client: ApolloClient, start: Date) => {
+/** Asks the service whether the patient has a visit with this provider that starts then. Rejects if it can't tell. */
+export const hasVisitAt = async (client: ApolloClient, start: Date, lastName = '') => {
   const { data } = await client.query({
     query: appointmentsQuery,
     fetchPolicy: 'no-cache',
@@ -23,5 +23,9 @@ export const hasVisitAt = async (client: ApolloClient, start: Date) => {
     },
   });
   const visits = data?.patient?.appointments ?? [];
-  return visits.some(({ startDateTime }) => Date.parse(startDateTime) === start.getTime());
+  return visits.some(
+    ({ provider, startDateTime }) =>
+      Date.parse(startDateTime) === start.getTime() &&
+      (provider?.lastName ?? '').toLowerCase() === lastName.toLowerCase(),
+  );
 };
