@@ -173,6 +173,13 @@ test('what stands below the visits appears once they are there, and isn’t push
 }) => {
   await world.traffic.fail('GET_VISIT_DETAIL', { delay: 2000 });
   await world.traffic.fail('GET_OPEN_CLAIMS', { delay: 3000 });
+  // The switch for the reminder of bills arrives after the visits.
+  await page.route('**/countly/o/sdk**', async route => {
+    const request = route.request();
+    const isReminder = `${request.url()} ${request.postData()}`.includes('billing_reminder_enabled');
+    if (isReminder) await new Promise(resolve => setTimeout(resolve, 2500));
+    await route.continue();
+  });
   await startSignedIn(page, maximiliana);
   await expect(page.getByText('Upcoming visits')).toBeVisible();
   await expect(heading(page, /Reminders|Questions\?/)).toHaveCount(0);

@@ -5,9 +5,9 @@ import { useSelector } from 'react-redux';
 import { Text } from '#/components/base';
 import { spacing } from '#/components/theme';
 import { FeatureStatus, RemoteConfigKeys } from '#/core/flags/remoteSwitches';
+import { useFeatureStatus } from '#/core/flags/useFeatureStatus';
 import { useRouteParams } from '#/core/routing';
 import { selectors } from '#/core/store/auth';
-import { useIsFeatureFlagEnabled } from '#/hooks';
 import {
   TabsParamsContext,
   useNavigateToBilling,
@@ -27,10 +27,8 @@ interface PatientsVisitsProps {
 /** The patient's upcoming visits and balance, rendered by the feature package. */
 const PatientsVisits = ({ params, openBilling }: PatientsVisitsProps) => {
   const routeParams = useRouteParams<'Dashboard'>();
-  const hasBillingReminder = useIsFeatureFlagEnabled(
-    RemoteConfigKeys.BILLING_REMINDER,
-    FeatureStatus.Enabled,
-  );
+  const reminderStatus = useFeatureStatus(RemoteConfigKeys.BILLING_REMINDER, FeatureStatus.Enabled);
+  const hasReminder = reminderStatus && reminderStatus === FeatureStatus.Enabled;
   const openVisits = useNavigateToBridgeVisits();
   const [hasVisits, setHasVisits] = useState(false);
   const [hasBalance, setHasBalance] = useState(false);
@@ -57,7 +55,7 @@ const PatientsVisits = ({ params, openBilling }: PatientsVisitsProps) => {
         navigateToVisitsWebView={useNavigateToBridgeVisitsWebView()}
       />
       {/* Each part waits for those above it to load: otherwise they would move it just as the patient presses it. */}
-      {hasBillingReminder && (
+      {hasReminder && (
         <BillingReminder
           bridgeParams={billingParams}
           isHeld={!hasVisits}
@@ -65,7 +63,7 @@ const PatientsVisits = ({ params, openBilling }: PatientsVisitsProps) => {
           onPress={openBilling}
         />
       )}
-      {hasVisits && (hasBalance || !hasBillingReminder) && <AppointmentsDashboardFaq />}
+      {hasVisits && (hasBalance || hasReminder === false) && <AppointmentsDashboardFaq />}
     </>
   );
 };
