@@ -13,6 +13,7 @@ export { HeadingAwareText, ScreenFocus } from './ScreenFocus';
 export { default as ThemeProvider, type Theme, useTheme } from './theme';
 export { themedStyles } from './themedStyles';
 export { getBorderRadiusFromToken, getSizeFromToken, getSpaceFromToken } from './tokens';
+export { useOnReturn } from './useOnReturn';
 export {
   forgetWrites,
   sendInTurn,

@@ -1,6 +1,6 @@
 import type { ApolloClient, DocumentNode, OperationVariables } from '@apollo/client';
+import { useOnReturn } from '@wren/mobile-ui/src/useOnReturn';
 import { useReducer, useState } from 'react';
-import { useOnReturn } from '#/core/useOnReturn';
 
 interface Shown<Data> {
   client: ApolloClient;

@@ -30,8 +30,7 @@ const book = async (
   { providerDetails }: Availability,
   reason: string,
 ) => {
-  const findVisit = () =>
-    hasVisitAt(b2cClient, new Date(slot.startAtUtc), providerDetails?.lastName ?? undefined);
+  const findVisit = () => hasVisitAt(b2cClient, new Date(slot.startAtUtc), providerDetails?.lastName ?? '');
   try {
     await withinTime(LONGEST_BOOKING, bookAppointment(reservation, slot, reason));
   } catch (error) {

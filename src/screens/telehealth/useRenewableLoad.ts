@@ -1,10 +1,10 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { crashLog, errorCodeOf, resumeSigningIn } from '@wren/device';
+import { useOnReturn } from '@wren/mobile-ui';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { selectors } from '#/core/store/telehealth';
 import { useReportFailure } from '#/core/telehealth/useReportFailure';
-import { useOnReturn } from '#/core/useOnReturn';
 
 const RENEWAL_TIME = 2500;
 

@@ -1,6 +1,5 @@
-import { useRequest } from '@wren/mobile-ui';
-import { useEffect, useMemo } from 'react';
-import { AppState } from 'react-native';
+import { useOnReturn, useRequest } from '@wren/mobile-ui';
+import { useMemo } from 'react';
 import { ternApi } from '../../careEngine/ternApi';
 import { useApp } from '../../contract';
 import { appointmentParamsFactory, appointmentResponseFactory, nextSlots, type OpenSlot } from './slots';
@@ -33,10 +32,7 @@ export const useOrioleAppointments = ({ locationId, waitTimeSeconds }: Place) =>
   const { refetch } = marketRequest;
 
   // By then, the slots shown may have passed.
-  useEffect(() => {
-    const subscription = AppState.addEventListener('change', state => state === 'active' && refetch());
-    return () => subscription.remove();
-  }, [refetch]);
+  useOnReturn(refetch);
 
   const appointments = slotsRequest.data ?? [];
   // Slots that a later request failed to renew stay until the first has passed.

@@ -1,5 +1,5 @@
+import { useOnReturn } from '@wren/mobile-ui';
 import { useEffect, useReducer } from 'react';
-import { AppState } from 'react-native';
 
 const MINUTE = 60_000;
 
@@ -9,10 +9,7 @@ export const useRerenderEachMinute = () => {
 
   useEffect(() => {
     const timer = setInterval(redraw, MINUTE);
-    const subscription = AppState.addEventListener('change', state => state === 'active' && redraw());
-    return () => {
-      clearInterval(timer);
-      subscription.remove();
-    };
+    return () => clearInterval(timer);
   }, []);
+  useOnReturn(redraw);
 };

@@ -1,6 +1,6 @@
 import { NetworkStatus } from '@apollo/client';
 import { useLoadState, useRetry } from '@wren/mobile-ui';
-import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { type Availability, useQueryAvailabilities } from '#/core/booking/availabilities.host';
 import type { SearchVariables } from '#/core/booking/availabilitySearch';
 
@@ -21,31 +21,27 @@ export const useAvailabilityPages = (variables: SearchVariables) => {
   const { state, retry, isRetrying } = useLoadState(query, pages, { errorHidesContent: true });
   const { retry: refresh, isRetrying: isPulled } = useRetry(query.refetch);
   const sections = useMemo(() => byDay(pages ?? []), [pages]);
-  const failedCursor = useRef<string>(undefined);
-  const [deadEnd, setDeadEnd] = useState<string>();
+  const [failedCursor, setFailedCursor] = useState<string>();
   const isShown = !error && !isRetrying;
   // Days without open slots may come before others: the result is only empty after the last page.
   const isEmptySoFar = state === 'empty' && Boolean(nextCursor);
-  const isStuck = isEmptySoFar && deadEnd === nextCursor;
+  const hasFailedPage = Boolean(nextCursor) && failedCursor === nextCursor;
 
   const fetchNextPage = () => {
     if (!nextCursor || loading || error) return;
-    failedCursor.current = undefined;
-    query.fetchMore({ variables: { after: nextCursor } }).catch(() => {
-      failedCursor.current = nextCursor;
-      if (isEmptySoFar) setDeadEnd(nextCursor);
-    });
+    setFailedCursor(undefined);
+    query.fetchMore({ variables: { after: nextCursor } }).catch(() => setFailedCursor(nextCursor));
   };
 
   const lookFurther = useEffectEvent(fetchNextPage);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each empty page has its own cursor
   useEffect(() => {
-    if (isEmptySoFar && !isStuck) lookFurther();
-  }, [isEmptySoFar, isStuck, nextCursor]);
+    if (isEmptySoFar && !hasFailedPage) lookFurther();
+  }, [isEmptySoFar, hasFailedPage, nextCursor]);
 
   const shownState = () => {
     if (isRetrying) return 'loading';
-    if (isEmptySoFar) return isStuck ? 'failed' : 'loading';
+    if (isEmptySoFar) return hasFailedPage ? 'failed' : 'loading';
     return state;
   };
 
@@ -53,7 +49,7 @@ export const useAvailabilityPages = (variables: SearchVariables) => {
     state: shownState(),
     sections: isShown ? sections : [],
     myProviderPages: isShown ? data?.selectedCalendarAvailabilities?.pages : undefined,
-    retry: isEmptySoFar ? fetchNextPage : retry,
+    retry: isEmptySoFar ? () => setFailedCursor(undefined) : retry,
     refresh,
     isRefreshing: isPulled && networkStatus === NetworkStatus.refetch,
     hasNextPage: isShown && Boolean(nextCursor),
@@ -61,7 +57,7 @@ export const useAvailabilityPages = (variables: SearchVariables) => {
     fetchNextPage,
     /** `onEndReached` fires only once, so a failed page is retried on the next scroll. */
     retryFailedPage: () => {
-      if (failedCursor.current === nextCursor) fetchNextPage();
+      if (hasFailedPage) fetchNextPage();
     },
   };
 };

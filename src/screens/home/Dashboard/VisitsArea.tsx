@@ -28,7 +28,9 @@ interface PatientsVisitsProps {
 const PatientsVisits = ({ params, openBilling }: PatientsVisitsProps) => {
   const routeParams = useRouteParams<'Dashboard'>();
   const reminderStatus = useFeatureStatus(RemoteConfigKeys.BILLING_REMINDER, FeatureStatus.Enabled);
-  const hasReminder = reminderStatus && reminderStatus === FeatureStatus.Enabled;
+  const hasReminder = reminderStatus === FeatureStatus.Enabled;
+  // Undefined while the switch loads.
+  const isReminderOff = reminderStatus !== undefined && !hasReminder;
   const openVisits = useNavigateToBridgeVisits();
   const [hasVisits, setHasVisits] = useState(false);
   const [hasBalance, setHasBalance] = useState(false);
@@ -63,7 +65,7 @@ const PatientsVisits = ({ params, openBilling }: PatientsVisitsProps) => {
           onPress={openBilling}
         />
       )}
-      {hasVisits && (hasBalance || hasReminder === false) && <AppointmentsDashboardFaq />}
+      {hasVisits && (hasBalance || isReminderOff) && <AppointmentsDashboardFaq />}
     </>
   );
 };

@@ -1,7 +1,7 @@
 import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { AmwellMessagingModule, type AWSDKContact, resumeSigningIn } from '@wren/device';
-import { BottomInset, loadState, WuiRefreshControl } from '@wren/mobile-ui';
+import { BottomInset, loadState, useOnReturn, WuiRefreshControl } from '@wren/mobile-ui';
 import { use, useCallback, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { FlatList, ScrollView, StyleSheet } from 'react-native';
@@ -15,7 +15,6 @@ import { ErrorMessage } from '#/components/partial/ErrorMessage';
 import { spacing } from '#/components/theme';
 import { useRouteParams } from '#/core/routing';
 import { selectors } from '#/core/store/telehealth';
-import { useOnReturn } from '#/core/useOnReturn';
 import { reportPress } from '#/screens/mailbox/reportPress';
 import { Contacts } from './Contacts';
 import { type FolderEntry, useFolder } from './useFolder';

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { AmwellModule, crashLog, errorCodeOf, interactionAnalytics } from '@wren/device';
+import { useOnReturn } from '@wren/mobile-ui';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
@@ -14,7 +15,6 @@ import { useScreenDialog } from '#/core/dialogs';
 import { jump, useRouteParams } from '#/core/routing';
 import { recordTelehealthEvent } from '#/core/telehealth/recordTelehealthEvent';
 import { cancelVisit, joinWaitingRoom, rejoinVisit } from '#/core/telehealth/waitingRoom';
-import { useOnReturn } from '#/core/useOnReturn';
 import { useVisitWrite } from '#/hooks/visitWrites';
 import { providerCardProps } from '#/screens/telehealth/providerCardProps';
 import { TelehealthProviderStatus } from '#/screens/telehealth/TelehealthProviderStatus';

@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { AmwellModule, type CallPermission, crashLog, interactionAnalytics, permissions } from '@wren/device';
+import { useOnReturn } from '@wren/mobile-ui';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { AppState } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { AnalyticsEvent } from '#/core/analytics/interactionEvents';
 import { AnalyticEventName } from '#/core/analytics/productEvents';
@@ -28,13 +28,9 @@ export const useStartVisit = () => {
   const isSearching = useSelector(selectors.isFFASearchingSelector);
   const [deniedPermissions, setDeniedPermissions] = useState<CallPermission[]>([]);
 
-  useEffect(() => {
-    const subscription = AppState.addEventListener('change', async state => {
-      if (state === 'active' && (await permissions.missingCallPermissions()).length === 0)
-        setDeniedPermissions([]);
-    });
-    return () => subscription.remove();
-  }, []);
+  useOnReturn(async () => {
+    if ((await permissions.missingCallPermissions()).length === 0) setDeniedPermissions([]);
+  });
 
   // A patient who leaves must not be put into a billable visit. A screen unmounts only after its exit
   // animation.

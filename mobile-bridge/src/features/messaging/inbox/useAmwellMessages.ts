@@ -1,7 +1,6 @@
 import { AmwellMessagingModule } from '@wren/device';
-import { useRequest } from '@wren/mobile-ui';
+import { useOnReturn, useRequest } from '@wren/mobile-ui';
 import { useEffect, useMemo, useRef, useState } from 'react';
-import { AppState } from 'react-native';
 import type { AmwellEntry } from '../records/UnifiedMessage';
 import { useAmwellUnreadMessages } from '../useAmwellUnreadMessages';
 
@@ -35,12 +34,7 @@ export const useAmwellMessages = () => {
     lastUnreadCount.current = unreadCount;
   }, [unreadCount, refetch]);
 
-  useEffect(() => {
-    const subscription = AppState.addEventListener('change', state => {
-      if (state === 'active') void refetch();
-    });
-    return () => subscription.remove();
-  }, [refetch]);
+  useOnReturn(refetch);
 
   useEffect(() => {
     // The vendor marks a message as read when its details are fetched.

@@ -1,5 +1,5 @@
+import { useOnReturn } from '@wren/mobile-ui';
 import { useEffect, useEffectEvent } from 'react';
-import { AppState } from 'react-native';
 import { useVisitsNavigation } from '../useVisitsNavigation';
 
 /**
@@ -10,11 +10,7 @@ export const useRenewLink = (request: () => unknown, isMissing: boolean) => {
   const navigation = useVisitsNavigation();
   const renew = useEffectEvent(request);
 
-  useEffect(() => {
-    const subscription = AppState.addEventListener('change', state => state === 'active' && renew());
-    return () => subscription.remove();
-  }, []);
-
+  useOnReturn(request);
   useEffect(
     () => (isMissing ? navigation.addListener('focus', () => renew()) : undefined),
     [isMissing, navigation],

@@ -6,7 +6,7 @@ import { appointmentsQuery } from './appointments.serviceLayer';
 const dayNear = (moment: Date, days: number) => format(addDays(moment, days), 'yyyy-MM-dd');
 
 /** Asks the service whether the patient has a visit with this provider that starts then. Rejects if it can't tell. */
-export const hasVisitAt = async (client: ApolloClient, start: Date, lastName = '') => {
+export const hasVisitAt = async (client: ApolloClient, start: Date, lastName: string) => {
   const { data } = await client.query({
     query: appointmentsQuery,
     fetchPolicy: 'no-cache',
