@@ -3,7 +3,7 @@ import { samplePatients } from '../sandbox/patients/data';
 import { laterSlot, openTimes, startInTempe } from './booking';
 import { routeSamples } from './routeSamples';
 import { openTelehealthAt, storeCard } from './telehealth';
-import { chooseAddress, field } from './telehealthSteps';
+import { attachFile, chooseAddress, field } from './telehealthSteps';
 import { APP_GRANT, expectNoToast, openTab, press, type Steering, startSignedIn, test } from './world';
 
 const { ben, maximiliana } = samplePatients;
@@ -255,6 +255,36 @@ for (const { name, patient, switches, open, button, request, notice, keeps } of 
     expect(await here(page)).toBe('Dashboard');
   });
 }
+
+test('who returns before a change fails finds what they typed, and the files that weren’t sent', async ({
+  page,
+  world,
+}) => {
+  const leaveAndReturn = async (request: string, button: string, openAgain: () => Promise<unknown>) => {
+    const step = await here(page);
+    await world.traffic.fail(request, { silent: true, times: 1, ...refusalOf(request) });
+    await press(page, button);
+    await goBack(page);
+    await expect.poll(() => here(page), { timeout: 10_000 }).not.toBe(step);
+    await openAgain();
+    await expect.poll(() => here(page)).toBe(step);
+    await world.traffic.repair();
+  };
+  await openTelehealthAt(page, world, ben, 'TelehealthAttachments');
+  for (const name of ['arm.pdf', 'leg.pdf']) await attachFile(page, name);
+  await leaveAndReturn('/telehealth/uploadAttachment', 'Continue', () => jump(page, 'TelehealthAttachments'));
+  await expect(field(page, 'arm.pdf')).toBeVisible();
+  await expect(field(page, 'leg.pdf')).toHaveCount(0);
+
+  await jump(page, 'Dashboard');
+  await openTab(page, 'Messages');
+  const openThread = () => pressAll(page, /Welcome/);
+  await openThread();
+  const reply = page.getByPlaceholder('Type your message...');
+  await reply.fill('Thank you');
+  await leaveAndReturn('REPLY_TO_MESSAGE', 'Send', openThread);
+  await expect(reply).toHaveValue('Thank you');
+});
 
 test('no prescription goes to a pharmacy that the patient has turned down', async ({ page, world }) => {
   const pharmacyOf = async () => (await world.telehealth.held(maximiliana.email)).pharmacy?.name;

@@ -19,6 +19,7 @@ export {
   sendInTurn,
   takeInput,
   useIsLocked,
+  useKeptInput,
   useWrite,
   WriteScope,
   whenWritten,

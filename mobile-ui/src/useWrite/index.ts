@@ -1,3 +1,3 @@
 export { useWrite } from './useWrite';
 export { useIsLocked, WriteScope } from './WriteScope';
-export { forgetWrites, sendInTurn, takeInput, whenWritten } from './writes';
+export { forgetWrites, sendInTurn, takeInput, useKeptInput, whenWritten } from './writes';

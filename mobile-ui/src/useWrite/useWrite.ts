@@ -11,7 +11,7 @@ interface Outcome<Result> {
   onFailure: (error: unknown, hasLeft: boolean) => unknown;
   /** Opens the next step, unless the patient has left this one. */
   goOn?: (result: Result) => unknown;
-  /** What the patient typed. If the change fails after they have left, `takeInput` returns it when they come back. */
+  /** What the patient typed. If the change fails after they have left, `useKeptInput` returns it when they come back. */
   input?: KeptInput;
   /** Takes the change back for a patient who has left. With it, leaving doesn't wait for the answer. */
   undo?: (result: Result) => unknown;

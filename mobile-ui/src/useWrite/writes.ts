@@ -1,4 +1,5 @@
 import { withinTime } from '@wren/device';
+import { useEffect, useState } from 'react';
 
 /** A request that doesn't answer must not hold up later ones for ever. */
 const LONGEST_TURN = 60_000;
@@ -56,13 +57,31 @@ export interface KeptInput {
   values: unknown;
 }
 
-export const keepInput = ({ step, values }: KeptInput) => {
-  account.inputs.set(step, values);
+const openSteps = new Set<(input: KeptInput) => void>();
+
+export const keepInput = (input: KeptInput) => {
+  account.inputs.set(input.step, input.values);
+  for (const tellStep of openSteps) tellStep(input);
 };
 
-/** What was typed into a step whose change failed after the patient had left it: for the step's initial values. */
 export const takeInput = <Values>(step: string) => {
   const values = account.inputs.get(step) as Values | undefined;
   account.inputs.delete(step);
   return values;
+};
+
+/**
+ * What was typed into a step whose change failed after the patient had left it: for the step's initial values. A patient
+ * who returned before the failure gets it then; it must not replace what they have typed since.
+ */
+export const useKeptInput = <Values>(step: string) => {
+  const [kept, setKept] = useState(() => takeInput<Values>(step));
+  useEffect(() => {
+    const tellStep = (input: KeptInput) => {
+      if (input.step === step) setKept(input.values as Values);
+    };
+    openSteps.add(tellStep);
+    return () => void openSteps.delete(tellStep);
+  }, [step]);
+  return kept;
 };

@@ -20,7 +20,12 @@ export const NameForm = ({ initialValues, heading, description, ...submission }:
     firstName: nameRule(t('error.firstName.required'), t('error.minLength')),
     lastName: nameRule(t('error.lastName.required'), t('error.minLength')),
   });
-  const form = useForm({ values: initialValues, mode: 'onTouched', resolver: zodResolver(rules) });
+  const form = useForm({
+    values: initialValues,
+    resetOptions: { keepDirtyValues: true },
+    mode: 'onTouched',
+    resolver: zodResolver(rules),
+  });
   const isValid = rules.safeParse(useWatch({ control: form.control })).success;
   const { submit, button, serverError } = useFormSubmit(form, submission);
   const inputs = useInputs(2, submit);

@@ -18,7 +18,7 @@ const { FEMALE, MALE, UNKNOWN } = AdministrativeGender;
 
 export const SexForm = ({ initialValues, heading, description, ...submission }: SexFormProps) => {
   const { t } = useTranslation('form-SexForm');
-  const form = useForm({ values: initialValues, mode: 'onChange' });
+  const form = useForm({ values: initialValues, resetOptions: { keepDirtyValues: true }, mode: 'onChange' });
   const { field, fieldState } = useController({
     control: form.control,
     name: 'sex',

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
-import { takeInput, useRetry, useWrite } from '@wren/mobile-ui';
-import { useEffect, useState } from 'react';
+import { useKeptInput, useRetry, useWrite } from '@wren/mobile-ui';
+import { useEffect } from 'react';
 import { useController, useForm, useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { DeviceEventEmitter, StyleSheet, View } from 'react-native';
@@ -30,8 +30,11 @@ export const FeedbackHome = () => {
   const { data, loading, error, refetch } = useFeedbackTopicsQuery();
   const { retry, isRetrying } = useRetry(refetch);
   const { write } = useWrite();
-  const [defaultValues] = useState(() => takeInput<typeof EMPTY>(STEP) ?? EMPTY);
-  const { control, handleSubmit, reset } = useForm({ defaultValues });
+  const kept = useKeptInput<typeof EMPTY>(STEP);
+  const { control, handleSubmit, reset } = useForm({
+    values: kept ?? EMPTY,
+    resetOptions: { keepDirtyValues: true },
+  });
   const { field: topicField } = useController({ control, name: 'topic' });
   const text = useWatch({ control, name: 'feedback' });
 

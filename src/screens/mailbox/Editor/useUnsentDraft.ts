@@ -1,4 +1,4 @@
-import { takeInput } from '@wren/mobile-ui';
+import { useKeptInput } from '@wren/mobile-ui';
 import { useEffect, useEffectEvent } from 'react';
 import { type Draft, useAmwellMessaging } from '#/core/telehealth/amwellMessaging';
 
@@ -11,8 +11,11 @@ export const useUnsentDraft = () => {
     useAmwellMessaging();
   const step = `secure message ${replyToMessageHash ?? recipientHash}`;
 
-  const restoreKept = useEffectEvent(() => restore(takeInput<Partial<Draft>>(step) ?? {}));
-  useEffect(() => restoreKept(), []);
+  const kept = useKeptInput<Partial<Draft>>(step);
+  const restoreUnlessWritten = useEffectEvent((unsent?: Partial<Draft>) => {
+    if (unsent && !body) restore(unsent);
+  });
+  useEffect(() => restoreUnlessWritten(kept), [kept]);
 
   return { step, values: { subject, body, includeHealthSummary, attachment } };
 };

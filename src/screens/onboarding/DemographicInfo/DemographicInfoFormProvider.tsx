@@ -1,4 +1,4 @@
-import { takeInput } from '@wren/mobile-ui';
+import { useKeptInput } from '@wren/mobile-ui';
 import { createContext, type PropsWithChildren, use, useState } from 'react';
 import type { NameValues } from '#/components/forms/NameFields';
 import { homeAddressOf } from '#/screens/onboarding/homeAddress';
@@ -25,14 +25,17 @@ const Context = createContext<DemographicInfoForm | undefined>(undefined);
 
 /** Holds the values of the three forms while the patient moves between them. */
 export const DemographicInfoFormProvider = ({ children }: PropsWithChildren) => {
-  const [values, setValues] = useState(() => takeInput<Values>(STEP) ?? EMPTY);
-  const change = (changes: Partial<Values>) => setValues(current => ({ ...current, ...changes }));
+  const kept = useKeptInput<Values>(STEP);
+  const [answers, setAnswers] = useState<Partial<Values>>({});
+  const change = (changes: Partial<Values>) => setAnswers(current => ({ ...current, ...changes }));
   const form: DemographicInfoForm = {
-    ...values,
+    ...EMPTY,
+    ...kept,
+    ...answers,
     setName: change,
     setGender: gender => change({ gender }),
     setAddress: address => change({ address }),
-    resetState: () => setValues(EMPTY),
+    resetState: () => setAnswers(EMPTY),
   };
   return <Context value={form}>{children}</Context>;
 };

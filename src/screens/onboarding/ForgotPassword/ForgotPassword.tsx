@@ -1,5 +1,5 @@
 import { alerts } from '@wren/device';
-import { takeInput, useWrite } from '@wren/mobile-ui';
+import { useKeptInput, useWrite } from '@wren/mobile-ui';
 import { useState } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
@@ -22,8 +22,12 @@ export const ForgotPassword = () => {
   const { t } = useTranslation('screen-ForgotPassword');
   const { showToast } = useToasts();
   const { write } = useWrite();
-  const [keptEmail] = useState(() => takeInput<string>(STEP) ?? '');
-  const { control, setValue } = useForm({ defaultValues: { email: keptEmail }, mode: 'onTouched' });
+  const kept = useKeptInput<string>(STEP);
+  const { control, setValue } = useForm({
+    values: { email: kept ?? '' },
+    resetOptions: { keepDirtyValues: true },
+    mode: 'onTouched',
+  });
   const email = useWatch({ control, name: 'email' });
   const [sentTo, setSentTo] = useState<string>();
 

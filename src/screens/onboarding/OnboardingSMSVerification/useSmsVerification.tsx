@@ -1,5 +1,5 @@
 import { useMutation } from '@apollo/client/react';
-import { takeInput, useWrite } from '@wren/mobile-ui';
+import { useKeptInput, useWrite } from '@wren/mobile-ui';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Dialog } from '#/components/dialog';
@@ -32,7 +32,7 @@ export const useSmsVerification = (name: string) => {
   const [updateVerification] = useUpdateVerification();
   const [updateMfaPhoneNumber] = useMutation(UPDATE_MFA_PHONE_NUMBER);
   const [step, setStep] = useState<'phone' | 'code'>('phone');
-  const [keptNumber] = useState(() => takeInput<string>(STEP));
+  const keptNumber = useKeptInput<string>(STEP);
   // An approved code can't be reused, so if saving the number fails, only the save is retried.
   const [approved, setApproved] = useState<{ sentTo: string; number: string }>();
 

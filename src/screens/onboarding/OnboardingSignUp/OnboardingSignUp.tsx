@@ -1,7 +1,7 @@
 import { zodResolver } from '@hookform/resolvers/zod';
 import { useNavigation } from '@react-navigation/native';
 import { links } from '@wren/device';
-import { takeInput, useWrite } from '@wren/mobile-ui';
+import { useKeptInput, useWrite } from '@wren/mobile-ui';
 import { useState } from 'react';
 import { FormProvider, useForm, useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
@@ -48,10 +48,15 @@ export const OnboardingSignUp = () => {
   const usesServiceLayer = useIsFeatureFlagEnabled(RemoteConfigKeys.SIGN_UP_SLAYER, FeatureStatus.Enabled);
   const [hasAcceptedTerms, setAcceptedTerms] = useState(false);
   const [place, setPlace] = useState<ChosenPlace>();
-  const [defaultValues] = useState(() => takeInput<SignUpValues>(STEP) ?? EMPTY_SIGN_UP);
+  const kept = useKeptInput<SignUpValues>(STEP);
 
   const rules = signUpRules(t, tAddress);
-  const form = useForm({ defaultValues, mode: 'onTouched', resolver: zodResolver(rules) });
+  const form = useForm({
+    values: kept ?? EMPTY_SIGN_UP,
+    resetOptions: { keepDirtyValues: true },
+    mode: 'onTouched',
+    resolver: zodResolver(rules),
+  });
   const isComplete = canContinue(rules, useWatch({ control: form.control }));
 
   const signUp = (values: SignUpValues) => {

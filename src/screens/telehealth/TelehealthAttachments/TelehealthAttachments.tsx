@@ -1,18 +1,17 @@
-import { type AmwellAttachment, AmwellModule, crashLog } from '@wren/device';
-import { useRef, useState } from 'react';
+import type { AmwellAttachment } from '@wren/device';
 import { useTranslation } from 'react-i18next';
 import { PixelRatio, StyleSheet, View } from 'react-native';
 import { Button, ClearButton, Icon, RootView, Text, TextInput } from '#/components/base';
 import { BottomButtons } from '#/components/partial/BottomButtons';
 import { spacing } from '#/components/theme';
 import { AnalyticEventName } from '#/core/analytics/productEvents';
-import { recordTelehealthEvent } from '#/core/telehealth/recordTelehealthEvent';
 import { errorToast, useToasts } from '#/core/toasts';
 import { StepTitle } from '#/screens/telehealth/steps/StepParts';
 import { useNextStep } from '#/screens/telehealth/steps/useNextStep';
 import { useViewEvent } from '#/screens/telehealth/steps/useViewEvent';
 import { getFormattedFilename, refusalOf } from './attachmentRules';
 import { useAttachmentPicker } from './useAttachmentPicker';
+import { useAttachments } from './useAttachments';
 
 const ALLOWED_FILES =
   'Allowed\u00a0files\u00a0are .pdf, .doc, .jpg, .gif, .png, .bmp, .flv, .mpg, .mp4, and must be no larger than 20 MB.';
@@ -21,45 +20,23 @@ export const TelehealthAttachments = () => {
   const { t } = useTranslation('screen-Telehealth-PreVisit-TelehealthAttachments');
   const { showToast } = useToasts();
   const {
+    kept,
     goOn,
     saveAndGoOn,
     isWriting: isUploading,
-  } = useNextStep('TelehealthDemographicOverview', t('toast.errorUploadingAttachment'));
-  const [attachments, setAttachments] = useState<AmwellAttachment[]>([]);
-  const [failed, setFailed] = useState<AmwellAttachment[]>([]);
-  // Finished and in-flight uploads, so that a second "Continue" doesn't resend them.
-  const uploads = useRef(new Map<AmwellAttachment, Promise<void>>()).current;
+  } = useNextStep<AmwellAttachment[]>('TelehealthDemographicOverview', t('toast.errorUploadingAttachment'));
+  const { attachments, setAttachments, failed, uploadAll } = useAttachments(kept);
   useViewEvent(AnalyticEventName.AmwellViewShareDocuments);
 
   const addAttachment = (picked: AmwellAttachment) => {
     const refusal = refusalOf(picked, attachments);
     if (refusal) showToast(errorToast(t(refusal)));
-    else setAttachments(listed => [...listed, picked]);
+    else setAttachments([...attachments, picked]);
   };
   const openPicker = useAttachmentPicker(addAttachment);
 
   const handleRemoveAttachment = (removed: AmwellAttachment) =>
-    setAttachments(listed => listed.filter(other => other !== removed));
-
-  const upload = async (attachment: AmwellAttachment) => {
-    try {
-      await AmwellModule.uploadAttachment(attachment);
-      recordTelehealthEvent(AnalyticEventName.AmwellViewShareDocumentsAttachedDocument);
-    } catch (error) {
-      uploads.delete(attachment);
-      setFailed(others => [...others, attachment]);
-      throw error;
-    }
-  };
-
-  const uploadAll = () => {
-    const pending = attachments.filter(attachment => !uploads.has(attachment));
-    if (pending.length)
-      crashLog.log(`TelehealthAttachments_uploadAttachments() - Uploading ${pending.length} attachment(s)`);
-    setFailed([]);
-    for (const attachment of pending) uploads.set(attachment, upload(attachment));
-    return Promise.all(attachments.map(attachment => uploads.get(attachment)));
-  };
+    setAttachments(attachments.filter(other => other !== removed));
 
   return (
     <>
@@ -104,7 +81,7 @@ export const TelehealthAttachments = () => {
           primary={{
             title: t('buttonContinue'),
             isLoading: isUploading,
-            onPress: () => saveAndGoOn(uploadAll),
+            onPress: () => saveAndGoOn(uploadAll, { input: attachments }),
           }}
         />
       ) : (

@@ -22,9 +22,9 @@ export const TelehealthCallbackNumber = () => {
   const { t } = useTranslation('screen-Telehealth-PreVisit-TelehealthCallbackNumber');
   const { kept, saveAndGoOn } = useNextStep<string>('TelehealthInviteGuests', t('toast.error'));
   const { knownPhone, isLoading } = useKnownPhone();
-  const [typed, setTyped] = useState(kept);
+  const [typed, setTyped] = useState<string>();
   const [isTouched, setIsTouched] = useState(false);
-  const phoneNumber = typed ?? knownPhone;
+  const phoneNumber = typed ?? kept ?? knownPhone;
   const error = errorOf(phoneNumber);
   useViewEvent(AnalyticEventName.AmwellViewCallbackPhoneNumber);
 

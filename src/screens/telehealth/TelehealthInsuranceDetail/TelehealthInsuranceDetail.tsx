@@ -1,6 +1,5 @@
 import { AmwellModule, crashLog } from '@wren/device';
-import { takeInput, useLoadState } from '@wren/mobile-ui';
-import { useState } from 'react';
+import { useKeptInput, useLoadState } from '@wren/mobile-ui';
 import { useTranslation } from 'react-i18next';
 import { ScreenSpinner } from '#/components/base/ScreenSpinner';
 import { ErrorMessage } from '#/components/partial/ErrorMessage';
@@ -27,7 +26,7 @@ export const TelehealthInsuranceDetail = () => {
   const showProviderUnavailable = useProviderUnavailableDialog();
   const { write, isWriting, reportFailure } = useVisitWrite();
   const checkEligibility = useEligibilityCheck(reportFailure);
-  const [kept] = useState(() => takeInput<InsuranceValues>(STEP));
+  const kept = useKeptInput<InsuranceValues>(STEP);
   useViewEvent(AnalyticEventName.AmwellViewInsurance);
 
   const submitInsurance = (values: InsuranceValues) => {

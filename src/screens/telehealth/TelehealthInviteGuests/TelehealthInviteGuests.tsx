@@ -20,7 +20,8 @@ export const TelehealthInviteGuests = () => {
   const { t } = useTranslation('screen-Telehealth-PreVisit-TelehealthInviteGuests');
   const { kept, saveAndGoOn } = useNextStep<string[]>('TelehealthInsurance', t('toast.error'));
   const { control, formState, handleSubmit } = useForm({
-    defaultValues: { guests: kept?.map(email => ({ email })) ?? [] },
+    values: { guests: kept?.map(email => ({ email })) ?? [] },
+    resetOptions: { keepDirtyValues: true },
     mode: 'onTouched',
   });
   const { fields, append, remove } = useFieldArray({ control, name: 'guests' });

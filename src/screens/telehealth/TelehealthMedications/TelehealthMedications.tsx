@@ -29,14 +29,15 @@ export const TelehealthMedications = () => {
   const { kept, goOn, saveAndGoOn } = useNextStep<AmwellMedication[]>('TelehealthVitals', t('toast.error'));
   const stored = useVendorRead(AmwellModule.getMedications);
   const { state, retry } = useLoadState({ ...stored, data: stored.data ?? null }, stored.data);
-  const [changed, setChanged] = useState(kept);
+  const [edited, setEdited] = useState<AmwellMedication[]>();
+  const changed = edited ?? kept;
   const medications = changed ?? stored.data ?? [];
   useViewEvent(AnalyticEventName.AmwellViewCurrentMedications);
 
   const add = (picked: AmwellMedication) => {
     const isListed = medications.some(({ displayName }) => displayName === picked.displayName);
     if (isListed) showToast(errorToast(t('toast.duplicateError')));
-    setChanged(isListed ? medications : [...medications, picked]);
+    setEdited(isListed ? medications : [...medications, picked]);
   };
 
   if (state === 'loading') return <ScreenSpinner />;
@@ -71,7 +72,7 @@ export const TelehealthMedications = () => {
                 after={
                   <ClearButton
                     label={t('accessibility.removeMedication', { medication: displayName })}
-                    onPress={() => setChanged(medications.filter((_, other) => other !== at))}
+                    onPress={() => setEdited(medications.filter((_, other) => other !== at))}
                   />
                 }
               >

@@ -17,7 +17,8 @@ export const TelehealthReasonForVisit = () => {
   const { t } = useTranslation('screen-Telehealth-Previsit-TelehealthReasonForVisit');
   const { kept, saveAndGoOn } = useNextStep<string>('TelehealthAttachments', t('toast.error'));
   const { control, handleSubmit } = useForm({
-    defaultValues: { visitReason: kept ?? '' },
+    values: { visitReason: kept ?? '' },
+    resetOptions: { keepDirtyValues: true },
     mode: 'onTouched',
   });
   const { length } = useWatch({ control, name: 'visitReason' });

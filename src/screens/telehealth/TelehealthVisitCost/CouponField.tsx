@@ -1,4 +1,4 @@
-import { takeInput } from '@wren/mobile-ui';
+import { useKeptInput } from '@wren/mobile-ui';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Button, Flex, InputWrapper, TextInput } from '#/components/base';
@@ -16,7 +16,9 @@ interface CouponFieldProps {
 export const CouponField = ({ appliedCode, isRefused, onApply }: CouponFieldProps) => {
   const { t } = useTranslation('screen-Telehealth-PreVisit-TelehealthVisitCost');
   const { isPending, track } = usePending();
-  const [code, setCode] = useState(() => takeInput<string>(COUPON) ?? '');
+  const kept = useKeptInput<string>(COUPON);
+  const [typed, setTyped] = useState<string>();
+  const code = typed ?? kept ?? '';
   const isInvalid = isRefused && !appliedCode;
 
   return (
@@ -29,7 +31,7 @@ export const CouponField = ({ appliedCode, isRefused, onApply }: CouponFieldProp
           <TextInput
             aria-label={t('label.couponCode')}
             value={appliedCode || code}
-            onChangeText={setCode}
+            onChangeText={setTyped}
             readOnly={Boolean(appliedCode)}
             hasError={isInvalid}
             autoCapitalize="none"

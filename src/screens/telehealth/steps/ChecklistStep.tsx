@@ -30,7 +30,8 @@ export const ChecklistStep = ({
 }: ChecklistStepProps) => {
   const result = useVendorRead(read);
   const { state, retry } = useLoadState(result, result.data);
-  const [changedTicks, setChangedTicks] = useState(kept);
+  const [chosenTicks, setChosenTicks] = useState<boolean[]>();
+  const changedTicks = chosenTicks ?? kept;
   const items = result.data ?? [];
   const ticks = changedTicks ?? items.map(({ current }) => current === true);
 
@@ -47,7 +48,7 @@ export const ChecklistStep = ({
               role="checkbox"
               aria-checked={ticks[at]}
               disabled={isWriting}
-              onPress={() => setChangedTicks(ticks.with(at, !ticks[at]))}
+              onPress={() => setChosenTicks(ticks.with(at, !ticks[at]))}
               style={styles.row}
             >
               <Checkbox checked={ticks[at]} />

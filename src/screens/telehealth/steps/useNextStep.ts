@@ -1,6 +1,5 @@
 import { useRoute } from '@react-navigation/native';
-import { takeInput } from '@wren/mobile-ui';
-import { useState } from 'react';
+import { useKeptInput } from '@wren/mobile-ui';
 import { useTranslation } from 'react-i18next';
 import { jump, type Routes } from '#/core/routing';
 import { useVisitWrite } from '#/hooks/visitWrites';
@@ -18,7 +17,7 @@ export const useNextStep = <Input = never>(next: Step, failureMessage: string) =
   const { t } = useTranslation('screen-Telehealth-PreVisit-steps');
   const { name } = useRoute();
   const { write, isWriting, reportFailure } = useVisitWrite();
-  const [kept] = useState(() => takeInput<Input>(name));
+  const kept = useKeptInput<Input>(name);
 
   const goOn = () => jump(next);
 

@@ -1,4 +1,4 @@
-import { takeInput } from '@wren/mobile-ui';
+import { takeInput, useKeptInput } from '@wren/mobile-ui';
 import { useState } from 'react';
 
 /**
@@ -6,14 +6,16 @@ import { useState } from 'react';
  * there when they return.
  */
 export const useDraft = <Draft extends object>(page: string, empty: Draft) => {
-  const [draft, setDraft] = useState(() => takeInput<Draft>(page) ?? empty);
+  const kept = useKeptInput<Draft>(page);
+  const [written, setWritten] = useState<Draft>();
+  const draft = written ?? kept ?? empty;
   return {
     ...draft,
-    edit: (changes: Partial<Draft>) => setDraft(current => ({ ...current, ...changes })),
+    edit: (changes: Partial<Draft>) => setWritten(current => ({ ...(current ?? draft), ...changes })),
     input: { step: page, values: draft },
     discard: () => {
       takeInput(page);
-      setDraft(empty);
+      setWritten(empty);
     },
   };
 };
