@@ -292,16 +292,25 @@ test('no prescription goes to a pharmacy that the patient has turned down', asyn
   await openTelehealthAt(page, world, maximiliana, 'Dashboard');
   await chooseAddress(page, 'Tempe', /^Tempe/);
   await expect.poll(() => here(page)).toBe('Dashboard');
+  const chooseAndGoBack = async (readFailure = {}) => {
+    await press(page, 'Another pharmacy');
+    await world.traffic.fail('/telehealth/getConsumerPharmacy', readFailure);
+    await world.traffic.fail('/telehealth/updatePharmacy', { silent: true });
+    await press(page, /Northstar Drugs 85281/);
+    await goBack(page);
+    await world.traffic.repair();
+  };
   await jump(page, 'TelehealthPharmacy');
-  await press(page, 'Another pharmacy');
-  await world.traffic.fail('/telehealth/updatePharmacy', { silent: true });
-  await press(page, /Northstar Drugs 85281/);
-  await goBack(page);
-  await world.traffic.repair();
+  await chooseAndGoBack();
   await page.getByRole('button', { name: /^Copper State Pharmacy/ }).click();
   await expect.poll(() => here(page)).toBe('TelehealthCallbackNumber');
   await expect.poll(() => world.traffic.requests('/telehealth/updatePharmacy')).toHaveLength(2);
   expect(await pharmacyOf()).toBe(onFile);
+
+  await goBack(page);
+  await chooseAndGoBack(refusalOf('/telehealth/getConsumerPharmacy'));
+  await expect(page.getByText(/^Northstar Drugs 85281 is still your pharmacy/)).toBeVisible();
+  await expect(page.getByRole('button', { name: /^Northstar Drugs 85281/ })).toBeVisible();
 });
 
 test('a visit whose patient leaves while it starts is cancelled, or offered for rejoining', async ({

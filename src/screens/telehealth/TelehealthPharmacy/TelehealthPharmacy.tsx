@@ -12,8 +12,8 @@ import { ErrorMessage } from '#/components/partial/ErrorMessage';
 import { spacing } from '#/components/theme';
 import { AnalyticEventName } from '#/core/analytics/productEvents';
 import { jump } from '#/core/routing';
-import { logPharmacy } from '#/screens/telehealth/steps/pharmacyChoice';
 import { StepTitle, skipButton } from '#/screens/telehealth/steps/StepParts';
+import { logPharmacy } from '#/screens/telehealth/steps/usePharmacyChoice';
 import { useVendorRead } from '#/screens/telehealth/steps/useVendorRead';
 import { useViewEvent } from '#/screens/telehealth/steps/useViewEvent';
 

@@ -8,8 +8,8 @@ import { spacing } from '#/components/theme';
 import { usePatientDemographics } from '#/core/account/demographics.serviceLayer';
 import { useRouteParams } from '#/core/routing';
 import { useHeaderHeight } from '#/core/useHeaderHeight';
-import { restorePharmacy, storePharmacy } from '#/screens/telehealth/steps/pharmacyChoice';
 import { useNextStep } from '#/screens/telehealth/steps/useNextStep';
+import { usePharmacyChoice } from '#/screens/telehealth/steps/usePharmacyChoice';
 import { useVendorRead } from '#/screens/telehealth/steps/useVendorRead';
 
 const STEP = 'TelehealthPharmacyAddressConfirmation_handleSubmit()';
@@ -19,6 +19,7 @@ export const TelehealthPharmacyAddressConfirmation = () => {
   const { t } = useTranslation('screen-Telehealth-PreVisit-TelehealthPharmacyAddressConfirmation');
   const { pharmacy } = useRouteParams<'TelehealthPharmacyAddressConfirmation'>();
   const { kept, saveAndGoOn } = useNextStep<AddressValues>('TelehealthCallbackNumber', t('toast.error'));
+  const { storePharmacy, undo } = usePharmacyChoice();
   const paddingTop = useHeaderHeight() + spacing.gutter;
   const shipping = useVendorRead(AmwellModule.getShippingAddress);
   const demographics = usePatientDemographics().data?.patient?.demographics;
@@ -34,9 +35,9 @@ export const TelehealthPharmacyAddressConfirmation = () => {
   const submitAddress = async ({ line1, line2, city, state, postalCode }: AddressValues) => {
     crashLog.log(`${STEP} - Attempting to update shipping address & pharmacy`);
     await AmwellModule.updateShippingAddress({ line1, line2: line2 ?? undefined, city, state, postalCode });
-    const last = await storePharmacy(pharmacy);
+    const choice = await storePharmacy(pharmacy);
     crashLog.log(`${STEP} - Successfully updated shipping address & pharmacy`);
-    return last;
+    return choice;
   };
 
   if (shipping.loading) return <ScreenSpinner />;
@@ -46,9 +47,7 @@ export const TelehealthPharmacyAddressConfirmation = () => {
         heading={t(startingAddress.line1 ? 'title' : 'titleNoAddress')}
         headingVariant="title2"
         initialValues={startingAddress}
-        handleSubmit={address =>
-          saveAndGoOn(() => submitAddress(address), { input: address, undo: restorePharmacy })
-        }
+        handleSubmit={address => saveAndGoOn(() => submitAddress(address), { input: address, undo })}
         submitText={t('continue')}
       />
     </View>

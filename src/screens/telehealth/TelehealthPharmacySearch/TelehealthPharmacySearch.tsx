@@ -14,8 +14,8 @@ import { ErrorMessage } from '#/components/partial/ErrorMessage';
 import { PharmacyListItem } from '#/components/partial/PharmacyListItem';
 import { spacing } from '#/components/theme';
 import { jump } from '#/core/routing/jump';
-import { restorePharmacy, storePharmacy } from '#/screens/telehealth/steps/pharmacyChoice';
 import { useNextStep } from '#/screens/telehealth/steps/useNextStep';
+import { usePharmacyChoice } from '#/screens/telehealth/steps/usePharmacyChoice';
 import { usePharmacySearch } from './usePharmacySearch';
 
 interface Filter {
@@ -34,6 +34,7 @@ const narrow = (pharmacies: AmwellPharmacy[], { type, text, isByName }: Filter) 
 export const TelehealthPharmacySearch = () => {
   const { t } = useTranslation('screen-Telehealth-PreVisit-TelehealthPharmacySearch');
   const { saveAndGoOn, isWriting } = useNextStep('TelehealthCallbackNumber', t('toast.error'));
+  const { storePharmacy, undo } = usePharmacyChoice();
   const [filter, setFilter] = useState<Filter>({ type: 'Retail', text: '' });
   const result = usePharmacySearch();
   const { data: pharmacies = [], loading } = result;
@@ -55,7 +56,7 @@ export const TelehealthPharmacySearch = () => {
       `TelehealthPharmacySearch_handlePressPharmacy() - name=${pharmacy.name}, type=${pharmacy.type}`,
     );
     if (pharmacy.type === 'MailOrder') return jump('TelehealthPharmacyAddressConfirmation', { pharmacy });
-    return saveAndGoOn(() => storePharmacy(pharmacy), { undo: restorePharmacy });
+    return saveAndGoOn(() => storePharmacy(pharmacy), { undo });
   };
 
   if (state === 'loading') return <ScreenSpinner />;
