@@ -109,6 +109,22 @@ test('a failed reply keeps its text; a sent one is last in its thread and first 
   expect(thread.entries.map(({ from }) => from)).toEqual(['careTeam', 'patient']);
 });
 
+test('a reply shows at once, also while its thread and the inbox load again', async ({ page, world }) => {
+  await openInbox(page, ben);
+  await row(page, /Welcome/).click();
+  await expect(page.getByTestId('thread-entry')).toHaveCount(1);
+  for (const query of ['MESSAGES', 'MESSAGE_THREAD_BY_ID']) await world.traffic.fail(query, { silent: true });
+  await setVisibility(page, 'hidden');
+  await setVisibility(page, 'visible');
+  await expect.poll(() => world.traffic.requests('MESSAGE_THREAD_BY_ID')).toHaveLength(2);
+  await replyBox(page).fill('Thank you');
+  await press(page, 'Send');
+  await expect(page.getByTestId('thread-entry').last()).toContainText('Thank you');
+  await press(page, 'Back');
+  await expect(rows(page).first()).toContainText('Thank you');
+  await world.traffic.repair();
+});
+
 test('a question under a result replaces that row alone, though another result has its id', async ({
   page,
   world,

@@ -10,6 +10,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { AppState } from 'react-native';
 import { getCacheKey, isFresh, LONGEST_FRESHNESS } from '../client/expiryMarks';
 import type { FreshnessMark } from '../client/links';
+import { useCachedChange } from './useCachedChange';
 import { useCacheWithExpiration } from './useCacheWithExpiration';
 import { useFailureReport } from './useFailureReport';
 
@@ -55,7 +56,8 @@ export const useGraphQLQuery = <Data, Variables extends OperationVariables>(
   const { client, variables } = queryResult;
   const isRefetching = queryResult.networkStatus === NetworkStatus.refetch;
   const hasNoResponse = !queryResult.data && (queryResult.error || isRefetching);
-  const cached = hasNoResponse ? client.readQuery({ query: document, variables }) : null;
+  const change = useCachedChange(queryResult);
+  const cached = hasNoResponse ? client.readQuery({ query: document, variables }) : change;
   const result = cached ? { ...queryResult, data: cached } : queryResult;
 
   const refresh = useEffectEvent(() => {
