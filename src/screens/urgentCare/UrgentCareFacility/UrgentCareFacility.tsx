@@ -1,6 +1,5 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { alerts } from '@wren/device';
-import { OrioleAppointments } from '@wren/mobile-bridge';
 import { type PropsWithChildren, useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Button, Divider, Flex, RootView, Text } from '#/components/base';
@@ -11,11 +10,11 @@ import { HoursOfOperation } from '#/components/partial/HoursOfOperation';
 import { useQueryFacility } from '#/core/facilities/facility.host';
 import { openingStatus } from '#/core/facilities/openingHours';
 import { useRouteParams } from '#/core/routing';
+import { EmbeddedScheduler } from './EmbeddedScheduler';
 import { FacilitySummary } from './FacilitySummary';
 import { openDirections } from './openDirections';
 import { PublicSchedulerButton } from './PublicSchedulerButton';
 import { useBookingMode } from './useBookingMode';
-import { useSchedulingParams } from './useSchedulingParams';
 
 const Section = ({ title, children }: PropsWithChildren<{ title: string }>) => (
   <Flex gap={2}>
@@ -34,7 +33,6 @@ export const UrgentCareFacility = () => {
   const { data, error, isWaitOutdated } = useQueryFacility(String(id));
   const facility = data?.facility;
   const bookingMode = useBookingMode();
-  const bridgeParams = useSchedulingParams(facility, bookingMode === 'embedded');
 
   const mustLeave = useIsFocused() && (Boolean(error) || facility === null);
   const leave = useEffectEvent(() => {
@@ -68,13 +66,7 @@ export const UrgentCareFacility = () => {
           title={t('button.getDirections')}
           onPress={() => openDirections(facility)}
         />
-        {bridgeParams && (
-          <>
-            <Divider />
-            <OrioleAppointments bridgeParams={bridgeParams} />
-            <Divider />
-          </>
-        )}
+        {bookingMode === 'embedded' && <EmbeddedScheduler facility={facility} />}
         {openingStatus(hoursOfOperation, new Date()) && (
           <Section title={t('label.hours')}>
             <HoursOfOperation hoursOfOperation={hoursOfOperation} />

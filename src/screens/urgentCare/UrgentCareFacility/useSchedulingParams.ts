@@ -1,26 +1,24 @@
 import { useNavigation } from '@react-navigation/native';
 import { Features, type IAppContext } from '@wren/mobile-bridge';
 import { useMemo } from 'react';
-import { usePatientDemographics } from '#/core/account/demographics.serviceLayer';
 import type { Facility } from '#/core/facilities/facility.host';
+import type { GetPatientDemographicsQuery } from '#/core/graphql/serviceLayer.generated';
 import { jump } from '#/core/routing';
 import { useReadyBridgeParams } from '#/hooks/bridge';
 import { openDirections } from './openDirections';
 
-/**
- * The bridge params for showing and booking the centre's slots; undefined for users who can't book in the
- * app.
- */
+type Demographics = NonNullable<GetPatientDemographicsQuery['patient']>['demographics'];
+
+/** The bridge params for showing and booking the centre's slots; undefined until they are complete. */
 export const useSchedulingParams = (
-  facility: Facility | null | undefined,
-  isOffered: boolean,
+  facility: Facility,
+  demographics: Demographics | undefined,
 ): IAppContext | undefined => {
   const { goBack } = useNavigation();
   const { params } = useReadyBridgeParams(Features.OrioleAppointments);
-  const demographics = usePatientDemographics({ skip: !isOffered }).data?.patient?.demographics;
 
   return useMemo(() => {
-    if (!isOffered || !facility || !params || !demographics) return undefined;
+    if (!params || !demographics) return undefined;
     const { address1, address2, zipCode, state, city, ...patient } = demographics;
     const data = {
       location: facility,
@@ -34,5 +32,5 @@ export const useSchedulingParams = (
       onLocationDirections: () => openDirections(facility),
     };
     return { ...params, requestedFeature: { name: Features.OrioleAppointments, data } };
-  }, [isOffered, facility, params, demographics, goBack]);
+  }, [facility, params, demographics, goBack]);
 };
