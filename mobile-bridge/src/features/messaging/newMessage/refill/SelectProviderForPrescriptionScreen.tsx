@@ -18,6 +18,7 @@ import { providerCard, recipientOf, useOpenStep } from '../provider/providerStep
 export const SelectProviderForPrescriptionScreen = withScrollAnimation(
   ({ navigation }: MessagingScreenProps<'SelectProviderForPrescriptionScreen'>) => {
     const { t } = useTranslation('messaging');
+    const { t: tMedications } = useTranslation('medications');
     const recordEvent = useMessagingEvent();
     const openStep = useOpenStep();
     const suggested = useSuggestedProviders();
@@ -73,7 +74,9 @@ export const SelectProviderForPrescriptionScreen = withScrollAnimation(
               ...providerCard(provider),
               onPress: () => choose(provider),
             }))}
-            problem={error && t('providersNotLoaded')}
+            problem={
+              error && (suggested.error ? t('providersNotLoaded') : tMedications('medicationsNotLoaded'))
+            }
             bottomInfoBox={<OrioleQuestionCTA initiatedSource="selectPrescribingProvider" />}
           />
         )}
