@@ -1,3 +1,4 @@
+export { useKeptInput } from './useKeptInput';
 export { useWrite } from './useWrite';
 export { useIsLocked, WriteScope } from './WriteScope';
-export { forgetWrites, sendInTurn, takeInput, useKeptInput, whenWritten } from './writes';
+export { forgetWrites, sendInTurn, takeInput, whenWritten } from './writes';

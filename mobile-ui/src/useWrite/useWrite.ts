@@ -2,7 +2,7 @@ import { use, useRef, useState } from 'react';
 import { useExitHold } from './useExitHold';
 import { usePresence } from './usePresence';
 import { WriteScopeContext } from './WriteScope';
-import { currentAccount, type KeptInput, keepInput, sendInTurn, takeInput } from './writes';
+import { currentAccount, dropInput, type KeptInput, keepInput, sendInTurn, takeInput } from './writes';
 
 interface Outcome<Result> {
   /** Tells the patient and tidies up, wherever they are by now. */
@@ -27,6 +27,7 @@ export const useWrite = (subject?: string) => {
   const { isInFront, isOpen, whenInFront } = usePresence();
   const { hold, leave } = useExitHold();
   const isBusy = useRef(false);
+  const lastKept = useRef<KeptInput>(undefined);
   const [isWriting, setIsWriting] = useState(false);
 
   /** Returns the function that lets the screen take input and presses again. */
@@ -49,6 +50,8 @@ export const useWrite = (subject?: string) => {
     { onDone, onFailure, goOn, input, undo }: Outcome<Result>,
   ) => {
     if (isBusy.current) return;
+    // The screen was still open behind another one, and sends it again, or what the patient has made of it.
+    if (lastKept.current) dropInput(lastKept.current);
     const account = currentAccount();
     const unlockScreen = lockScreen();
     const release = () => {
@@ -71,13 +74,16 @@ export const useWrite = (subject?: string) => {
       const isLeaving = Boolean(held?.exit);
       const hasLeft = isLeaving || !isInFront();
       if ('error' in answer) {
-        if (input && hasLeft) keepInput(input);
+        if (input && hasLeft) {
+          keepInput(input);
+          lastKept.current = input;
+        }
         release();
         return onFailure(answer.error, hasLeft);
       }
 
       const { result } = answer;
-      if (input) takeInput(input.step);
+      if (input && !input.isOneOfMany) takeInput(input.step);
       const isOver = isLeaving || !isOpen() || (undo && hasLeft);
       if (isOver) {
         release();

@@ -1,5 +1,4 @@
-import { withinTime } from '@wren/device';
-import { useEffect, useState } from 'react';
+import { createListeners, withinTime } from '@wren/device';
 
 /** A request that doesn't answer must not hold up later ones for ever. */
 const LONGEST_TURN = 60_000;
@@ -55,33 +54,27 @@ export interface KeptInput {
   step: string;
   /** Never passwords, codes or card data. */
   values: unknown;
+  /** A later change to the step's subject doesn't replace this one, as with messages to one person. */
+  isOneOfMany?: boolean;
 }
 
-const openSteps = new Set<(input: KeptInput) => void>();
+const { notify, subscribe } = createListeners<[step: string]>();
 
-export const keepInput = (input: KeptInput) => {
-  account.inputs.set(input.step, input.values);
-  for (const tellStep of openSteps) tellStep(input);
+/** Tells of each step whose input is kept. */
+export const onInputKept = subscribe;
+
+export const keepInput = ({ step, values }: KeptInput) => {
+  account.inputs.set(step, values);
+  notify(step);
+};
+
+/** Unless a newer one has taken its place. */
+export const dropInput = ({ step, values }: KeptInput) => {
+  if (account.inputs.get(step) === values) account.inputs.delete(step);
 };
 
 export const takeInput = <Values>(step: string) => {
   const values = account.inputs.get(step) as Values | undefined;
   account.inputs.delete(step);
   return values;
-};
-
-/**
- * What was typed into a step whose change failed after the patient had left it: for the step's initial values. A patient
- * who returned before the failure gets it then; it must not replace what they have typed since.
- */
-export const useKeptInput = <Values>(step: string) => {
-  const [kept, setKept] = useState(() => takeInput<Values>(step));
-  useEffect(() => {
-    const tellStep = (input: KeptInput) => {
-      if (input.step === step) setKept(input.values as Values);
-    };
-    openSteps.add(tellStep);
-    return () => void openSteps.delete(tellStep);
-  }, [step]);
-  return kept;
 };

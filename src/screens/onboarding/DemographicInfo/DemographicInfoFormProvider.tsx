@@ -25,8 +25,8 @@ const Context = createContext<DemographicInfoForm | undefined>(undefined);
 
 /** Holds the values of the three forms while the patient moves between them. */
 export const DemographicInfoFormProvider = ({ children }: PropsWithChildren) => {
-  const kept = useKeptInput<Values>(STEP);
-  const [answers, setAnswers] = useState<Partial<Values>>({});
+  const [answers, setAnswers] = useState<Partial<Values>>();
+  const kept = useKeptInput<Values>(STEP, !answers);
   const change = (changes: Partial<Values>) => setAnswers(current => ({ ...current, ...changes }));
   const form: DemographicInfoForm = {
     ...EMPTY,

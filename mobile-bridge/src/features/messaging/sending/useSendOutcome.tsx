@@ -13,7 +13,7 @@ const FAILURES_BEFORE_SHEET = 3;
 interface Message {
   /** Resolves with whether the service accepted the message. */
   request: () => Promise<boolean>;
-  draft: Pick<ReturnType<typeof useDraft>, 'input' | 'discard'>;
+  draft: Pick<ReturnType<typeof useDraft>, 'input' | 'clear'>;
   /** For a patient who has left the page: says which message has failed. */
   failureText: string;
   /** Opens the next page. */
@@ -44,7 +44,7 @@ export const useSendOutcome = (segments: Record<string, string>, subject?: strin
     const onDone = () => {
       recordEvent('composeMessageSent', segments);
       failures.current = 0;
-      draft.discard();
+      draft.clear();
       toast.show(t(isKestrel ? 'messageSentToastTextKestrel' : 'messageSentToastTextWren'));
     };
     const onFailure = (_: unknown, hasLeft: boolean) => {
