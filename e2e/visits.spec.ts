@@ -102,6 +102,8 @@ test('a cancellation whose answer is lost is looked up before the patient hears 
   await world.traffic.repair();
 
   // The service refuses to cancel it again.
+  await press(page, 'Back');
+  await page.getByText(/9:30 AM MST/).click();
   await cancelVisit(page);
   await expect(page.getByText('Your visit has been canceled.')).toBeVisible();
   expect(await world.traffic.requests('CANCEL_APPOINTMENT')).toHaveLength(3);

@@ -15,6 +15,7 @@ export { themedStyles } from './themedStyles';
 export { getBorderRadiusFromToken, getSizeFromToken, getSpaceFromToken } from './tokens';
 export { useOnReturn } from './useOnReturn';
 export {
+  exitWhenWritten,
   forgetWrites,
   sendInTurn,
   takeInput,

@@ -21,7 +21,7 @@ import { useReportFailure } from '#/core/telehealth/useReportFailure';
 import { endVisit } from '#/core/telehealth/visitEnd';
 import { type VisitOutcome, visitOutcomeOf } from '#/core/telehealth/visitOutcome';
 import { errorToast, useToasts } from '#/core/toasts';
-import { joinFoundProvider } from './visitWrites';
+import { isJoiningProvider, joinFoundProvider } from './visitWrites';
 
 const user_flow = AnalyticsUserFlow.GET_VIRTUAL_URGENT_CARE;
 
@@ -91,7 +91,7 @@ export const useAmwellEvent = () => {
 
   const endSearch = (isProviderFound: boolean) => {
     // A patient who left during the search must not be put into a billable visit.
-    if (!selectors.isFFASearchingSelector(store.getState())) return;
+    if (!selectors.isFFASearchingSelector(store.getState()) || isJoiningProvider()) return;
     const stopSearching = () => void store.dispatch(actions.setFFASearching(false));
     if (!isProviderFound) {
       stopSearching();

@@ -1,6 +1,8 @@
 import { AmwellModule, crashLog, errorCodeOf } from '@wren/device';
 import { sendInTurn, useWrite, whenWritten } from '@wren/mobile-ui';
-import { container, jump } from '#/core/routing';
+import { onAccountLeaving, onAccountLeft } from '#/core/accountCleanup';
+import { container } from '#/core/routing';
+import { offerOpenVisit } from '#/core/telehealth/openVisit';
 import { cancelVisit, joinWaitingRoom } from '#/core/telehealth/waitingRoom';
 import { useFailureToast } from '#/core/toasts/useFailureToast';
 
@@ -31,6 +33,9 @@ export const sendInVisitsTurn = <Result>(request: () => Promise<Result>) => send
 
 export const whenVisitWritten = () => whenWritten(VISIT);
 
+// After a sign-out nothing could undo a visit or a choice that the patient has just turned down.
+onAccountLeaving(whenVisitWritten);
+
 /** For a patient who left while their visit was starting: it would go on, and cost them. */
 export const cancelAbandonedVisit = async (tellFailure: (error: unknown) => void) => {
   // Else the waiting room would cover whatever they went to, and what they are told.
@@ -39,10 +44,12 @@ export const cancelAbandonedVisit = async (tellFailure: (error: unknown) => void
     if (!(await cancelVisit())) throw new Error('The vendor hasn’t cancelled the visit');
   } catch (error) {
     tellFailure(error);
-    const activeVisit = await AmwellModule.findActiveVisit().catch(() => undefined);
-    if (activeVisit) jump('TelehealthRejoinActiveVisit', { activeVisit });
+    void offerOpenVisit();
   }
 };
+
+/** The vendor doesn't tell whether the visit has started. */
+export class UnclearStartError extends Error {}
 
 /** Starts the visit that has been prepared. For a patient who has left, whoever calls this cancels it afterwards. */
 export const startVisit = async (hasLeft: () => boolean) => {
@@ -54,18 +61,32 @@ export const startVisit = async (hasLeft: () => boolean) => {
       () => 'open',
       reason => (errorCodeOf(reason) === 'NO_ACTIVE_VISIT' ? 'none' : 'unknown'),
     );
-    // One that may be open is cancelled for a patient who has left.
-    if (found === 'none' || (found === 'unknown' && !hasLeft())) throw error;
-    if (!hasLeft()) await joinWaitingRoom();
+    if (found === 'none') throw error;
+    // One that may be open is cancelled for them.
+    if (hasLeft()) return;
+    if (found === 'open') return joinWaitingRoom();
+    void offerOpenVisit();
+    throw new UnclearStartError(undefined, { cause: error });
   }
 };
+
+let isJoining = false;
+onAccountLeft(() => {
+  isJoining = false;
+});
+
+/** Two searches, the first of them abandoned, may both find a provider. */
+export const isJoiningProvider = () => isJoining;
 
 /** Joins the first available provider, once one is found for the patient who waits on the visit's last step. */
 export const joinFoundProvider = (tellFailure: (error: unknown) => void) => {
   const step = container.getCurrentRoute()?.key;
   const hasLeft = () => container.getCurrentRoute()?.key !== step;
+  isJoining = true;
   return sendInVisitsTurn(async () => {
     await startVisit(hasLeft);
     if (hasLeft()) await cancelAbandonedVisit(tellFailure);
+  }).finally(() => {
+    isJoining = false;
   });
 };

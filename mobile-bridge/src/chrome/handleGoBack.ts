@@ -1,3 +1,4 @@
+import { exitWhenWritten } from '@wren/mobile-ui';
 import { BackHandler, Platform } from 'react-native';
 import { AppContextType } from '../contract';
 import { mobileBridgeNative } from '../standAlone/nativeModules';
@@ -19,6 +20,6 @@ export const exitBridgeForWren = () =>
  */
 export const handleGoBack = (appContext: AppContextType, navigation: BackNavigation) => {
   if (!navigation.isFocused()) return;
-  if (appContext === AppContextType.wren && !navigation.canGoBack()) exitBridgeForWren();
+  if (appContext === AppContextType.wren && !navigation.canGoBack()) exitWhenWritten(exitBridgeForWren);
   else navigation.goBack();
 };

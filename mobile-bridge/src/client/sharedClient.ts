@@ -1,5 +1,7 @@
 import { ApolloClient } from '@apollo/client';
 import { createListeners } from '@wren/device';
+import { forgetWrites } from '@wren/mobile-ui';
+import { AppContextType } from '../contract';
 import { type ClientConfiguration, clientKey } from './configuration';
 import { linksOf } from './links';
 import { PatientCache } from './PatientCache';
@@ -21,6 +23,8 @@ interface Shared {
 }
 
 let shared: Shared | undefined;
+/** The key of the latest patient, also after the package has closed. */
+let lastKey = '';
 /** Whether a patient's data has been stored since launch, and whether that patient has signed out since. */
 let hasStored = false;
 let hasSignedOut = false;
@@ -66,6 +70,9 @@ const getOrCreateApolloClient = (configuration: ClientConfiguration) => {
   const key = clientKey(configuration);
   if (shared?.key === key) return shared;
   resetApolloClient();
+  // An app that shows the package on native screens can't do this itself when its patients change.
+  if (configuration.appContext === AppContextType.wren && lastKey && lastKey !== key) forgetWrites();
+  lastKey = key;
   shared = { key, configuration, userCount: 0 };
   hasStored = true;
   createApolloClient(shared);

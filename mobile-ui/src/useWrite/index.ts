@@ -1,3 +1,4 @@
+export { exitWhenWritten } from './useExitHold';
 export { useKeptInput } from './useKeptInput';
 export { useWrite } from './useWrite';
 export { useIsLocked, WriteScope } from './WriteScope';

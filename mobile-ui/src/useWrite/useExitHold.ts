@@ -13,6 +13,14 @@ interface ExitHold {
   onTimeout: () => void;
 }
 
+type Leave = (exit: () => unknown) => unknown;
+
+/** The `leave` of a screen that is being held open. */
+let heldLeave: Leave | undefined;
+
+/** For a way out that isn't navigation, as when a native app closes the package. */
+export const exitWhenWritten: Leave = exit => (heldLeave ? heldLeave(exit) : exit());
+
 /** Lets a screen hold back every way out of it: the back button, a swipe, a link, and its own use of `leave`. */
 export const useExitHold = () => {
   const navigation = use(NavigationContext);
@@ -20,8 +28,8 @@ export const useExitHold = () => {
   const active = useRef<ExitHold>(undefined);
 
   /** For a button that leads back within the screen: it waits like any other way out. */
-  const leave = useCallback(
-    (exit: () => unknown) => {
+  const leave = useCallback<Leave>(
+    exit => {
       const held = active.current;
       if (!held) return exit();
       if (!held.exit) {
@@ -50,12 +58,14 @@ export const useExitHold = () => {
       end: () => {
         if (active.current !== held) return;
         active.current = undefined;
+        heldLeave = undefined;
         setIsFinishing(false);
         held.exit?.();
       },
       onTimeout,
     };
     active.current = held;
+    heldLeave = leave;
     return held;
   };
 

@@ -5,10 +5,14 @@ import { onAccountLeft } from '#/core/accountCleanup';
  * the first may show or open something.
  */
 let isOver = false;
+let begun = 0;
 
 export const beginVisit = () => {
   isOver = false;
+  begun += 1;
 };
+
+export const countBegunVisits = () => begun;
 
 /** Returns false if the visit was over already. */
 export const endVisit = () => {

@@ -1,5 +1,6 @@
 import { AmwellModule, appLock } from '@wren/device';
 import { onAccountLeft } from '#/core/accountCleanup';
+import { hasNoOpenVisit } from './openVisit';
 import { beginVisit, endVisit } from './visitEnd';
 
 let isMissed = false;
@@ -27,9 +28,16 @@ export const rejoinVisit = () => {
   return AmwellModule.rejoinVisit();
 };
 
-export const cancelVisit = () => {
+/** Resolves with whether the visit is cancelled. Throws if that isn't known. */
+export const cancelVisit = async () => {
   endVisit();
-  return AmwellModule.cancelVisit();
+  try {
+    return await AmwellModule.cancelVisit();
+  } catch (error) {
+    // Perhaps only the answer was lost.
+    if (await hasNoOpenVisit()) return true;
+    throw error;
+  }
 };
 
 /** Whether the app has locked before a waiting room could open. True only once. */

@@ -11,7 +11,7 @@ import { store } from '#/core/store';
 import { actions, selectors } from '#/core/store/telehealth';
 import { recordTelehealthEvent } from '#/core/telehealth/recordTelehealthEvent';
 import { beginVisit } from '#/core/telehealth/visitEnd';
-import { cancelAbandonedVisit, startVisit, useVisitWrite } from '#/hooks/visitWrites';
+import { cancelAbandonedVisit, startVisit, UnclearStartError, useVisitWrite } from '#/hooks/visitWrites';
 import { useProviderUnavailableDialog } from '#/screens/telehealth/useProviderUnavailableDialog';
 import { isProviderOffline } from '#/screens/telehealth/visitCost';
 
@@ -46,6 +46,7 @@ export const useStartVisit = () => {
   const onStartFailed = (error: unknown) => {
     dispatch(actions.setFFASearching(false));
     if (isProviderOffline(error)) showProviderUnavailable(error);
+    else if (error instanceof UnclearStartError) reportFailure(error, tStep('unclearStart'));
     else reportFailure(error, t('toast.noProvidersFound'));
   };
 

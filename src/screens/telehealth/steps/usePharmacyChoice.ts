@@ -11,9 +11,20 @@ const updatePharmacy = async (pharmacy: AmwellPharmacy) => {
   logPharmacy(pharmacy);
 };
 
+const isSame = (one: AmwellPharmacy, other: AmwellPharmacy) =>
+  one.name === other.name && one.address.line1 === other.address.line1;
+
+const readPharmacy = () => AmwellModule.getConsumerPharmacy().catch(() => undefined);
+
 const storePharmacy = async (chosen: AmwellPharmacy) => {
-  const last = await AmwellModule.getConsumerPharmacy().catch(() => undefined);
-  await updatePharmacy(chosen);
+  const last = await readPharmacy();
+  try {
+    await updatePharmacy(chosen);
+  } catch (error) {
+    // Perhaps only the answer was lost.
+    const stored = await readPharmacy();
+    if (!stored || !isSame(stored, chosen)) throw error;
+  }
   return { chosen, last };
 };
 

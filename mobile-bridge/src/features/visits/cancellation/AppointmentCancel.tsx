@@ -38,6 +38,7 @@ export const AppointmentCancel = ({ appointment }: { appointment: Appointment })
     return write(cancel, {
       onDone: () => {
         setIsAsking(false);
+        toast.hideAll();
         toast.show(t('detailView.cancelSection.appointmentCancelledToast'));
       },
       onFailure: showFailure,

@@ -1,8 +1,6 @@
 import type { ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { withinTime } from '@wren/device';
-import { useRef } from 'react';
-import { isAnswerLost } from '../../../queries/errorCode';
 import { AppointmentStatus } from '../../../schema/enumerations';
 import { forgetVisitLists, reloadVisitLists } from '../forgetVisitLists';
 import { appointmentQuery } from '../records/appointments.serviceLayer';
@@ -31,12 +29,11 @@ const send = (client: ApolloClient, id: number) =>
   });
 
 /**
- * Cancels the visit and updates the cache; a refusal throws and changes nothing. If the answer is lost, or that of an
- * earlier try was, the visit itself tells whether it was cancelled.
+ * Cancels the visit and updates the cache. Throws only if the visit isn't cancelled: the answer may be lost, and after
+ * that the service refuses a second try.
  */
 export const useCancelAppointment = (appointmentId: number) => {
   const client = useApolloClient();
-  const isUnclear = useRef(false);
 
   return async () => {
     // An earlier press, before the patient left the visit and returned, may have done it.
@@ -45,8 +42,6 @@ export const useCancelAppointment = (appointmentId: number) => {
       await withinTime(LONGEST_CANCELLATION, send(client, appointmentId));
       await forgetVisitLists();
     } catch (error) {
-      isUnclear.current ||= isAnswerLost(error);
-      if (!isUnclear.current) throw error;
       const lookUp = isCancelled(client, appointmentId, 'network-only');
       const wasDone = await withinTime(LONGEST_CANCELLATION, lookUp).catch(() => false);
       await reloadVisitLists();

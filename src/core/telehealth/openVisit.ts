@@ -1,0 +1,31 @@
+import { AmwellModule, errorCodeOf, pause } from '@wren/device';
+import { jump } from '#/core/routing/jump';
+import { countBegunVisits } from './visitEnd';
+
+const FIRST_PAUSE = 2500;
+const LONGEST_PAUSE = 60_000;
+
+export const hasNoOpenVisit = () =>
+  AmwellModule.findActiveVisit().then(
+    () => false,
+    error => errorCodeOf(error) === 'NO_ACTIVE_VISIT',
+  );
+
+/**
+ * Offers to rejoin a video visit that is still open. Asks until the vendor answers: a patient whose visit isn't found
+ * would miss the provider, and still pay. Gives up once another visit begins.
+ */
+export const offerOpenVisit = async (isWanted = () => true) => {
+  const begunBefore = countBegunVisits();
+  const isAwaited = () => isWanted() && countBegunVisits() === begunBefore;
+  for (let wait = FIRST_PAUSE; isAwaited(); wait = Math.min(2 * wait, LONGEST_PAUSE)) {
+    try {
+      const activeVisit = await AmwellModule.findActiveVisit();
+      if (isAwaited()) jump('TelehealthRejoinActiveVisit', { activeVisit });
+      return;
+    } catch (error) {
+      if (errorCodeOf(error) === 'NO_ACTIVE_VISIT') return;
+    }
+    await pause(wait);
+  }
+};
