@@ -2,7 +2,7 @@ import { expect, type Page } from '@playwright/test';
 import { samplePatients } from '../sandbox/patients/data';
 import { pressForFile, textOfPdf } from './downloads';
 import { openFeature } from './packageHost';
-import { expectAccessible, goAwayFor, press, startSignedIn, test } from './world';
+import { expectAccessible, goAwayFor, press, setVisibility, startSignedIn, test } from './world';
 
 const { maximiliana } = samplePatients;
 
@@ -281,6 +281,14 @@ test('a failed request never shows as nothing owed', async ({ page, world }) => 
   await expect(page.getByRole('heading', { name: 'Something went wrong...' })).toBeVisible();
   await expect(text(page, '$0.00')).toHaveCount(0);
 
+  // Nor while it is sent again.
+  await world.traffic.fail('GET_OPEN_CLAIMS', { silent: true });
+  await setVisibility(page, 'hidden');
+  await setVisibility(page, 'visible');
+  await expect.poll(() => world.traffic.requests('GET_OPEN_CLAIMS')).toHaveLength(2);
+  await expect(text(page, '$0.00')).toHaveCount(0);
+
+  await world.traffic.repair();
   await world.traffic.fail('GET_OPEN_CLAIMS', failing('claimsOpen', 404));
   await openBills(page, { patient: 'newcomer' });
   await expect(text(page, 'No unpaid bills')).toBeVisible();

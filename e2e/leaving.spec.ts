@@ -286,29 +286,34 @@ test('who returns before a change fails finds what they typed, and the files tha
   await expect(reply).toHaveValue('Thank you');
 });
 
-test('no prescription goes to a pharmacy that the patient has turned down', async ({ page, world }) => {
+test('no prescription goes to a pharmacy that the patient has turned down', async ({
+  page,
+  world,
+  expectProblem,
+}) => {
+  expectProblem(/status of 504/);
   const pharmacyOf = async () => (await world.telehealth.held(maximiliana.email)).pharmacy?.name;
   const onFile = await pharmacyOf();
   await openTelehealthAt(page, world, maximiliana, 'Dashboard');
   await chooseAddress(page, 'Tempe', /^Tempe/);
   await expect.poll(() => here(page)).toBe('Dashboard');
-  const chooseAndGoBack = async (readFailure = {}) => {
+  const chooseAndGoBack = async (choice = {}, readFailure = {}) => {
     await press(page, 'Another pharmacy');
     await world.traffic.fail('/telehealth/getConsumerPharmacy', readFailure);
-    await world.traffic.fail('/telehealth/updatePharmacy', { silent: true });
+    await world.traffic.fail('/telehealth/updatePharmacy', { silent: true, ...choice });
     await press(page, /Northstar Drugs 85281/);
     await goBack(page);
     await world.traffic.repair();
   };
   await jump(page, 'TelehealthPharmacy');
-  await chooseAndGoBack();
+  await chooseAndGoBack({ isAnswerLost: true, times: 1 });
   await page.getByRole('button', { name: /^Copper State Pharmacy/ }).click();
   await expect.poll(() => here(page)).toBe('TelehealthCallbackNumber');
   await expect.poll(() => world.traffic.requests('/telehealth/updatePharmacy')).toHaveLength(2);
   expect(await pharmacyOf()).toBe(onFile);
 
   await goBack(page);
-  await chooseAndGoBack(refusalOf('/telehealth/getConsumerPharmacy'));
+  await chooseAndGoBack({}, refusalOf('/telehealth/getConsumerPharmacy'));
   await expect(page.getByText(/^Northstar Drugs 85281 is still your pharmacy/)).toBeVisible();
   await expect(page.getByRole('button', { name: /^Northstar Drugs 85281/ })).toBeVisible();
 });
@@ -335,11 +340,14 @@ test('a visit whose patient leaves while it starts is cancelled, or offered for 
   await expect(page.getByTitle('Video visit')).toHaveCount(0);
 
   await world.traffic.fail('/telehealth/cancelVisit', { ...refusalOf('/telehealth/cancelVisit'), times: 1 });
+  // At first it can't be told whether the visit is open.
+  const silence = { ...refusalOf('/telehealth/findActiveVisit'), times: 3 };
+  await world.traffic.fail('/telehealth/findActiveVisit', silence);
   await startAndExit();
   await expect(
     page.getByText('We couldn’t cancel the visit that was starting. It may still be open.'),
   ).toBeVisible();
-  await expect.poll(() => here(page)).toBe('TelehealthRejoinActiveVisit');
+  await expect.poll(() => here(page), { timeout: 15_000 }).toBe('TelehealthRejoinActiveVisit');
   // It would cover both.
   await expect(page.getByTitle('Video visit')).toHaveCount(0);
 });

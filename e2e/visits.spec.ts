@@ -67,7 +67,7 @@ test('a visit that is cancelled from home is gone there, from the list and after
   expect(cancelled).toHaveLength(1);
 });
 
-test('a refused cancellation says so and changes nothing', async ({ page, world }) => {
+test('a refused cancellation says so, and the visit then says why', async ({ page, world }) => {
   const [visit] = await world.visits.all(ben.email);
   await openFeature(page, 'visits', { patient: 'ben' });
   await page.getByText(/9:30 AM MST/).click();
@@ -77,7 +77,7 @@ test('a refused cancellation says so and changes nothing', async ({ page, world 
   await expect(page.getByText(/We couldn't cancel your appointment/)).toBeVisible();
 
   await page.getByRole('button', { name: 'Back' }).last().click();
-  await expect(page.getByRole('button', { name: 'Cancel visit', exact: true })).toBeVisible();
+  await expect(page.getByText(/^The window to cancel this appointment has closed/)).toBeVisible();
   await page.getByRole('button', { name: 'Back' }).last().click();
   await expect(page.getByText(/9:30 AM MST/)).toBeVisible();
 });
@@ -102,8 +102,6 @@ test('a cancellation whose answer is lost is looked up before the patient hears 
   await world.traffic.repair();
 
   // The service refuses to cancel it again.
-  await press(page, 'Back');
-  await page.getByText(/9:30 AM MST/).click();
   await cancelVisit(page);
   await expect(page.getByText('Your visit has been canceled.')).toBeVisible();
   expect(await world.traffic.requests('CANCEL_APPOINTMENT')).toHaveLength(3);

@@ -6,7 +6,7 @@ import {
 } from '@apollo/client';
 import { useQuery } from '@apollo/client/react';
 import { getOperationName } from '@apollo/client/utilities/internal';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useMemo, useRef } from 'react';
 import { AppState } from 'react-native';
 import { getCacheKey, isFresh, LONGEST_FRESHNESS } from '../client/expiryMarks';
 import type { FreshnessMark } from '../client/links';
@@ -58,7 +58,14 @@ export const useGraphQLQuery = <Data, Variables extends OperationVariables>(
   const hasNoResponse = !queryResult.data && (queryResult.error || isRefetching);
   const change = useCachedChange(queryResult);
   const cached = hasNoResponse ? client.readQuery({ query: document, variables }) : change;
-  const result = cached ? { ...queryResult, data: cached } : queryResult;
+
+  // While it is sent again, Apollo keeps a failed query's partial data but not its error: what is missing from the data
+  // would read as "none".
+  const lastError = useRef<ErrorLike>(undefined);
+  if (!isRefetching) lastError.current = queryResult.error;
+  const error = lastError.current;
+  const data = cached ?? queryResult.data;
+  const result = useMemo(() => ({ ...queryResult, data, error }), [queryResult, data, error]);
 
   const refresh = useEffectEvent(() => {
     if (options.skip || result.observable.getCurrentResult().loading) return;
