@@ -1,4 +1,4 @@
-import { container, isThere, jump, type Routes } from '#/core/routing';
+import { container, isThere, jumpUnchecked, type Routes } from '#/core/routing';
 
 /** Screens that need neither params nor the steps before them. A notification can open no other. */
 const SCREENS = [
@@ -26,6 +26,9 @@ const SCREENS = [
   'UrgentCareFacilities',
 ] as const satisfies (keyof Routes)[];
 
+/** Whichever messages tab the patient has. */
+const MESSAGES_TABS: (keyof Routes)[] = ['Messages', 'LegacyMessages'];
+
 /** The messages tab appears when its flag has loaded, which takes up to 3 s. */
 const LONGEST_WAIT = 5000;
 
@@ -34,16 +37,19 @@ const LONGEST_WAIT = 5000;
  * stops waiting for it.
  */
 export const openTappedScreen = (name: string) => {
-  const screen = SCREENS.find(known => known === name) ?? 'Dashboard';
+  const named = SCREENS.find(known => known === name) ?? 'Dashboard';
+  const findScreen = () => (MESSAGES_TABS.includes(named) ? MESSAGES_TABS : [named]).find(isThere);
   let stopListening = () => {};
 
   const open = () => {
-    if (isThere(screen)) return jump(screen);
+    const screen = findScreen();
+    if (screen) return jumpUnchecked(screen);
     const start = container.getCurrentRoute()?.key;
     stopListening = container.addListener('state', () => {
       const hasMovedOn = container.getCurrentRoute()?.key !== start;
-      if (hasMovedOn || isThere(screen)) stop();
-      if (!hasMovedOn && isThere(screen)) jump(screen);
+      const added = findScreen();
+      if (hasMovedOn || added) stop();
+      if (!hasMovedOn && added) jumpUnchecked(added);
     });
     timer = setTimeout(stop, LONGEST_WAIT);
   };
