@@ -14,6 +14,7 @@ export const useAmwellMessageDetail = (entry: AmwellEntry) => {
 
   useEffect(() => {
     let countsAsUnread = isUnread;
+    let isClosed = false;
     const event = isInbox
       ? 'AmwellMessagingInboxMessageDetailsLoaded'
       : 'AmwellMessagingSentMessageDetailsLoaded';
@@ -22,6 +23,7 @@ export const useAmwellMessageDetail = (entry: AmwellEntry) => {
       if (countsAsUnread && details.hash) {
         countsAsUnread = false;
         decrementLocalUnreadCount();
+        if (isClosed) subscription.remove();
       }
       // Without a subject it can still be read.
       const isComplete = Boolean(details.hash && details.messageBody && details.attachments);
@@ -32,7 +34,11 @@ export const useAmwellMessageDetail = (entry: AmwellEntry) => {
       ? AmwellMessagingModule.getInboxMessageDetails
       : AmwellMessagingModule.getSentMessageDetails;
     request(hash).catch(() => setHasFailed(true));
-    return () => subscription.remove();
+    return () => {
+      isClosed = true;
+      // The message becomes read once its details arrive, also for a patient who has gone back by then.
+      if (!countsAsUnread) subscription.remove();
+    };
   }, [hash, isInbox, isUnread, decrementLocalUnreadCount]);
 
   return {
