@@ -9,7 +9,7 @@ import { PHONE_NUMBER } from '#/components/forms/fieldRules';
 import { BottomButtons } from '#/components/partial/BottomButtons';
 import { spacing } from '#/components/theme';
 import { useUserAccount } from '#/core/account/userAccount.host';
-import { patientNameOf } from '#/core/account/verification.host';
+import { isPhoneUnverified, patientNameOf } from '#/core/account/verification.host';
 import { CodeStep } from './CodeStep';
 import { reportPress } from './reportPress';
 import { useSmsVerification } from './useSmsVerification';
@@ -18,7 +18,7 @@ import { useSmsVerification } from './useSmsVerification';
 export const OnboardingSMSVerification = () => {
   const { t } = useTranslation('screen-Onboarding-OnboardingSMSVerification');
   const account = useUserAccount().data?.viewer?.user?.account;
-  const verification = useSmsVerification(patientNameOf(account));
+  const verification = useSmsVerification(patientNameOf(account), isPhoneUnverified(account));
   const { control, handleSubmit } = useForm({
     values: { phoneNumber: verification.keptNumber ?? account?.phoneNumber?.replace(/\s/g, '') ?? '' },
     // A slow response must not replace the number that the code was sent to.

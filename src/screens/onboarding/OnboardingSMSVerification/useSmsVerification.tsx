@@ -1,8 +1,9 @@
 import { useMutation } from '@apollo/client/react';
 import { useKeptInput, useWrite } from '@wren/mobile-ui';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Dialog } from '#/components/dialog';
+import { userAccountQuery } from '#/core/account/userAccount.host';
 import {
   SENDING_LIMIT_REACHED,
   UPDATE_MFA_PHONE_NUMBER,
@@ -23,18 +24,20 @@ interface CheckOutcome {
 }
 
 /** Sends and checks the code. Every failure is shown to the patient. */
-export const useSmsVerification = (name: string) => {
+export const useSmsVerification = (name: string, wasUnverified: boolean) => {
   const { t } = useTranslation('screen-Onboarding-OnboardingSMSVerification');
   const { showToast } = useToasts();
   const { showDialog, hideDialog } = useScreenDialog();
   const { write, isWriting: isBusy, leave } = useWrite('phone number');
   const [sendVerification] = useSendVerification();
-  const [updateVerification] = useUpdateVerification();
+  const [updateVerification, { client }] = useUpdateVerification();
   const [updateMfaPhoneNumber] = useMutation(UPDATE_MFA_PHONE_NUMBER);
   const [step, setStep] = useState<'phone' | 'code'>('phone');
   const keptNumber = useKeptInput<string>(STEP);
   // An approved code can't be reused, so if saving the number fails, only the save is retried.
   const [approved, setApproved] = useState<{ sentTo: string; number: string }>();
+  // The number whose check may have succeeded, although its response was lost.
+  const unclearNumber = useRef<string>(undefined);
 
   const showError = (_: unknown, hasLeft: boolean) =>
     showToast(errorToast(t(hasLeft ? 'toast.notVerified' : 'toast.error')));
@@ -67,16 +70,29 @@ export const useSmsVerification = (name: string) => {
       goOn: () => setStep('code'),
     });
 
-  const numberApprovedBy = async (code: string) => {
-    const { data } = await updateVerification({ variables: { input: { type: 'sms', code } } });
-    const verification = data?.updateVerification?.verification;
-    if (verification?.status !== 'approved' || !verification.to) throw new InvalidCodeError();
-    return verification.to;
+  const isAccountApproved = async () => {
+    const { data } = await client.query({ query: userAccountQuery, fetchPolicy: 'network-only' });
+    return data?.viewer?.user?.account?.phoneVerificationStatus === 'approved';
+  };
+
+  const numberApprovedBy = async (code: string, sentTo: string) => {
+    try {
+      const { data } = await updateVerification({ variables: { input: { type: 'sms', code } } });
+      const verification = data?.updateVerification?.verification;
+      if (verification?.status !== 'approved' || !verification.to) throw new InvalidCodeError();
+      return verification.to;
+    } catch (error) {
+      // An account that was approved before, for another number, tells nothing about this one.
+      if (wasUnverified && !(error instanceof InvalidCodeError)) unclearNumber.current = sentTo;
+      if (unclearNumber.current === sentTo && (await isAccountApproved().catch(() => false))) return sentTo;
+      throw error;
+    }
   };
 
   const checkCode = (sentTo: string, code: string, { onInvalid, goOn }: CheckOutcome) => {
     const request = async () => {
-      const mfaPhoneNumber = approved?.sentTo === sentTo ? approved.number : await numberApprovedBy(code);
+      const mfaPhoneNumber =
+        approved?.sentTo === sentTo ? approved.number : await numberApprovedBy(code, sentTo);
       setApproved({ sentTo, number: mfaPhoneNumber });
       const { data } = await updateMfaPhoneNumber({ variables: { input: { mfaPhoneNumber } } });
       throwIfRefused(data?.updateMFAPhoneNumber);
