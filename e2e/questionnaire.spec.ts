@@ -179,7 +179,7 @@ test('a failed start, continue or list shows an error, and Back leaves after a p
   world,
   expectProblem,
 }) => {
-  expectProblem(/status of 500/);
+  expectProblem(/status of 50[04]/);
   const errorsOnly = (name: string) => ({
     body: { data: { [name]: { errors: [], flowResponse: null } } },
     times: 1,
@@ -192,6 +192,15 @@ test('a failed start, continue or list shows an error, and Back leaves after a p
   await world.traffic.fail('ContinueDecisionSupport', errorsOnly('continueDecisionSupport'));
   await answer(page, 'No');
   await expect(page.getByText('Unable to submit your response. Please try again.')).toBeVisible();
+
+  // The server takes the answers, but its response is lost.
+  await world.traffic.fail('ContinueDecisionSupport', { isAnswerLost: true, times: 1 });
+  await press(page, 'Continue');
+  await expect.poll(() => world.decisionSupport.sessions()).toMatchObject([{ step: 'symptoms' }]);
+  await press(page, 'Continue');
+  await see(page, 'About your symptoms');
+  await press(page, 'Back');
+  await page.getByRole('radio', { name: 'No', exact: true }).click();
 
   const held = new Promise<Route>(resolve => page.route(/ContinueDecisionSupport/, resolve));
   await press(page, 'Continue');

@@ -18,13 +18,13 @@ const DecisionSupport = () => {
   const isFocused = useIsFocused();
   const { showToast } = useToasts();
   const flow = useDecisionSupport();
-  const { submit, isBusy, isSteppingBack, hasStartFailed, isAskedToExit } = useFlowSession();
+  const { submit, isBusy, isSteppingBack, hasFailed, isAskedToExit } = useFlowSession();
   const openTimes = useOpenTimes();
   const isBookable = flow.isFlowFinished && !flow.finishedDueToKickout && !flow.hasValidationErrors;
 
   // In an effect, so that the exit guard is off by then; only while focused, or going back would close
   // another screen.
-  const mustLeave = isFocused && !isBusy && !isAskedToExit && (isBookable || hasStartFailed);
+  const mustLeave = isFocused && !isBusy && !isAskedToExit && (isBookable || hasFailed);
   const leave = useEffectEvent(() => {
     navigation.goBack();
     if (isBookable) openTimes();

@@ -1,3 +1,4 @@
+import { isAnswerLost } from '@wren/mobile-bridge';
 import { sendInTurn, useWrite } from '@wren/mobile-ui';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -51,11 +52,13 @@ export const useFlowSession = () => {
   const [sendPrevious, { loading: isSteppingBack }] = usePreviousDecisionSupport();
   const [sendAbandon] = useAbandonDecisionSupport();
   const { write, isWriting } = useWrite(SUBJECT);
-  const [hasStartFailed, setStartFailed] = useState(false);
+  const [hasFailed, setFailed] = useState(false);
   const isAwaitingPage = useRef(false);
   // How many pages come before the one shown, and before the one that the server is on.
   const shownPage = useRef(0);
   const serverPage = useRef(0);
+  // Whether the server may be a page further than that, because the response to "Continue" was lost.
+  const isUnclear = useRef(false);
 
   const abandon = (id: string) =>
     sendInTurn(() => sendAbandon({ variables: { flowSessionId: id } }), SUBJECT).catch(() => {});
@@ -69,8 +72,8 @@ export const useFlowSession = () => {
     };
     return write(request, {
       // For a patient who was elsewhere by then, `undo` has abandoned the session.
-      onDone: (response, hasLeft) => (hasLeft ? setStartFailed(true) : startFlow(response)),
-      onFailure: () => setStartFailed(true),
+      onDone: (response, hasLeft) => (hasLeft ? setFailed(true) : startFlow(response)),
+      onFailure: () => setFailed(true),
       undo: response => void abandon(response.flowSessionId),
     });
   });
@@ -88,11 +91,30 @@ export const useFlowSession = () => {
   const showPage = (response: FlowResponse) => {
     updateFlow(response);
     shownPage.current = serverPage.current;
+    isUnclear.current = false;
+  };
+
+  const requestPrevious = async () => {
+    const response = await requestPage(async () => {
+      const { data } = await sendPrevious({ variables: { flowSessionId } });
+      return data?.previousDecisionSupport?.flowResponse;
+    });
+    const isSamePage = response.elementSet?.elementSetRef === elementSet?.elementSetRef;
+    if (!isUnclear.current || !isSamePage) serverPage.current -= 1;
+    return { response, isSamePage };
+  };
+
+  const tellFailure = (text: string) => (error: unknown, hasLeft: boolean) => {
+    // Leaving abandons the answers anyway.
+    if (hasLeft) return;
+    // The lost response was the last one, and nothing can bring it back.
+    if (isUnclear.current && !isAnswerLost(error)) setFailed(true);
+    else showToast({ content: text });
   };
 
   const submit = () => {
     const input = { elementSetRef: elementSet?.elementSetRef ?? '', flowSessionId, responses };
-    const request = async () => {
+    const requestNext = async () => {
       const response = await requestPage(async () => {
         const { data } = await sendContinue({ variables: { input } });
         return data?.continueDecisionSupport?.flowResponse;
@@ -100,11 +122,18 @@ export const useFlowSession = () => {
       if (!response.hasValidationErrors) serverPage.current += 1;
       return response;
     };
-    return write(request, {
-      onDone: showPage,
-      // Leaving abandons the answers anyway.
-      onFailure: (_, hasLeft) => hasLeft || showToast({ content: t('continueError') }),
-    });
+    const request = async () => {
+      try {
+        return await requestNext();
+      } catch (error) {
+        if (isAnswerLost(error)) isUnclear.current = true;
+        if (isAnswerLost(error) || !isUnclear.current) throw error;
+        // The server refuses the answers because it has them already.
+        const { response, isSamePage } = await requestPrevious();
+        return isSamePage ? requestNext() : response;
+      }
+    };
+    return write(request, { onDone: showPage, onFailure: tellFailure(t('continueError')) });
   };
 
   /** Returns false if there is no page to go back to, or the server doesn't respond. */
@@ -115,24 +144,17 @@ export const useFlowSession = () => {
     const request = async () => {
       let response: FlowResponse;
       do {
-        response = await requestPage(async () => {
-          const { data } = await sendPrevious({ variables: { flowSessionId } });
-          return data?.previousDecisionSupport?.flowResponse;
-        });
-        serverPage.current -= 1;
+        ({ response } = await requestPrevious());
       } while (serverPage.current > target);
       return response;
     };
-    void write(request, {
-      onDone: showPage,
-      onFailure: (_, hasLeft) => hasLeft || showToast({ content: t('backError') }),
-    });
+    void write(request, { onDone: showPage, onFailure: tellFailure(t('backError')) });
     return true;
   };
 
   const isAskedToExit = useConfirmAbandonDecisionSupport(
     AnalyticsSource.DECISION_SUPPORT_FORM,
-    Boolean(flowSessionId) && !isFlowFinished,
+    Boolean(flowSessionId) && !isFlowFinished && !hasFailed,
     () => void abandon(flowSessionId),
     stepBack,
   );
@@ -141,7 +163,7 @@ export const useFlowSession = () => {
     submit,
     isBusy: isWriting && Boolean(flowSessionId),
     isSteppingBack,
-    hasStartFailed,
+    hasFailed,
     isAskedToExit,
   };
 };
