@@ -130,7 +130,12 @@ test('a new message survives a step back and a refusal, and then appears under "
   ]);
 });
 
-test('a reply quotes the message and ends on a mailbox with a way back', async ({ page, world }) => {
+test('a reply quotes the message and ends on a mailbox with a way back, also if its response is lost', async ({
+  page,
+  world,
+  expectProblem,
+}) => {
+  expectProblem(/status of 504/);
   await openMailbox(page);
   await press(page, /Your receipt/);
   await expect(button(page, 'Cannot reply to this message')).toBeDisabled();
@@ -141,6 +146,7 @@ test('a reply quotes the message and ends on a mailbox with a way back', async (
   await expect(page.getByRole('textbox', { name: 'Subject' })).toHaveValue('RE: Your visit summary');
   await expect(bodyField(page)).toHaveValue('');
   await bodyField(page).fill('Thank you');
+  await world.traffic.fail('/sendReply', { isAnswerLost: true, times: 1 });
   await press(page, 'Send message');
   await expect(page.getByText('Reply sent')).toBeVisible();
   await expect(rows(page)).toHaveCount(10);
@@ -149,6 +155,7 @@ test('a reply quotes the message and ends on a mailbox with a way back', async (
   await expectHome(page);
 
   const { sent, inbox } = await world.telehealth.held(maximiliana.email);
+  expect(sent.filter(({ replyTo }) => replyTo)).toHaveLength(1);
   expect(sent[0].replyTo).toBe(inbox[0].hash);
   expect(sent[0].messageBody).toMatch(/^Thank you<br><br><b>From:<\/b> Priya Raman.*saline rinse/s);
 });

@@ -21,6 +21,7 @@ export {
   takeInput,
   useIsLocked,
   useKeptInput,
+  useSendOnce,
   useWrite,
   WriteScope,
   whenWritten,

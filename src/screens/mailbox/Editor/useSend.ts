@@ -1,12 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { AmwellMessagingModule } from '@wren/device';
-import { useWrite } from '@wren/mobile-ui';
+import { useSendOnce, useWrite } from '@wren/mobile-ui';
 import { useTranslation } from 'react-i18next';
 import { jump } from '#/core/routing';
 import { useAmwellMessaging } from '#/core/telehealth/amwellMessaging';
 import { useToasts } from '#/core/toasts';
 import { folderSubject } from '#/screens/mailbox/folderSubject';
 import { useErrorToast } from '#/screens/mailbox/useErrorToast';
+import { findSent } from './findSent';
 import { useUnsentDraft } from './useUnsentDraft';
 
 /** Sends the draft, as a reply or as a new message, and leaves the composer. */
@@ -19,6 +20,7 @@ export const useSend = () => {
     useAmwellMessaging();
   const input = useUnsentDraft();
   const { write, isWriting } = useWrite(folderSubject('sent'));
+  const sendOnce = useSendOnce<string[] | undefined>();
 
   const leaveComposer = () => {
     if (replyToMessageHash) jump(['ModalStack', 'SecureMessagingStack', 'SecureMessagingMailboxStack']);
@@ -28,12 +30,22 @@ export const useSend = () => {
   const handlePressSend = () => {
     const { includeHealthSummary, attachment } = draft;
     const content = [subject ?? '', body ?? '', includeHealthSummary, attachment?.uri ?? null] as const;
-    const send = () =>
-      replyToMessageHash
-        ? AmwellMessagingModule.sendReply(replyToMessageHash, ...content)
-        : AmwellMessagingModule.sendMessage(recipientHash ?? '', topicHash ?? '', ...content);
+    const send = async () => {
+      if (replyToMessageHash) await AmwellMessagingModule.sendReply(replyToMessageHash, ...content);
+      else await AmwellMessagingModule.sendMessage(recipientHash ?? '', topicHash ?? '', ...content);
+      return true;
+    };
+    const sendUnlessSent = () =>
+      sendOnce([recipientHash, topicHash, replyToMessageHash, content], {
+        readBefore: () => findSent(content[0]),
+        send,
+        find: async before => {
+          const found = before && (await findSent(content[0]));
+          return Boolean(found?.some(hash => !before?.includes(hash)));
+        },
+      });
 
-    return write(send, {
+    return write(sendUnlessSent, {
       input,
       onDone: () =>
         showToast({ content: t(replyToMessageHash ? 'replySent' : 'messageSent'), icon: 'check' }),

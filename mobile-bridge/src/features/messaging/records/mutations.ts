@@ -1,4 +1,5 @@
 import type { ApolloCache } from '@apollo/client';
+import { useSendOnce } from '@wren/mobile-ui';
 import type { Outdates } from '../../../client/outdatedAnswers';
 import { useApp } from '../../../contract';
 import { useGraphQLMutation } from '../../../queries';
@@ -47,44 +48,55 @@ export const useMarkMessageAsRead = (variables: MarkMessageAsReadMutationVariabl
     });
 };
 
-/** Resolves with whether the service accepted the reply. */
+/** Resolves with whether the service accepted the reply. Rejects if that isn't known. */
 export const useReplyToMessage = () => {
   const threadList = useThreadList();
   const [mutate, { client }] = useGraphQLMutation(replyToMessageMutation, { context });
-  return async (variables: ReplyToMessageMutationVariables) => {
-    const countBefore = countInThread(client.cache, variables);
-    const { data, error } = await mutate({
-      variables,
-      update: (cache, { data }) => {
-        if (data?.messaging?.replyToMessage?.success) writeReply(threadList(cache), variables, countBefore);
+  const sendOnce = useSendOnce<number>();
+  return (variables: ReplyToMessageMutationVariables) =>
+    sendOnce(variables, {
+      readBefore: () => countInThread(client.cache, variables),
+      send: async countBefore => {
+        const { data, error } = await mutate({
+          variables,
+          update: (cache, { data }) => {
+            if (data?.messaging?.replyToMessage?.success)
+              writeReply(threadList(cache), variables, countBefore);
+          },
+        });
+        if (isAnswerLost(error)) throw error;
+        return data?.messaging?.replyToMessage?.success === true;
+      },
+      find: async countBefore => {
+        const isFound = await findReply(client, variables, countBefore);
+        if (isFound) writeReply(threadList(client.cache), variables, countBefore);
+        return isFound;
       },
     });
-    if (isAnswerLost(error) && (await findReply(client, variables, countBefore))) {
-      writeReply(threadList(client.cache), variables, countBefore);
-      return true;
-    }
-    return data?.messaging?.replyToMessage?.success === true;
-  };
 };
 
-/** Resolves with whether the service accepted the message. */
+/** Resolves with whether the service accepted the message. Rejects if that isn't known. */
 export const useSendNewMessage = () => {
   const threadList = useThreadList();
   const [mutate, { client }] = useGraphQLMutation(sendNewMessageMutation, { context });
-  return async (variables: SendNewMessageMutationVariables) => {
-    const threadsBefore = readThreads(threadList(client.cache));
-    const { data, error } = await mutate({
-      variables,
-      update: (cache, { data }) => {
-        const sent = data?.messaging?.sendNewMessage;
-        if (sent?.success) writeNewMessage(threadList(cache), variables, sent.documentId);
+  const sendOnce = useSendOnce<ReturnType<typeof readThreads>>();
+  return (variables: SendNewMessageMutationVariables) =>
+    sendOnce(variables, {
+      readBefore: () => readThreads(threadList(client.cache)),
+      send: async () => {
+        const { data, error } = await mutate({
+          variables,
+          update: (cache, { data }) => {
+            const sent = data?.messaging?.sendNewMessage;
+            if (sent?.success) writeNewMessage(threadList(cache), variables, sent.documentId);
+          },
+        });
+        if (isAnswerLost(error)) throw error;
+        const isSent = data?.messaging?.sendNewMessage?.success === true;
+        // A patient's first message creates their mailbox, so there was no list to add it to.
+        if (isSent && !readThreads(threadList(client.cache))) refetchOnScreen(client, ['MESSAGES']);
+        return isSent;
       },
+      find: threadsBefore => findNewMessage(client, threadList(client.cache), variables, threadsBefore),
     });
-    if (isAnswerLost(error))
-      return findNewMessage(client, threadList(client.cache), variables, threadsBefore);
-    const isSent = data?.messaging?.sendNewMessage?.success === true;
-    // A patient's first message creates their mailbox, so there was no list to add it to.
-    if (isSent && !readThreads(threadList(client.cache))) refetchOnScreen(client, ['MESSAGES']);
-    return isSent;
-  };
 };
