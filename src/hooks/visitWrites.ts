@@ -1,7 +1,9 @@
 import { AmwellModule, crashLog, errorCodeOf } from '@wren/device';
 import { sendInTurn, useWrite, whenWritten } from '@wren/mobile-ui';
 import { onAccountLeaving, onAccountLeft } from '#/core/accountCleanup';
+import { useDialog } from '#/core/dialogs';
 import { container } from '#/core/routing';
+import { beginOpening } from '#/core/routing/beginOpening';
 import { offerOpenVisit } from '#/core/telehealth/openVisit';
 import { cancelVisit, joinWaitingRoom } from '#/core/telehealth/waitingRoom';
 import { useFailureToast } from '#/core/toasts/useFailureToast';
@@ -12,18 +14,27 @@ import { useFailureToast } from '#/core/toasts/useFailureToast';
  */
 const VISIT = 'visit';
 
-/** The toast of `reportFailure` goes once the patient tries again. */
+/**
+ * The toast of `reportFailure` goes once the patient tries again. A patient who is being asked whether they want to exit
+ * goes on only after their answer.
+ */
 export const useVisitWrite = () => {
   const { write, isWriting } = useWrite(VISIT);
   const { showFailure, hideFailure } = useFailureToast();
+  const { whenClosed } = useDialog();
 
   const reportFailure = (error: unknown, message: string) => {
     crashLog.recordError(error);
     showFailure(message);
   };
-  const writeAnew: typeof write = (request, outcome) => {
+  const writeAnew: typeof write = (request, { goOn, ...outcome }) => {
     hideFailure();
-    return write(request, outcome);
+    const goOnAfterAnswer: typeof goOn = async result => {
+      const isAwaited = beginOpening();
+      await whenClosed();
+      if (isAwaited()) await goOn?.(result);
+    };
+    return write(request, { ...outcome, goOn: goOn && goOnAfterAnswer });
   };
   return { write: writeAnew, isWriting, reportFailure };
 };

@@ -19,7 +19,7 @@ beforeAll(initI18next);
 it("on iOS, selects the wheel's initial option when it opens", () => {
   const onChange = jest.fn();
   const showDialog = jest.fn();
-  const queue = { showDialog, hideCurrentDialog: jest.fn(), removeDialog: jest.fn() };
+  const queue = { showDialog, hideCurrentDialog: jest.fn(), removeDialog: jest.fn(), whenClosed: jest.fn() };
   const { getByLabelText, rerender } = render(<SystemPicker {...state} onChange={onChange} />, {
     wrapper: ({ children }) => (
       <DialogContext value={{ ...queue, transitioning: false, visible: false }}>{children}</DialogContext>

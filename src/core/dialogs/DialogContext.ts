@@ -17,6 +17,8 @@ interface DialogQueue {
   showDialog(item: DialogItem): string;
   hideCurrentDialog(): Promise<void>;
   removeDialog(id: string): void;
+  /** Resolves once no dialog is left: the patient has answered. */
+  whenClosed(): Promise<void>;
   /** A dialog is animating out. */
   transitioning: boolean;
   visible: boolean;
@@ -26,6 +28,7 @@ export const DialogContext = createContext<DialogQueue>({
   showDialog: () => '',
   hideCurrentDialog: async () => {},
   removeDialog: () => {},
+  whenClosed: async () => {},
   transitioning: false,
   visible: false,
 });

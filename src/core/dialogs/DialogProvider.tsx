@@ -10,6 +10,7 @@ const HIDE_TIME = 300;
 export const DialogProvider = ({ children }: { children: ReactNode }) => {
   const { addToQueue, currentItem, filterQueue, latestItem, removeFromQueue } = useQueue<DialogItem>();
   const hides = useRef(new Map<string, Promise<void>>());
+  const waiting = useRef<(() => void)[]>([]);
   const [transitioning, setTransitioning] = useState(false);
   const currentDialog = use(CoveredContext) ? undefined : currentItem;
 
@@ -35,6 +36,15 @@ export const DialogProvider = ({ children }: { children: ReactNode }) => {
     [hideCurrentDialog, latestItem, removeFromQueue],
   );
 
+  useEffect(() => {
+    if (!currentItem) for (const goOn of waiting.current.splice(0)) goOn();
+  }, [currentItem]);
+
+  const whenClosed = useCallback(
+    () => new Promise<void>(resolve => (latestItem() ? waiting.current.push(resolve) : resolve())),
+    [latestItem],
+  );
+
   // One that can't be dismissed, such as a mandatory update, is removed by whoever showed it.
   useEffect(() => onAccountLeft(() => filterQueue(item => item.dismissable === false)), [filterQueue]);
 
@@ -44,10 +54,11 @@ export const DialogProvider = ({ children }: { children: ReactNode }) => {
       showDialog: addToQueue,
       hideCurrentDialog,
       removeDialog,
+      whenClosed,
       transitioning,
       visible: Boolean(currentDialog) && !transitioning,
     }),
-    [addToQueue, currentDialog, hideCurrentDialog, removeDialog, transitioning],
+    [addToQueue, currentDialog, hideCurrentDialog, removeDialog, whenClosed, transitioning],
   );
 
   return <DialogContext value={queue}>{children}</DialogContext>;
