@@ -393,7 +393,7 @@ test('who goes back while a visit is being booked isn’t offered to book it aga
   await press(page, 'Continue');
   await world.traffic.fail('bookAppointment', { silent: true });
   await press(page, 'Schedule this appointment');
-  await goBack(page);
+  await press(page, 'Back');
   await world.traffic.repair();
   await expect(page.getByText('Your appointment is confirmed')).toBeVisible();
   await expect.poll(() => here(page)).toBe('Dashboard');

@@ -42,7 +42,7 @@ export const ScreenTree = ({
   };
 
   const goBack = () => {
-    if (currentDialog) void hideCurrentDialog();
+    if (currentDialog && !currentDialog.isPassive) void hideCurrentDialog();
     else if (container.isReady() && container.canGoBack()) container.goBack();
     else return blocksBackButton;
     return true;

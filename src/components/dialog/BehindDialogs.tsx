@@ -5,9 +5,9 @@ import { useDialog } from '#/core/dialogs';
 
 /** Hides the app's screens from keyboard and screen reader while a dialog is open. */
 export const BehindDialogs = ({ children }: PropsWithChildren) => {
-  const { visible } = useDialog();
+  const { currentDialog, visible } = useDialog();
   return (
-    <View {...hidden(visible)} style={styles.fill}>
+    <View {...hidden(visible && !currentDialog?.isPassive)} style={styles.fill}>
       {children}
     </View>
   );

@@ -19,13 +19,14 @@ export const DialogRoot = () => {
   const close = useCallback(() => {
     if (visible && dismissable) hideCurrentDialog();
   }, [visible, dismissable, hideCurrentDialog]);
-  const focusRef = useBrowserFocus(visible, close);
+  const isPassive = currentDialog?.isPassive === true;
+  const focusRef = useBrowserFocus(visible && !isPassive, close);
 
   if (!currentDialog) return null;
   const { id, content, variant, slideDuration = 250 } = currentDialog;
 
   return (
-    <View ref={focusRef} style={styles.layer}>
+    <View ref={focusRef} style={[styles.layer, isPassive && styles.passive]}>
       <Fade visible={visible} style={styles.backdrop}>
         <Pressable aria-hidden focusable={false} onPress={close} style={styles.fill} />
       </Fade>
@@ -56,6 +57,7 @@ export const DialogRoot = () => {
 
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, justifyContent: 'center', overflow: 'hidden' },
+  passive: { pointerEvents: 'none' },
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: colors.objectOverlay },
   fill: { flex: 1 },
   safeArea: { flexShrink: 1 },

@@ -7,6 +7,8 @@ export interface DialogItem {
   variant?: 'modal' | 'sheet';
   /** Whether a backdrop tap or a drag closes it; true when the field is absent. */
   dismissable?: boolean;
+  /** It only shows that something is under way. The screen beneath still takes touches, such as one on "Back". */
+  isPassive?: boolean;
   /** The slide animation's duration in milliseconds; defaults to 250. */
   slideDuration?: number;
 }

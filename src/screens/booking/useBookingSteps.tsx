@@ -69,7 +69,7 @@ export const useBookingSteps = () => {
   const runStep = async (step: () => Promise<void>) => {
     hideFailure();
     updateBooking({ loading: true, bookingComplete: false });
-    showDialog({ content: <Spinner style={styles.spinner} /> });
+    showDialog({ content: <Spinner style={styles.spinner} />, isPassive: true });
     // A patient who goes back sees the screen's own sign that it is finishing.
     const stopListening = navigation.addListener('beforeRemove', hideDialog);
     await step();
