@@ -221,6 +221,34 @@ test('a booking whose answer is lost is looked up among the visits before the pa
   expect(await world.visits.all(ben.email)).toHaveLength(1);
 });
 
+test('who hears too late that their visit is booked finds it on home, and can’t book it twice', async ({
+  page,
+  world,
+}) => {
+  await page.clock.install();
+  await world.visits.clear(ben.email);
+  await startInTempe(page, ben);
+  await openTimes(page);
+  await laterSlot(page).click();
+  await giveReason(page, 'Check-up');
+  await world.traffic.fail('bookAppointment', { silent: true });
+  await press(page, 'Schedule this appointment');
+  await expect.poll(() => world.traffic.requests('bookAppointment')).toHaveLength(1);
+  await page.clock.fastForward(30_000);
+  await press(page.getByRole('alertdialog', { name: "We can't tell yet" }), 'OK');
+  const emptyHome = page.getByText('You have no visits currently scheduled.');
+  await expect(emptyHome).toHaveCount(1);
+  await world.traffic.repair();
+  await expect(emptyHome).toHaveCount(0);
+
+  await press(page, 'Back');
+  await press(page, 'Back');
+  await laterSlot(page).click();
+  await expect(page.getByText('Your appointment is confirmed')).toBeVisible();
+  await expect(heading(page, 'Upcoming visits')).toBeVisible();
+  expect(await world.visits.all(ben.email)).toHaveLength(1);
+});
+
 test('a failed search can be retried, and a failed page is retried on the next scroll', async ({
   page,
   world,

@@ -23,31 +23,32 @@ const LONGEST_BOOKING = 30_000;
 /** Reservations that may be booked already, because an attempt got no answer. The service refuses to book them twice. */
 const maybeBooked = new WeakSet<Reservation>();
 
+/** Whether the patient has a visit at this time; false if the service doesn't tell. Home's list is read again too. */
+const isVisitBooked = async ({ startAtUtc }: TimeSlot, { providerDetails }: Availability) => {
+  const answer = hasVisitAt(b2cClient, new Date(startAtUtc), providerDetails?.lastName ?? '');
+  const isBooked = await withinTime(LONGEST_BOOKING, answer).catch(() => false);
+  await reloadVisitLists();
+  return isBooked;
+};
+
 /** Books the slot. After a lost answer, also one of an earlier attempt, the patient's visits tell whether it is booked. */
-const book = async (
-  reservation: Reservation,
-  slot: TimeSlot,
-  { providerDetails }: Availability,
-  reason: string,
-) => {
-  const findVisit = () => hasVisitAt(b2cClient, new Date(slot.startAtUtc), providerDetails?.lastName ?? '');
+const book = async (reservation: Reservation, slot: TimeSlot, availability: Availability, reason: string) => {
+  // Home must show the visit also if the answer is so late that nobody waits for it any more.
+  const answer = bookAppointment(reservation, slot, reason).finally(reloadVisitLists);
   try {
-    await withinTime(LONGEST_BOOKING, bookAppointment(reservation, slot, reason));
+    await withinTime(LONGEST_BOOKING, answer);
   } catch (error) {
     if (isAnswerLost(error)) maybeBooked.add(reservation);
-    const isBooked =
-      maybeBooked.has(reservation) && (await withinTime(LONGEST_BOOKING, findVisit()).catch(() => false));
-    if (!isBooked) throw error;
-  } finally {
-    await reloadVisitLists();
+    if (!maybeBooked.has(reservation) || !(await isVisitBooked(slot, availability))) throw error;
   }
 };
+
+const goHome = () => jump('Dashboard', { refreshUpcomingAppointments: Date.now() });
 
 /** For a patient who went back while the visit was being booked: these steps would offer to book it again. */
 const closeStepsOfBookedVisit = () => {
   const front = container.getCurrentRoute()?.name;
-  if (front === 'VisitReason' || front === 'ConfirmDetails')
-    jump('Dashboard', { refreshUpcomingAppointments: Date.now() });
+  if (front === 'VisitReason' || front === 'ConfirmDetails') goHome();
 };
 
 /** The two server steps of a booking. Neither rejects: a failure ends in a notice. */
@@ -65,6 +66,7 @@ export const useBookingSteps = () => {
     useAppointmentBooking();
 
   const reportFailure = () => showFailure(t('couldNotBook'));
+  const confirmBooking = () => showToast({ content: confirmed('title'), icon: 'check' });
 
   const runStep = async (step: () => Promise<void>) => {
     hideFailure();
@@ -83,15 +85,29 @@ export const useBookingSteps = () => {
   };
 
   /** Reserves first, so that the slot is held while a guest signs in. */
-  const beginBooking = (availabilityId: string, availability: Availability) =>
-    runStep(() =>
-      write(() => reserveAvailability(availabilityId, availability), {
+  const beginBooking = (availabilityId: string, availability: Availability) => {
+    const slot = availability.timeSlots.find(timeSlot => timeSlot.availabilityId === availabilityId);
+    const reserve = async () => {
+      try {
+        return await reserveAvailability(availabilityId, availability);
+      } catch (error) {
+        // The time may be taken by the patient's own visit, if they couldn't be told that it was booked.
+        const isOwn = isSignedIn && slot && !isAnswerLost(error) && (await isVisitBooked(slot, availability));
+        if (!isOwn) throw error;
+      }
+    };
+    return runStep(() =>
+      write(reserve, {
         onFailure: reportFailure,
         goOn: newReservation => {
+          if (!newReservation) {
+            confirmBooking();
+            return goHome();
+          }
           updateBooking({
             reservation: newReservation,
             reservedAvailability: availability,
-            reservedTimeSlot: availability.timeSlots.find(slot => slot.availabilityId === availabilityId),
+            reservedTimeSlot: slot,
           });
           return write(signIn, {
             onFailure: reportFailure,
@@ -100,6 +116,7 @@ export const useBookingSteps = () => {
         },
       }),
     );
+  };
 
   const tryBookAppointment = () =>
     runStep(async () => {
@@ -108,7 +125,7 @@ export const useBookingSteps = () => {
         onDone: (_, hasLeft) => {
           dispatch(reviewActions.setScheduleAppointment(new Date()));
           if (!hasLeft) return;
-          showToast({ content: confirmed('title'), icon: 'check' });
+          confirmBooking();
           closeStepsOfBookedVisit();
         },
         onFailure: error => {
