@@ -103,23 +103,26 @@ export const useVisitCost = (givenCost?: AmwellVisitCost) => {
     await readCard().then(logCard, crashLog.recordError);
   };
 
+  /** Resolves with the error if only the new cost couldn't be read. */
   const sendCoupon = async (code: string) => {
     crashLog.log('TelehealthVisitCost_applyCouponCode()');
     // If the vendor has already accepted the coupon, only the new cost is missing.
     if (!isCostOutdated) await AmwellModule.applyCouponCode(code);
     setCouponResult('accepted');
     setCostOutdated(true);
-    try {
-      logCost(await readCost());
-    } catch (error) {
-      reportFailure(error, t('toast.unknownError'));
-      await refetch();
-    }
+    return readCost().then(logCost, (error: unknown) => error);
   };
 
   const applyCoupon = (code: string) =>
     write(() => sendCoupon(code), {
       input: { step: COUPON, values: code },
+      onDone: (costError, hasLeft) => {
+        if (!costError) return;
+        // The coupon holds, so there is nothing to tell a patient who has left.
+        if (hasLeft) crashLog.recordError(costError);
+        else reportFailure(costError, t('toast.unknownError'));
+        void refetch();
+      },
       onFailure: (error, hasLeft) => {
         if (hasLeft) reportFailure(error, tStep('notSaved'));
         else setCouponResult('refused');
