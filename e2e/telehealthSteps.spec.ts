@@ -43,7 +43,15 @@ test('a refused reason stays on its step, only the file that failed is sent agai
   await press(page, 'Continue');
   await expect(failure(page)).toBeVisible();
   await expect(field(page, 'Reason')).toHaveValue('A rash');
+  const isSaved = page.waitForResponse('**/telehealth/setReasonForVisit');
+  await world.traffic.fail('/telehealth/setReasonForVisit', { silent: true });
   await press(page, 'Continue');
+  await press(page, 'Close');
+  await world.traffic.repair();
+  await isSaved;
+  // The next step would have opened by then, and closed the question.
+  await page.waitForTimeout(500);
+  await press(page, "No, I'll stay");
 
   for (const name of ['arm.pdf', 'leg.pdf', 'back.pdf']) await attachFile(page, name);
   await refuse(world, 'uploadAttachment', { times: 1 });
