@@ -192,6 +192,9 @@ test('what stands below the visits appears once they are there, and isn’t push
 test('a patient is reminded of biometrics, and can postpone it', async ({ page }) => {
   await addBiometrics(page);
   await startSignedIn(page, ben);
+  await expect(heading(page, 'Book a visit')).toBeVisible();
+  // Later it would push the ways to care away under a finger.
+  expect(await page.getByText(/^Sign in faster next time/).isVisible()).toBe(true);
   await page.getByRole('link', { name: 'Account Settings.' }).click();
   await expect(heading(page, 'Account settings')).toBeVisible();
   await button(page, 'Back').click();

@@ -15,8 +15,10 @@ export const BiometricUnlockProvider = ({ children }: PropsWithChildren) => {
   const isSignedIn = useSelector(selectors.isAuthenticatedSelector);
   const isStarting = useSelector(selectors.isLoadingSelector) && !isSignedIn;
   const [isDecided, setIsDecided] = useState(false);
-  // A guest has nothing to unlock, whatever the device supports.
-  if (!isDecided && !isStarting && (state.initialized || !isSignedIn)) setIsDecided(true);
+  const [isReminderRead, setIsReminderRead] = useState(false);
+  // A guest has nothing to unlock, whatever the device supports. For a patient home waits for the reminder to
+  // set up an unlock, which would otherwise push it down.
+  if (!isDecided && !isStarting && (isReminderRead || !isSignedIn)) setIsDecided(true);
 
   useEffect(() => {
     void lock.initialize();
@@ -39,14 +41,17 @@ export const BiometricUnlockProvider = ({ children }: PropsWithChildren) => {
   useEffect(() => {
     let isCurrent = true;
     const remind = async () => {
-      if ((await isSetUpReminderDue()) && isCurrent) setShouldShowBiometricSetupAlert(true);
+      const isDue = isWithoutUnlock && (await isSetUpReminderDue().catch(() => false));
+      if (!isCurrent) return;
+      if (isDue) setShouldShowBiometricSetupAlert(true);
+      setIsReminderRead(true);
     };
     if (!isSignedIn) setShouldShowBiometricSetupAlert(false);
-    else if (isWithoutUnlock) void remind();
+    else if (initialized) void remind();
     return () => {
       isCurrent = false;
     };
-  }, [isSignedIn, isWithoutUnlock, setShouldShowBiometricSetupAlert]);
+  }, [initialized, isSignedIn, isWithoutUnlock, setShouldShowBiometricSetupAlert]);
 
   const mustUnlock = isSignedIn && state.isLocked;
   const guard = !isDecided ? 'undecided' : mustUnlock ? 'closed' : 'open';

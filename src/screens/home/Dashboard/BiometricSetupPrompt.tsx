@@ -1,4 +1,4 @@
-import { Trans, useTranslation } from 'react-i18next';
+import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Text } from '#/components/base';
@@ -38,18 +38,17 @@ export const BiometricSetupPrompt = () => {
     void snoozeReminder();
   };
 
+  // `Trans` would do the same, but is too large to load before home, and a late reminder pushes home down.
+  const [text, , settingsText, , , skipText] = t('biometricSetupAlert', {
+    bioAuthTypeName: t(`label.${bioAuthTypeName}`),
+  }).split(/<(\w+)>([^<]*)<\/\w+>/);
+
   return (
     <Alert icon={icons[bioAuthTypeName]} style={styles.notice}>
       <Text>
-        <Trans
-          t={t}
-          i18nKey="biometricSetupAlert"
-          values={{ bioAuthTypeName: t(`label.${bioAuthTypeName}`) }}
-          components={{
-            settingsLink: <InlineLink onPress={openSettings} />,
-            skipLink: <InlineLink onPress={skipBiometricSetup} />,
-          }}
-        />
+        {text}
+        <InlineLink onPress={openSettings}>{settingsText}</InlineLink>
+        <InlineLink onPress={skipBiometricSetup}>{skipText}</InlineLink>
       </Text>
     </Alert>
   );

@@ -9,11 +9,11 @@ import { actions } from '#/core/store/address';
 import { useThunkDispatch } from '#/core/store/useThunkDispatch';
 import { AuthDebugger } from '#/dev/panels';
 import { AddressChip } from './AddressChip';
+import { BiometricSetupPrompt } from './BiometricSetupPrompt';
 import { CareCards } from './CareCards';
 import { OutageBanner } from './OutageBanner';
 
 const lateParts = lazyChunk(() => import('./lateParts'));
-const BiometricSetupPrompt = lateParts.block('BiometricSetupPrompt');
 const PushPrompt = lateParts.block('PushPrompt');
 const VisitsArea = lateParts.block('VisitsArea');
 

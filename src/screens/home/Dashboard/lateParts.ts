@@ -1,3 +1,2 @@
-export { BiometricSetupPrompt } from './BiometricSetupPrompt';
 export { PushPrompt } from './PushPrompt';
 export { VisitsArea } from './VisitsArea';
