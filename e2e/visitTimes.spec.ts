@@ -199,11 +199,23 @@ test('the forms of a visit are filled in inside the app, and then no longer offe
 test('a visit booked elsewhere is there when the patient comes back to an app left open', async ({
   page,
   world,
+  expectProblem,
 }) => {
   await page.clock.install();
   await openFeature(page, 'upcomingVisits', { patient });
   await expect(page.getByText('You have no visits currently scheduled.')).toBeVisible();
   await world.visits.add(email, { startDateTime: '2040-03-08T16:00:00Z' });
   await goAwayFor(page, '20:00');
-  await expect(page.getByText('Thu, March 8, 9:00 am')).toBeVisible();
+  const visit = page.getByText('Thu, March 8, 9:00 am');
+  await expect(visit).toBeVisible();
+
+  // A failure to reload mustn't push the visit away under a finger.
+  expectProblem(/status of 500/);
+  await world.traffic.fail('GET_VISIT_LIST', { status: 500 });
+  const place = await visit.boundingBox();
+  const failure = page.waitForResponse(response => response.status() === 500);
+  await goAwayFor(page, '20:00');
+  await (await failure).finished();
+  await page.waitForTimeout(500);
+  expect(await visit.boundingBox()).toEqual(place);
 });

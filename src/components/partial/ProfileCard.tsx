@@ -7,14 +7,22 @@ interface ProfileCardProps extends Omit<PressableProps, 'children' | 'style'> {
   icon: GlyphName;
   title: string;
   badge?: string | number;
+  /** Only keeps the row's place, while it isn't known whether the row is offered. */
+  isHeld?: boolean;
 }
 
 /** A row of the account menu. The sign-out row has no chevron. */
-export const ProfileCard = ({ icon, title, badge, ...rest }: ProfileCardProps) => {
+export const ProfileCard = ({ icon, title, badge, isHeld = false, ...rest }: ProfileCardProps) => {
   const isSignOut = icon === 'log-out';
 
   return (
-    <Pressable role="button" {...rest} style={styles.row}>
+    <Pressable
+      role="button"
+      disabled={isHeld}
+      aria-hidden={isHeld}
+      {...rest}
+      style={[styles.row, isHeld && styles.held]}
+    >
       <IconRoundRect
         iconName={icon}
         iconColor={isSignOut ? 'objectSecondary' : 'brandSecondary'}
@@ -37,6 +45,7 @@ export const ProfileCard = ({ icon, title, badge, ...rest }: ProfileCardProps) =
 
 const styles = StyleSheet.create({
   row: { width: '100%', flexDirection: 'row', alignItems: 'center', paddingVertical: 20 },
+  held: { opacity: 0 },
   title: { flex: 1, marginHorizontal: spacing.standard },
   badge: {
     width: 40,

@@ -52,6 +52,11 @@ const BACKOFF = 60_000;
 
 let skipUntil = 0;
 
+const lastRead = new Map<RemoteConfigKeys, FeatureStatus>();
+
+/** What the flag was when the app last read it, if it has since it started. */
+export const lastFeatureStatus = (key: RemoteConfigKeys) => lastRead.get(key);
+
 const inFlight = new Map<string, Promise<void>>();
 
 /** Concurrent callers for the same flag share one request. */
@@ -83,5 +88,7 @@ const isReceivedInTime = async (key: string) => {
  */
 export const getRemoteConfigFeatureFlags = async (key: RemoteConfigKeys, fallback: FeatureStatus) => {
   if (Date.now() >= skipUntil && !(await isReceivedInTime(key))) skipUntil = Date.now() + BACKOFF;
-  return mapStringToFeatureFlagStatus(await remoteConfigService.getValueForKey(key), fallback);
+  const status = mapStringToFeatureFlagStatus(await remoteConfigService.getValueForKey(key), fallback);
+  lastRead.set(key, status);
+  return status;
 };

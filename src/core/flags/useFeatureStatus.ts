@@ -1,9 +1,17 @@
 import { useEffect, useState } from 'react';
-import { type FeatureStatus, getRemoteConfigFeatureFlags, type RemoteConfigKeys } from './remoteSwitches';
+import {
+  type FeatureStatus,
+  getRemoteConfigFeatureFlags,
+  lastFeatureStatus,
+  type RemoteConfigKeys,
+} from './remoteSwitches';
 
-/** Fetches a remote flag once per mount. Undefined while loading. */
+/**
+ * Fetches a remote flag once per mount, and returns what it was last until then: a part of the screen that
+ * appears late pushes the others away. Undefined while the flag loads for the first time.
+ */
 export const useFeatureStatus = (key: RemoteConfigKeys, fallback: FeatureStatus) => {
-  const [status, setStatus] = useState<FeatureStatus>();
+  const [status, setStatus] = useState(() => lastFeatureStatus(key));
 
   useEffect(() => {
     let isCurrent = true;

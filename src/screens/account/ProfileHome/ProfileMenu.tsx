@@ -44,7 +44,7 @@ export const ProfileMenu = ({ name, billing, insurance }: ProfileMenuProps) => {
     {
       option: 'billsAndPayment',
       icon: 'bills-payment',
-      isShown: billing === FeatureStatus.Enabled || hasPortalBilling,
+      isShown: billing === undefined || billing === FeatureStatus.Enabled || hasPortalBilling,
       onPress: reported('Bills and payment', () =>
         hasPortalBilling ? jump('AthenaBilling') : openFeature(Features.BillsAndPayment),
       ),
@@ -101,7 +101,12 @@ export const ProfileMenu = ({ name, billing, insurance }: ProfileMenuProps) => {
         .filter(card => card.isShown)
         .map(({ option, icon, onPress }) => (
           <Fragment key={option}>
-            <ProfileCard icon={icon} title={t(`option.${option}.title`)} onPress={onPress} />
+            <ProfileCard
+              icon={icon}
+              title={t(`option.${option}.title`)}
+              isHeld={option === 'billsAndPayment' && billing === undefined}
+              onPress={onPress}
+            />
             <Divider />
           </Fragment>
         ))}

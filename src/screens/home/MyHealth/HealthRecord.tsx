@@ -68,7 +68,7 @@ export const HealthRecord = () => {
 
   const isOffered = (row: (typeof ROWS)[number]) => {
     if (row.feature === Features.Medications && !query.data?.patient?.demographics) return false;
-    return !('needs' in row) || enabled.includes(row.needs);
+    return !('needs' in row) || !enabled || enabled.includes(row.needs);
   };
 
   const content = () => {
@@ -85,7 +85,12 @@ export const HealthRecord = () => {
     }
     return ROWS.filter(isOffered).map(row => (
       <View key={row.text}>
-        <ProfileCard icon={row.icon} title={t(`option.${row.text}.title`)} onPress={() => open(row)} />
+        <ProfileCard
+          icon={row.icon}
+          title={t(`option.${row.text}.title`)}
+          isHeld={'needs' in row && !enabled}
+          onPress={() => open(row)}
+        />
         <Divider />
       </View>
     ));

@@ -13,9 +13,12 @@ const KEYS = [
 const isEnabled = async (key: RemoteConfigKeys) =>
   (await getRemoteConfigFeatureFlags(key, FeatureStatus.Enabled)) === FeatureStatus.Enabled;
 
-/** Which sections of the record are enabled; the flags are refetched whenever the tab gains focus. */
+/**
+ * Which sections of the record are enabled, undefined until that is known. The flags are refetched whenever the
+ * tab gains focus.
+ */
 export const useRecordSwitches = () => {
-  const [enabled, setEnabled] = useState<RemoteConfigKeys[]>([]);
+  const [enabled, setEnabled] = useState<RemoteConfigKeys[]>();
 
   useFocusEffect(
     useCallback(() => {

@@ -60,25 +60,30 @@ export const UrgentCareFacility = () => {
           hoursOfOperation={hoursOfOperation}
           waitTimeSeconds={isWaitOutdated ? null : waitTimeSeconds}
         />
-        {bookingMode === 'public' && <PublicSchedulerButton facility={facility} />}
-        <Button
-          variant="secondary"
-          title={t('button.getDirections')}
-          onPress={() => openDirections(facility)}
-        />
-        {bookingMode === 'embedded' && <EmbeddedScheduler facility={facility} />}
-        {openingStatus(hoursOfOperation, new Date()) && (
-          <Section title={t('label.hours')}>
-            <HoursOfOperation hoursOfOperation={hoursOfOperation} />
-          </Section>
-        )}
-        <Divider />
-        {supportedServices && (
-          <Section title={t('services')}>
-            {supportedServices.map(service => (
-              <Text key={service}>{service}</Text>
-            ))}
-          </Section>
+        {/* All at once, or a late booking button would take the place of the one below it. */}
+        {bookingMode && (
+          <>
+            {bookingMode === 'public' && <PublicSchedulerButton facility={facility} />}
+            <Button
+              variant="secondary"
+              title={t('button.getDirections')}
+              onPress={() => openDirections(facility)}
+            />
+            {bookingMode === 'embedded' && <EmbeddedScheduler facility={facility} />}
+            {openingStatus(hoursOfOperation, new Date()) && (
+              <Section title={t('label.hours')}>
+                <HoursOfOperation hoursOfOperation={hoursOfOperation} />
+              </Section>
+            )}
+            <Divider />
+            {supportedServices && (
+              <Section title={t('services')}>
+                {supportedServices.map(service => (
+                  <Text key={service}>{service}</Text>
+                ))}
+              </Section>
+            )}
+          </>
         )}
       </Flex>
     </RootView>

@@ -3,7 +3,7 @@ import { FeatureStatus, RemoteConfigKeys } from '#/core/flags/remoteSwitches';
 import { useFeatureStatus } from '#/core/flags/useFeatureStatus';
 import { selectors } from '#/core/store/auth';
 
-/** Where a visit is booked: on this screen, on the public website, or nowhere. */
+/** Where a visit is booked: on this screen, on the public website, or nowhere. Undefined while that loads. */
 export const useBookingMode = () => {
   const isSignedIn = useSelector(selectors.isAuthenticatedSelector);
   const appointments = useFeatureStatus(RemoteConfigKeys.ORIOLE_APPOINTMENTS, FeatureStatus.Disabled);
@@ -12,5 +12,5 @@ export const useBookingMode = () => {
   // Waits for both, or the public button would flash until the slower flag arrives.
   if (appointments === undefined || scheduler === undefined) return undefined;
   if (appointments === FeatureStatus.Enabled && isSignedIn) return 'embedded';
-  return scheduler === FeatureStatus.Enabled ? 'public' : undefined;
+  return scheduler === FeatureStatus.Enabled ? 'public' : 'none';
 };

@@ -1,4 +1,11 @@
-import { getSpaceFromToken, themedStyles, useLoadState, useTheme, WuiText } from '@wren/mobile-ui';
+import {
+  getSpaceFromToken,
+  themedStyles,
+  useLoadState,
+  useOnReturn,
+  useTheme,
+  WuiText,
+} from '@wren/mobile-ui';
 import { useCallback, useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
@@ -48,8 +55,11 @@ export const UpcomingVisitsSection = ({ onLoaded }: { onLoaded?: () => void }) =
     sortOrder: 'asc',
   });
   const visits = filterDashboardUpcomingAppointments(query.data ?? []);
+  const [hidesError, setHidesError] = useState(false);
   // The error shows above the cached cards.
-  const { state, retry, isRetrying } = useLoadState(query, visits, { errorHidesContent: true });
+  const { state, retry, isRetrying } = useLoadState(query, visits, { errorHidesContent: !hidesError });
+  // The patient may be about to press a card, so a reload on returning to the app doesn't push them away.
+  useOnReturn(() => setHidesError(state !== 'failed'));
 
   const [loadedCards, setLoadedCards] = useState(0);
   const isLoaded = state !== 'loading' && loadedCards >= visits.length;
