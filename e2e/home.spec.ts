@@ -138,8 +138,12 @@ test('a patient sees upcoming visits and the enabled sections of the record', as
   await world.traffic.fail('/countly/o/sdk', { delay: 1500 });
   await button(page, /9:30 am/).click();
   await openTab(page, 'My account');
+  // The bills' row appears late, and mustn't push this one away under a finger.
+  const settings = await button(page, 'Account settings').boundingBox();
   await page.waitForTimeout(2500);
   await expect(button(page, 'Cancel visit')).toHaveCount(0);
+  await expect(button(page, 'Billing and payments')).toBeVisible();
+  expect(await button(page, 'Account settings').boundingBox()).toEqual(settings);
 });
 
 test('virtual care shows that it is opening, and another press doesn’t start the wait anew', async ({
