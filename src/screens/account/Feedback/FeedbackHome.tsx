@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useKeptInput, useRetry, useWrite } from '@wren/mobile-ui';
-import { useEffect } from 'react';
+import { useCallback, useEffect } from 'react';
 import { useController, useForm, useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { DeviceEventEmitter, StyleSheet, View } from 'react-native';
@@ -38,10 +38,11 @@ export const FeedbackHome = () => {
   const { field: topicField } = useController({ control, name: 'topic' });
   const text = useWatch({ control, name: 'feedback' });
 
+  const clear = useCallback(() => reset(EMPTY, { keepDirtyValues: false }), [reset]);
   useEffect(() => {
-    const subscription = DeviceEventEmitter.addListener(CLEAR_FORM, () => reset(EMPTY));
+    const subscription = DeviceEventEmitter.addListener(CLEAR_FORM, clear);
     return () => subscription.remove();
-  }, [reset]);
+  }, [clear]);
 
   const topics = (data?.feedbackTopics ?? []).flatMap(({ title, tag }) =>
     title && tag ? [{ label: title, value: tag }] : [],
@@ -51,7 +52,7 @@ export const FeedbackHome = () => {
     const { topic, feedback } = values;
     return write(() => sendFeedback(topic.label, feedback), {
       input: { step: STEP, values },
-      onDone: (_, hasLeft) => hasLeft && reset(EMPTY),
+      onDone: (_, hasLeft) => hasLeft && clear(),
       onFailure: (_, hasLeft) =>
         showToast({ content: t(hasLeft ? 'toast.notSent' : 'toast.error'), icon: 'alert-circle' }),
       goOn: () => navigation.navigate('FeedbackSubmitted', { isBugReport: topic.value === BUG_REPORT }),
