@@ -164,33 +164,37 @@ test('a response with errors is reported without its data, and does not count as
   expect(await isFresh(getCacheKey('PATIENT', undefined))).toBe(false);
 });
 
-test('a response without the patient is a failure, which keeps what is stored and is never fresh', async () => {
-  const More = () => <Text>{useGraphQLQuery(gql`query MORE { patient { name plan } }`).error?.message}</Text>;
-  const withoutPatient = () => ({ data: { patient: null } });
-  answer = withoutPatient;
-  render(<Part token={tokenOf('Ada')} />);
-  await shows('failed: The response has no patient');
-  expect(await isFresh(getCacheKey('PATIENT'))).toBe(false);
-  screen.unmount();
+test.each([{ data: { patient: null } }, { data: {} }, { data: null }])(
+  '%j is a failure, which keeps what is stored and is never fresh',
+  async withoutPatient => {
+    const More = () => (
+      <Text>{useGraphQLQuery(gql`query MORE { patient { name plan } }`).error?.message}</Text>
+    );
+    answer = () => withoutPatient;
+    render(<Part token={tokenOf('Ada')} />);
+    await shows('failed: The response has no data');
+    expect(await isFresh(getCacheKey('PATIENT'))).toBe(false);
+    screen.unmount();
 
-  answer = () => ({ data: { patient: { __typename: 'Patient', name: 'Ada' } } });
-  render(
-    <Client>
-      <Screen />
-    </Client>,
-  );
-  await shows('Ada');
+    answer = () => ({ data: { patient: { __typename: 'Patient', name: 'Ada' } } });
+    render(
+      <Client>
+        <Screen />
+      </Client>,
+    );
+    await shows('Ada');
 
-  answer = withoutPatient;
-  screen.rerender(
-    <Client>
-      <Screen />
-      <More />
-    </Client>,
-  );
-  await shows('The response has no patient');
-  expect(screen.getByText('Ada')).toBeTruthy();
-});
+    answer = () => withoutPatient;
+    screen.rerender(
+      <Client>
+        <Screen />
+        <More />
+      </Client>,
+    );
+    await shows('The response has no data');
+    expect(screen.getByText('Ada')).toBeTruthy();
+  },
+);
 
 test('a response is no longer fresh once the clock has been set back', async () => {
   const key = getCacheKey('PATIENT');

@@ -30,14 +30,16 @@ const tokenGuard = new ApolloLink((operation, forward) =>
     : throwError(() => new Error('Token is empty')),
 );
 
-/** The service states the reason when a patient has no record. A null without one isn't an empty record. */
-const missingPatientLink = new ApolloLink((operation, forward) =>
+/** The service states the reason when a patient has no record. A response without either isn't an empty record. */
+const missingDataLink = new ApolloLink((operation, forward) =>
   forward(operation).pipe(
-    map(response =>
-      response.data?.patient === null && !response.errors?.length
-        ? { ...response, errors: [{ message: 'The response has no patient', path: ['patient'] }] }
-        : response,
-    ),
+    map(response => {
+      const { data, errors } = response;
+      const hasData = data && Object.keys(data).length > 0 && data.patient !== null;
+      return hasData || errors?.length
+        ? response
+        : { ...response, data: null, errors: [{ message: 'The response has no data' }] };
+    }),
   ),
 );
 
@@ -75,7 +77,7 @@ export const linksOf = (getConfiguration: () => ClientConfiguration) =>
         getConfiguration().customLink?.request(operation, forward) ?? forward(operation),
     ),
     errorLogger,
-    missingPatientLink,
+    missingDataLink,
     // A strict gateway refuses the media type that Apollo prefers, and its `extensions` in the body.
     new HttpLink({
       uri: () => getConfiguration().baseURL,
