@@ -20,6 +20,8 @@ export const DepartmentHours = ({ hoursOfOperation, timeZone }: DepartmentHoursP
   const [isExpanded, setIsExpanded] = useState(false);
   const { isOpen, closesAt, dayName } = useDepartmentHours(hoursOfOperation, timeZone);
   const closed = t('detailView.locationSection.closesNoLabel');
+  const week = getValidEntriesFromHoursOfOperationObject(hoursOfOperation) ?? [];
+  if (!week.some(([, hours]) => hours)) return null;
 
   return (
     <View style={styles.hours}>
@@ -37,7 +39,7 @@ export const DepartmentHours = ({ hoursOfOperation, timeZone }: DepartmentHoursP
         </WuiText>
       )}
       {isExpanded &&
-        getValidEntriesFromHoursOfOperationObject(hoursOfOperation)?.map(([day, hours]) => {
+        week.map(([day, hours]) => {
           const look =
             day === dayName ? ({ textVariant: 'font-subheading-1', style: styles.today } as const) : {};
           return (
