@@ -9,7 +9,7 @@ export { type LoadState, loadState, useLoadState, useRequest, useRetry } from '.
 export { default as NavBarHeader } from './NavBarHeader';
 export { nativeDriver } from './nativeDriver';
 export { cleanHtml, decodeEntities, default as SafeHtml, htmlFromText, textFromHtml } from './SafeHtml';
-export { HeadingAwareText, ScreenFocus } from './ScreenFocus';
+export { HeadingAwareText, ScreenFocus, useScreenTitle } from './ScreenFocus';
 export { default as ThemeProvider, type Theme, useTheme } from './theme';
 export { themedStyles } from './themedStyles';
 export { getBorderRadiusFromToken, getSizeFromToken, getSpaceFromToken } from './tokens';

@@ -10,7 +10,7 @@ import {
   useLayoutEffect,
   useRef,
 } from 'react';
-import { StyleSheet, Text, type TextProps, View, type ViewProps } from 'react-native';
+import { type HostInstance, StyleSheet, Text, type TextProps, View, type ViewProps } from 'react-native';
 import { hidden } from '../hidden';
 import { PHONE } from '../phonePattern';
 import { unbrokenPhones } from '../unbrokenPhones';
@@ -49,28 +49,34 @@ export const ScreenFocus = ({ routeKey, isInFront, ...viewProps }: ScreenFocusPr
   );
 };
 
-type TextWithRef = TextProps & { ref?: Ref<Text> };
-
-const Heading = ({ ref, ...props }: TextWithRef) => {
+/** For the ref of a heading, or of a control that names its screen: the screen's first takes the focus. */
+export const useScreenTitle = <Element extends HostInstance>() => {
   const screen = use(FrontScreenContext);
-  const heading = useRef<Text>(null);
-  useImperativeHandle(ref, () => heading.current as Text);
+  const title = useRef<Element>(null);
 
   useEffect(() => {
-    if (!screen || screen === focusedScreen || !heading.current) return;
+    if (!screen || screen === focusedScreen || !title.current) return;
     focusedScreen = screen;
     // A field that the screen focuses itself, or that the patient already types in, keeps the focus.
-    if (!isTyping()) moveFocus(heading.current);
+    if (!isTyping()) moveFocus(title.current);
   }, [screen]);
 
   // The title of a loading state leaves the focus to the title that replaces it.
   useLayoutEffect(
     () => () => {
-      if (screen && screen === focusedScreen && hasFocus(heading.current)) focusedScreen = undefined;
+      if (screen && screen === focusedScreen && hasFocus(title.current)) focusedScreen = undefined;
     },
     [screen],
   );
 
+  return title;
+};
+
+type TextWithRef = TextProps & { ref?: Ref<Text> };
+
+const Heading = ({ ref, ...props }: TextWithRef) => {
+  const heading = useScreenTitle<Text>();
+  useImperativeHandle(ref, () => heading.current as Text);
   return <Text {...props} ref={heading} />;
 };
 

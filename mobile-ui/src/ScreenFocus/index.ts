@@ -1,1 +1,1 @@
-export { HeadingAwareText, ScreenFocus } from './ScreenFocus';
+export { HeadingAwareText, ScreenFocus, useScreenTitle } from './ScreenFocus';

@@ -1,4 +1,5 @@
 import type { StackHeaderProps } from '@react-navigation/stack';
+import { useScreenTitle } from '@wren/mobile-ui';
 import { type ReactNode, useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
@@ -53,6 +54,7 @@ export const AddressHeader = ({
   const { width } = useWindowDimensions();
   const dispatch = useThunkDispatch();
   const goBack = useGoBack();
+  const title = useScreenTitle<View>();
   const street = useSelector(selectors.addressFirstLineSelector);
   const city = useSelector(selectors.addressCitySelector);
   const { telehealthFilter } = useAvailabilitySearch();
@@ -71,6 +73,8 @@ export const AddressHeader = ({
 
   const place = (
     <Pressable
+      // The list of open times takes the focus itself.
+      ref={route.name === 'ProviderAvailabilitySearch' ? undefined : title}
       role="button"
       accessibilityHint={t('accessibility.changeSearchLocation')}
       onPress={() => jump('SetAddress', { navigationFrom: route.name })}

@@ -1,6 +1,7 @@
 import { files } from '@wren/device';
+import { useScreenTitle } from '@wren/mobile-ui';
 import { useTranslation } from 'react-i18next';
-import { Pressable, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet, type View } from 'react-native';
 import { Flex, Icon, Text } from '#/components/base';
 import { isAndroid, isIos } from '#/core/platform';
 import { errorToast, useToasts } from '#/core/toasts';
@@ -30,6 +31,7 @@ const UNBROKEN_SPACE = '\u00a0';
 
 /** Truncates a long title in the middle. Browsers only truncate at the end, so there it is split in two. */
 const DocumentTitle = ({ title }: { title: string }) => {
+  const splitTitle = useScreenTitle<View>();
   if (isIos || isAndroid) {
     return (
       <Text variant="body1Bold" role="heading" numberOfLines={1} ellipsizeMode="middle">
@@ -40,7 +42,7 @@ const DocumentTitle = ({ title }: { title: string }) => {
   const start = title.slice(0, -END_LENGTH).replace(/ $/, UNBROKEN_SPACE);
   const end = title.slice(-END_LENGTH).replace(/^ /, UNBROKEN_SPACE);
   return (
-    <Flex flexDirection="row" role="heading" aria-label={title} style={styles.title}>
+    <Flex ref={splitTitle} flexDirection="row" role="heading" aria-label={title} style={styles.title}>
       <Text variant="body1Bold" numberOfLines={1} style={styles.start}>
         {start}
       </Text>
