@@ -20,7 +20,7 @@ const VISIT = 'visit';
  */
 export const useVisitWrite = () => {
   const { write, isWriting } = useWrite(VISIT);
-  const { showFailure, hideFailure } = useFailureToast();
+  const { showFailure, hideFailure } = useFailureToast(VISIT);
   const { whenClosed } = useDialog();
 
   const reportFailure = (error: unknown, message: string) => {
@@ -36,7 +36,7 @@ export const useVisitWrite = () => {
     };
     return write(request, { ...outcome, goOn: goOn && goOnAfterAnswer });
   };
-  return { write: writeAnew, isWriting, reportFailure };
+  return { write: writeAnew, isWriting, reportFailure, hideFailure };
 };
 
 /** For a change that doesn't come from a press in the visit's steps. */

@@ -1,13 +1,14 @@
-import { useRef } from 'react';
 import { errorToast, useToasts } from '.';
 
-/** An error toast that the screen takes away when the patient tries again. */
-export const useFailureToast = () => {
+/** The id of each subject's last failure toast. Its screen may have closed since. */
+const shown: Record<string, string> = {};
+
+/** An error toast that is taken away when the patient tries again, also on another screen. */
+export const useFailureToast = (subject: string) => {
   const { showToast, removeToast } = useToasts();
-  const shown = useRef('');
 
   const showFailure = (message: string) => {
-    shown.current = showToast(errorToast(message));
+    shown[subject] = showToast(errorToast(message));
   };
-  return { showFailure, hideFailure: () => removeToast(shown.current) };
+  return { showFailure, hideFailure: () => removeToast(shown[subject]) };
 };

@@ -59,7 +59,7 @@ export const useBookingSteps = () => {
   const dispatch = useThunkDispatch();
   const { showDialog, hideDialog } = useScreenDialog();
   const { showToast } = useToasts();
-  const { showFailure, hideFailure } = useFailureToast();
+  const { showFailure, hideFailure } = useFailureToast('booking');
   const { write } = useWrite('booking');
   const isSignedIn = useSelector(selectors.isAuthenticatedSelector);
   const { reservation, reservedAvailability, reservedTimeSlot, visitReason, updateBooking } =

@@ -9,7 +9,7 @@ import type { Routes } from '#/core/routing';
 import { beginOpening } from '#/core/routing/beginOpening';
 import { jump } from '#/core/routing/jump';
 import { selectors } from '#/core/store/auth';
-import { errorToast, useToasts } from '#/core/toasts';
+import { useFailureToast } from '#/core/toasts/useFailureToast';
 import { useQueryDashboard } from './dashboard.host';
 import { reportPress } from './reportPress';
 import { useCareAddress } from './useCareAddress';
@@ -28,7 +28,7 @@ const explained = (text: string) => (
  */
 export const CareCards = () => {
   const { t } = useTranslation('screen-Dashboard');
-  const { showToast } = useToasts();
+  const { showFailure, hideFailure } = useFailureToast('virtualCare');
   const isSignedIn = useSelector(selectors.isAuthenticatedSelector);
   const { isKnown, lat, lng } = useCareAddress();
   const { data, loading, error } = useQueryDashboard({ lat, lng, radius: RADIUS });
@@ -59,6 +59,7 @@ export const CareCards = () => {
     reportPress('Get virtual urgent care');
     if (!isSignedIn) return jump(['OnboardingStack', 'OnboardingSignIn']);
     resumeSigningIn();
+    hideFailure();
     const isAwaited = beginOpening();
     // A patient who presses again gets the answer that is on its way, not a later one.
     const answer = outstanding ?? AmwellModule.getOutstandingDisclaimer();
@@ -69,7 +70,7 @@ export const CareCards = () => {
       if (disclaimer) jump('TelehealthTermsOfUse', { disclaimer });
       else search('TelehealthIntro', 'Dashboard_GetVirtualUrgentCare');
     } catch {
-      if (isAwaited()) showToast(errorToast(t('toastError')));
+      if (isAwaited()) showFailure(t('toastError'));
     } finally {
       setOutstanding(undefined);
     }

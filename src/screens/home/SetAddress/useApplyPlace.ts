@@ -5,6 +5,7 @@ import { jump, useRouteParams } from '#/core/routing';
 import { actions } from '#/core/store/address';
 import { useThunkDispatch } from '#/core/store/useThunkDispatch';
 import { useSendStateToVendor } from '#/core/telehealth/useSendStateToVendor';
+import { useFailureToast } from '#/core/toasts/useFailureToast';
 import { sendInVisitsTurn } from '#/hooks/visitWrites';
 
 /** The next screen for each caller once a place is set. For any other caller it goes back. */
@@ -22,10 +23,12 @@ export const useApplyPlace = () => {
   const { navigationFrom = '' } = useRouteParams<'SetAddress'>();
   const dispatch = useThunkDispatch();
   const tellVendorState = useSendStateToVendor();
+  const { hideFailure } = useFailureToast('address');
 
   return ({ address_components, geometry }: PlaceDetails) => {
     // The patient may have left while the place was looked up, or chosen another one.
     if (!navigation.isFocused()) return;
+    hideFailure();
     const address = extractAddress(address_components, geometry);
     // A pharmacy may be in another state than the patient, who must get a provider licensed where they are.
     if (navigationFrom !== 'TelehealthPharmacySearch')

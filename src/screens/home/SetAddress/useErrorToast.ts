@@ -1,10 +1,10 @@
 import { useTranslation } from 'react-i18next';
-import { errorToast, useToasts } from '#/core/toasts';
+import { useFailureToast } from '#/core/toasts/useFailureToast';
 
 type Message = 'permissionError' | 'geolocationError' | 'changeAddressError';
 
 export const useErrorToast = () => {
   const { t } = useTranslation('screen-SetAddress');
-  const { showToast } = useToasts();
-  return (message: Message) => showToast(errorToast(t(message)));
+  const { showFailure } = useFailureToast('address');
+  return (message: Message) => showFailure(t(message));
 };

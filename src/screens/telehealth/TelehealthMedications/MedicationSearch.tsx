@@ -21,7 +21,7 @@ export const MedicationSearch = ({ onPick, children }: MedicationSearchProps) =>
   const [results, setResults] = useState<AmwellMedication[]>([]);
   const latestSearch = useRef(0);
   const navigation = useNavigation();
-  const { showFailure, hideFailure } = useFailureToast();
+  const { showFailure, hideFailure } = useFailureToast('medicationSearch');
 
   const search = async (typed: string) => {
     setIsSearching(true);

@@ -16,14 +16,17 @@ interface Saving<Input, Saved> {
 export const useNextStep = <Input = never>(next: Step, failureMessage: string) => {
   const { t } = useTranslation('screen-Telehealth-PreVisit-steps');
   const { name } = useRoute();
-  const { write, isWriting, reportFailure } = useVisitWrite();
+  const { write, isWriting, reportFailure, hideFailure } = useVisitWrite();
   const kept = useKeptInput<Input>(name);
 
-  const goOn = () => jump(next);
+  const goOn = () => {
+    hideFailure();
+    jump(next);
+  };
 
   const saveAndGoOn = <Saved>(save: () => Promise<Saved>, { input, undo }: Saving<Input, Saved> = {}) =>
     write(save, {
-      goOn,
+      goOn: () => jump(next),
       undo,
       input: input && { step: name, values: input },
       onFailure: (error, hasLeft) => reportFailure(error, hasLeft ? t('notSaved') : failureMessage),

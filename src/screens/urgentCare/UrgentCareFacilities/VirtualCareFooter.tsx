@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { AmwellModule, resumeSigningIn } from '@wren/device';
+import { AmwellModule, crashLog, resumeSigningIn } from '@wren/device';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
@@ -7,17 +7,18 @@ import { Button, Flex, Text } from '#/components/base';
 import { spacing } from '#/components/theme';
 import { beginOpening } from '#/core/routing/beginOpening';
 import { jump } from '#/core/routing/jump';
-import { useReportFailure } from '#/core/telehealth/useReportFailure';
+import { useFailureToast } from '#/core/toasts/useFailureToast';
 
 /** The list footer that opens virtual urgent care, replacing the list screen. */
 export const VirtualCareFooter = () => {
   const { t } = useTranslation('screen-UrgentCareFacilities');
   const navigation = useNavigation();
-  const reportFailure = useReportFailure();
+  const { showFailure, hideFailure } = useFailureToast('virtualCare');
   const [isOpening, setOpening] = useState(false);
 
   const openVirtualCare = async () => {
     resumeSigningIn();
+    hideFailure();
     const isAwaited = beginOpening();
     setOpening(true);
     try {
@@ -27,7 +28,8 @@ export const VirtualCareFooter = () => {
       if (disclaimer) jump('TelehealthTermsOfUse', { disclaimer });
       else jump('TelehealthProviders');
     } catch (error) {
-      if (isAwaited()) reportFailure(error, t('toastError'));
+      crashLog.recordError(error);
+      if (isAwaited()) showFailure(t('toastError'));
     } finally {
       setOpening(false);
     }
