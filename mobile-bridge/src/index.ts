@@ -52,5 +52,7 @@ export const BillingReminder = billingReminder.block('BillingReminder');
 export const Messaging = messaging.screen('MessagingStack');
 export const OrioleAppointments = orioleAppointments.block('OrioleAppointments');
 export const RootNavigation = router.screen('RootNavigation');
+/** For a screen that leads to features, so that the first one opens without the host's spinner before its own. */
+export const preloadNavigation = () => void router.preload().catch(() => undefined);
 export const RootNavigationStack = router.screen('RootNavigationStack');
 export const UpcomingVisits = visits.block('UpcomingVisits');

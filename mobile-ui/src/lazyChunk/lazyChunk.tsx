@@ -31,6 +31,10 @@ type ComponentName<Module> = {
  */
 export const lazyChunk = <Module extends object>(load: () => Promise<Module>) => {
   let loaded: Module | undefined;
+  const preload = async () => {
+    loaded = await load();
+    return loaded;
+  };
 
   const useChunk = (retriesItself: boolean) => {
     const [module, setModule] = useState(loaded);
@@ -42,16 +46,10 @@ export const lazyChunk = <Module extends object>(load: () => Promise<Module>) =>
         const timer = retriesItself ? setTimeout(() => setHasFailed(false), RETRY_DELAY) : undefined;
         return () => clearTimeout(timer);
       }
-      load().then(
-        result => {
-          loaded = result;
-          setModule(result);
-        },
-        error => {
-          if (!retriesItself) crashLog.recordError(error);
-          setHasFailed(true);
-        },
-      );
+      preload().then(setModule, error => {
+        if (!retriesItself) crashLog.recordError(error);
+        setHasFailed(true);
+      });
     }, [module, hasFailed, retriesItself]);
 
     return { module, retry: hasFailed ? () => setHasFailed(false) : undefined };
@@ -60,6 +58,7 @@ export const lazyChunk = <Module extends object>(load: () => Promise<Module>) =>
   type PropsOf<Name extends keyof Module> = ComponentProps<Extract<Module[Name], AnyComponent>>;
 
   return {
+    preload,
     /** A whole screen: shows the navigator's fallback until it has loaded. */
     screen:
       <Name extends ComponentName<Module>>(name: Name) =>

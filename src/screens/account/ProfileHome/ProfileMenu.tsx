@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { Features } from '@wren/mobile-bridge';
+import { Features, preloadNavigation } from '@wren/mobile-bridge';
 import { Fragment, useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Divider } from '#/components/base';
@@ -39,6 +39,8 @@ export const ProfileMenu = ({ name, billing, insurance }: ProfileMenuProps) => {
   useEffect(() => {
     if (navigation.isFocused()) setFocus();
   }, [navigation, setFocus]);
+
+  useEffect(preloadNavigation, []);
 
   const cards = [
     {
