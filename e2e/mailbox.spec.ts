@@ -160,6 +160,26 @@ test('a reply quotes the message and ends on a mailbox with a way back, also if 
   expect(sent[0].messageBody).toMatch(/^Thank you<br><br><b>From:<\/b> Priya Raman.*saline rinse/s);
 });
 
+test('a reply that fails after the patient has left is there again when they return to it', async ({
+  page,
+  world,
+}) => {
+  await openMailbox(page);
+  await press(page, /Your visit summary/);
+  await press(page, 'Reply');
+  await bodyField(page).fill('Thank you');
+  await world.traffic.fail('/sendReply', {
+    silent: true,
+    body: { error: { code: 'REFUSED', message: 'Down' } },
+  });
+  await press(page, 'Send message');
+  await press(page, 'Close');
+  await world.traffic.repair();
+  await expect(page.getByText(/^Your message to Priya Raman was not sent/)).toBeVisible();
+  await press(page, 'Reply');
+  await expect(bodyField(page)).toHaveValue('Thank you');
+});
+
 test('a message is deleted, and the late details of another one change nothing', async ({ page, world }) => {
   await openMailbox(page);
   await world.traffic.fail('/getInboxMessageDetails', { silent: true, times: 1 });

@@ -16,7 +16,7 @@ interface SecureMessagingMessageContentProps {
 const SEPARATOR = '<br><br>';
 
 /** The patient's own input is only text and line breaks: any other tag starts the quoted message. */
-const splitContent = (content: string) => {
+export const splitContent = (content: string) => {
   const end = content.search(/<(?!br\s*\/?>)/i);
   if (end < 0) return { typed: textFromHtml(content), quoted: '' };
   return { typed: textFromHtml(content.slice(0, end)), quoted: SEPARATOR + content.slice(end) };

@@ -1,5 +1,6 @@
 import { useKeptInput } from '@wren/mobile-ui';
 import { useEffect, useEffectEvent } from 'react';
+import { splitContent } from '#/components/partial/SecureMessagingMessageContent';
 import { type Draft, useAmwellMessaging } from '#/core/telehealth/amwellMessaging';
 
 /**
@@ -13,7 +14,8 @@ export const useUnsentDraft = () => {
 
   const kept = useKeptInput<Partial<Draft>>(step);
   const restoreUnlessWritten = useEffectEvent((unsent?: Partial<Draft>) => {
-    if (unsent && !body) restore(unsent);
+    // A reply's body holds the quoted message from the start.
+    if (unsent && !splitContent(body ?? '').typed) restore(unsent);
   });
   useEffect(() => restoreUnlessWritten(kept), [kept]);
 
