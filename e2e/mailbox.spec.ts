@@ -160,22 +160,37 @@ test('a reply quotes the message and ends on a mailbox with a way back, also if 
   expect(sent[0].messageBody).toMatch(/^Thank you<br><br><b>From:<\/b> Priya Raman.*saline rinse/s);
 });
 
-test('a reply that fails after the patient has left is there again when they return to it', async ({
+test('a reply that fails after the patient has left is there when they answer again, also after another one', async ({
   page,
   world,
 }) => {
+  test.slow();
+  const notice = page.getByText(/^Your message to Priya Raman was not sent/);
+  const sendAndLeave = async () => {
+    const body = { error: { code: 'REFUSED', message: 'Down' } };
+    await world.traffic.fail('/sendReply', { silent: true, times: 1, body });
+    await press(page, 'Send message');
+    await press(page, 'Close');
+  };
   await openMailbox(page);
   await press(page, /Your visit summary/);
   await press(page, 'Reply');
   await bodyField(page).fill('Thank you');
-  await world.traffic.fail('/sendReply', {
-    silent: true,
-    body: { error: { code: 'REFUSED', message: 'Down' } },
-  });
-  await press(page, 'Send message');
-  await press(page, 'Close');
+  await sendAndLeave();
   await world.traffic.repair();
-  await expect(page.getByText(/^Your message to Priya Raman was not sent/)).toBeVisible();
+  await expect(notice).toBeVisible();
+  await press(page, 'Reply');
+  await expect(bodyField(page)).toHaveValue('Thank you');
+
+  await sendAndLeave();
+  await press(page, 'Reply');
+  await bodyField(page).fill('It still hurts');
+  await expect(notice).toBeHidden();
+  await world.traffic.repair();
+  await expect(notice).toBeVisible();
+  await press(page, 'Send message');
+  await expect(page.getByText('Reply sent')).toBeVisible({ timeout: 10_000 });
+  await press(page, /Your visit summary/);
   await press(page, 'Reply');
   await expect(bodyField(page)).toHaveValue('Thank you');
 });

@@ -12,12 +12,13 @@ export const useUnsentDraft = () => {
     useAmwellMessaging();
   const step = `secure message ${replyToMessageHash ?? recipientHash}`;
 
-  const kept = useKeptInput<Partial<Draft>>(step);
+  // A reply's body holds the quoted message from the start.
+  const isUnwritten = !splitContent(body ?? '').typed;
+  const kept = useKeptInput<Partial<Draft>>(step, isUnwritten);
   const restoreUnlessWritten = useEffectEvent((unsent?: Partial<Draft>) => {
-    // A reply's body holds the quoted message from the start.
-    if (unsent && !splitContent(body ?? '').typed) restore(unsent);
+    if (unsent && isUnwritten) restore(unsent);
   });
   useEffect(() => restoreUnlessWritten(kept), [kept]);
 
-  return { step, values: { subject, body, includeHealthSummary, attachment } };
+  return { step, values: { subject, body, includeHealthSummary, attachment }, isOneOfMany: true };
 };
