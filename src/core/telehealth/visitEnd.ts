@@ -21,4 +21,8 @@ export const endVisit = () => {
   return wasOpen;
 };
 
-onAccountLeft(() => void endVisit());
+onAccountLeft(() => {
+  endVisit();
+  // Nothing goes on waiting for the last patient's visit.
+  begun += 1;
+});
