@@ -156,6 +156,19 @@ test('a visit whose patient leaves while it starts is cancelled', async () => {
   expect(cancel).toHaveBeenCalledTimes(1);
 });
 
+test('a search joins one provider, but one who never answers doesn’t keep the patient from a later one', async () => {
+  const findProvider = () => raise({ eventName: 'findFirstAvailable', providerFound: 'true' });
+  join.mockReturnValueOnce(new Promise(() => {}));
+  store.dispatch(actions.setFFASearching(true));
+  await findProvider();
+  await findProvider();
+  expect(join).toHaveBeenCalledTimes(1);
+  await act(() => jest.advanceTimersByTimeAsync(60_000));
+  await findProvider();
+  await act(() => jest.advanceTimersByTimeAsync(60_000));
+  expect(join).toHaveBeenCalledTimes(2);
+});
+
 test('a provider who is found while the app is locked is joined after unlocking', async () => {
   store.dispatch(actions.setFFASearching(true));
   appLock.close();

@@ -94,10 +94,13 @@ export const joinFoundProvider = (tellFailure: (error: unknown) => void) => {
   const step = container.getCurrentRoute()?.key;
   const hasLeft = () => container.getCurrentRoute()?.key !== step;
   isJoining = true;
-  return sendInVisitsTurn(async () => {
+  const joining = sendInVisitsTurn(async () => {
     await startVisit(hasLeft);
     if (hasLeft()) await cancelAbandonedVisit(tellFailure);
-  }).finally(() => {
+  });
+  // Not `joining` itself: if the vendor never answers, a later search must still lead to its provider.
+  void whenVisitWritten().then(() => {
     isJoining = false;
   });
+  return joining;
 };
