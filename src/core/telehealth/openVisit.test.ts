@@ -1,6 +1,8 @@
 import { AmwellModule } from '@wren/device';
 import { forgetAccount } from '#/core/accountCleanup';
 import { jump } from '#/core/routing/jump';
+import { store } from '#/core/store';
+import { actions } from '#/core/store/telehealth';
 import { offerOpenVisit } from './openVisit';
 
 jest.mock('#/core/routing/jump');
@@ -20,4 +22,19 @@ test.each([
   await jest.advanceTimersByTimeAsync(60_000);
   const offers = [['TelehealthRejoinActiveVisit', { activeVisit }]];
   expect(jest.mocked(jump).mock.calls).toEqual(hasSignedOut ? [] : offers);
+});
+
+test('an open visit is offered after a search for another provider, not during it', async () => {
+  jest.useFakeTimers();
+  jest.mocked(jump).mockClear();
+  jest
+    .spyOn(AmwellModule, 'findActiveVisit')
+    .mockResolvedValue({} as Awaited<ReturnType<typeof AmwellModule.findActiveVisit>>);
+  store.dispatch(actions.setFFASearching(true));
+  void offerOpenVisit();
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(jump).not.toHaveBeenCalled();
+  store.dispatch(actions.setFFASearching(false));
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(jump).toHaveBeenCalledTimes(1);
 });

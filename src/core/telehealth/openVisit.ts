@@ -1,5 +1,7 @@
 import { AmwellModule, errorCodeOf, pause } from '@wren/device';
 import { jump } from '#/core/routing/jump';
+import { store } from '#/core/store';
+import { selectors } from '#/core/store/telehealth';
 import { countBegunVisits } from './visitEnd';
 
 const FIRST_PAUSE = 2500;
@@ -22,8 +24,10 @@ export const offerOpenVisit = async (isWanted = () => true) => {
   for (let wait = FIRST_PAUSE; isAwaited(); wait = Math.min(2 * wait, LONGEST_PAUSE)) {
     try {
       const activeVisit = await AmwellModule.findActiveVisit();
-      if (isAwaited()) jump('TelehealthRejoinActiveVisit', { activeVisit });
-      return;
+      if (!isAwaited()) return;
+      // A provider who is found would join the patient over the offer.
+      if (!selectors.isFFASearchingSelector(store.getState()))
+        return jump('TelehealthRejoinActiveVisit', { activeVisit });
     } catch (error) {
       if (errorCodeOf(error) === 'NO_ACTIVE_VISIT') return;
     }

@@ -7,6 +7,11 @@ import { onAccountLeft } from '#/core/accountCleanup';
 let isOver = false;
 let begun = 0;
 
+/** For a search, which may find no provider. */
+export const beginSearch = () => {
+  isOver = false;
+};
+
 export const beginVisit = () => {
   isOver = false;
   begun += 1;

@@ -10,7 +10,7 @@ import { useDialog } from '#/core/dialogs';
 import { store } from '#/core/store';
 import { actions, selectors } from '#/core/store/telehealth';
 import { recordTelehealthEvent } from '#/core/telehealth/recordTelehealthEvent';
-import { beginVisit } from '#/core/telehealth/visitEnd';
+import { beginSearch } from '#/core/telehealth/visitEnd';
 import { cancelAbandonedVisit, startVisit, UnclearStartError, useVisitWrite } from '#/hooks/visitWrites';
 import { useProviderUnavailableDialog } from '#/screens/telehealth/useProviderUnavailableDialog';
 import { isProviderOffline } from '#/screens/telehealth/visitCost';
@@ -64,7 +64,7 @@ export const useStartVisit = () => {
     crashLog.log(`TelehealthVisitCost_handleContinue() - isFFA=${isFFA}`);
     if (isFFA) {
       dispatch(actions.setFFASearching(true));
-      beginVisit();
+      beginSearch();
       AmwellModule.findFirstAvailable().catch(onSearchFailed);
     } else {
       recordTelehealthEvent(AnalyticEventName.AmwellVisitStart);
