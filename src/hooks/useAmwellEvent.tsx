@@ -21,7 +21,7 @@ import { useReportFailure } from '#/core/telehealth/useReportFailure';
 import { endVisit } from '#/core/telehealth/visitEnd';
 import { type VisitOutcome, visitOutcomeOf } from '#/core/telehealth/visitOutcome';
 import { errorToast, useToasts } from '#/core/toasts';
-import { isJoiningProvider, joinFoundProvider } from './visitWrites';
+import { isJoiningProvider, joinFoundProvider, UnclearStartError } from './visitWrites';
 
 const user_flow = AnalyticsUserFlow.GET_VIRTUAL_URGENT_CARE;
 
@@ -103,7 +103,9 @@ export const useAmwellEvent = () => {
     void interactionAnalytics.logEvent(AnalyticsEvent.AMWELL_VISIT_FFA_START);
     // Until the waiting room is there, "Start visit" would search again.
     joinFoundProvider(error => reportFailure(error, tStep('mayBeOpen')))
-      .catch(error => reportFailure(error, t('unknownError')))
+      .catch(error =>
+        reportFailure(error, error instanceof UnclearStartError ? tStep('unclearStart') : t('unknownError')),
+      )
       .finally(stopSearching);
   };
 

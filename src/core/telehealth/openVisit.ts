@@ -15,8 +15,8 @@ export const hasNoOpenVisit = () =>
 
 /**
  * Offers to rejoin a video visit that is still open. Asks until the vendor answers: a patient whose visit isn't found
- * would miss the provider, and still pay. Gives up once another visit begins, or the patient signs
- * out.
+ * would miss the provider, and still pay. Gives up once another visit begins or the patient
+ * signs out.
  */
 export const offerOpenVisit = async (isWanted = () => true) => {
   const begunBefore = countBegunVisits();
