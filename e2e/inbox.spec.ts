@@ -192,8 +192,9 @@ test('a failed service layer shows the error panel until "Refresh"; a failed ven
   await refuse(world, 'getInboxFolder');
   await openInbox(page, ben);
   await expect(page.getByRole('heading', { name: 'Something went wrong...' })).toBeVisible();
-  await world.traffic.fail('MESSAGES', { delay: 0 });
+  await world.traffic.fail('MESSAGES', { delay: 1000 });
   await press(page, 'Refresh');
+  await expect(page.getByTestId('messages-loading')).toBeVisible();
   await expect(rows(page)).toHaveText([/Welcome/]);
 });
 

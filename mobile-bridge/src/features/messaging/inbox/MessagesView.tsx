@@ -29,13 +29,13 @@ export const MessagesView = ({ loading, error, refetch, ...list }: MessagesViewP
     void retry();
   };
 
-  if (error) {
+  if (error && !isRetrying) {
     return (
       <ScrollView refreshControl={<WuiRefreshControl refreshing={false} onRefresh={retry} />}>
         <ErrorScreen error={error} source={AnalyticSegmentSource.sharedMessaging} />
       </ScrollView>
     );
   }
-  if (loading) return <RowsLoading testID="messages-loading" variant="avatar" />;
+  if (loading || error) return <RowsLoading testID="messages-loading" variant="avatar" />;
   return <MessagesList {...list} refreshing={isRetrying} onRefresh={refresh} />;
 };
