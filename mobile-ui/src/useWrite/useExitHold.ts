@@ -41,6 +41,14 @@ export const useExitHold = () => {
     [setIsFinishing],
   );
 
+  // A native app can also close the package without asking, as by its own back gesture.
+  useEffect(
+    () => () => {
+      if (heldLeave === leave) heldLeave = undefined;
+    },
+    [leave],
+  );
+
   useEffect(
     () =>
       navigation?.addListener('beforeRemove', event => {

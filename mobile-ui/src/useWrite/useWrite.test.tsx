@@ -9,7 +9,7 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { act, render, screen } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { Text } from 'react-native';
-import { forgetWrites, takeInput, useIsLocked, useWrite, WriteScope } from '.';
+import { exitWhenWritten, forgetWrites, takeInput, useIsLocked, useWrite, WriteScope } from '.';
 
 const container = createNavigationContainerRef<Record<string, { screen: string } | undefined>>();
 const say = jest.fn();
@@ -148,6 +148,20 @@ test('a button that leads back within the screen waits too, and then takes the p
   expect(here()).toBe('Step');
   pressEdit();
   expect(said().slice(3)).toEqual(['sent', 'edits', 'done', 'edits']);
+});
+
+test('closing the package waits for the change too, but not for that of a package closed before', async () => {
+  const close = () => act(() => exitWhenWritten(() => say('closes')));
+  press();
+  close();
+  expect(said()).toEqual(['sent']);
+  await answer('done');
+  expect(said()).toEqual(['sent', 'closes', 'done']);
+
+  press();
+  screen.unmount();
+  close();
+  expect(said().slice(3)).toEqual(['sent', 'closes']);
 });
 
 test('a patient who opened another tab goes on when they return', async () => {
