@@ -1,7 +1,7 @@
 import { expect } from '@playwright/test';
 import { samplePatients } from '../sandbox/patients/data';
 import { openFeature } from './packageHost';
-import { goAwayFor, press, startSignedIn, test } from './world';
+import { goAwayFor, press, setVisibility, startSignedIn, test } from './world';
 
 const { email } = samplePatients.newcomer;
 const patient = 'newcomer';
@@ -218,4 +218,14 @@ test('a visit booked elsewhere is there when the patient comes back to an app le
   await (await failure).finished();
   await page.waitForTimeout(500);
   expect(await visit.boundingBox()).toEqual(place);
+
+  // Unlocking the app counts as a return too, but a start must tell that the visits are old.
+  await world.traffic.fail('GET_VISIT_LIST', { status: 500, delay: 3000 });
+  const start = page.waitForRequest(request => /GET_VISIT_LIST/.test(request.postData() ?? ''));
+  await page.reload();
+  await start;
+  await expect(visit).toBeVisible();
+  await setVisibility(page, 'hidden');
+  await setVisibility(page, 'visible');
+  await expect(page.getByRole('button', { name: 'Retry' })).toBeVisible();
 });

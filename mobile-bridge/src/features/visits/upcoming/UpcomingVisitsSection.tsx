@@ -58,8 +58,11 @@ export const UpcomingVisitsSection = ({ onLoaded }: { onLoaded?: () => void }) =
   const [hidesError, setHidesError] = useState(false);
   // The error shows above the cached cards.
   const { state, retry, isRetrying } = useLoadState(query, visits, { errorHidesContent: !hidesError });
-  // The patient may be about to press a card, so a reload on returning to the app doesn't push them away.
-  useOnReturn(() => setHidesError(state !== 'failed'));
+  // The patient may be about to press a card, so a reload on returning to the app doesn't push them away. A dialog of
+  // the phone, such as one that unlocks the app, counts as a return too, but the load of a start tells of its failure.
+  useOnReturn(() => {
+    if (!query.loading) setHidesError(state !== 'failed');
+  });
 
   const [loadedCards, setLoadedCards] = useState(0);
   const isLoaded = state !== 'loading' && loadedCards >= visits.length;
