@@ -139,6 +139,7 @@ test.each([
 ])('a search ends and %s', async (_, isSearching, providerFound, isRefused, joins, toast) => {
   store.dispatch(actions.setFFASearching(isSearching));
   if (isRefused) join.mockRejectedValue(new Error('refused'));
+  jest.spyOn(AmwellModule, 'findActiveVisit').mockRejectedValue({ code: 'NO_ACTIVE_VISIT' });
   await raise({ eventName: 'findFirstAvailable', providerFound });
   expect(join).toHaveBeenCalledTimes(joins);
   expect(countlyEvents()).toEqual(joins ? ['amwell_visit_ffa_start'] : []);
