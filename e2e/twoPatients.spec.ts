@@ -219,8 +219,12 @@ const atTheLock: Handover = async page => {
 
 const afterHerSessionEnded: Handover = async (page, world) => {
   await world.traffic.fail('/token', { status: 400, body: { error: 'invalid_grant' } });
+  const logOutOpens = page.waitForEvent('popup');
   await page.clock.fastForward('02:00:00');
   await expectHome(page);
+  // The clock can't be set while a page closes.
+  const logOut = await logOutOpens;
+  if (!logOut.isClosed()) await logOut.waitForEvent('close');
   await page.clock.setSystemTime(Date.now());
   await world.traffic.repair();
   await signIn(page, ben);
