@@ -1,10 +1,10 @@
-import { AmwellModule, crashLog, errorCodeOf } from '@wren/device';
+import { AmwellModule, crashLog } from '@wren/device';
 import { sendInTurn, useWrite, whenWritten } from '@wren/mobile-ui';
 import { onAccountLeaving, onAccountLeft } from '#/core/accountCleanup';
 import { useDialog } from '#/core/dialogs';
 import { container } from '#/core/routing';
 import { beginOpening } from '#/core/routing/beginOpening';
-import { offerOpenVisit } from '#/core/telehealth/openVisit';
+import { lookForOpenVisit, offerOpenVisit } from '#/core/telehealth/openVisit';
 import { cancelVisit, joinWaitingRoom } from '#/core/telehealth/waitingRoom';
 import { useFailureToast } from '#/core/toasts/useFailureToast';
 
@@ -68,10 +68,7 @@ export const startVisit = async (hasLeft: () => boolean) => {
     await joinWaitingRoom();
   } catch (error) {
     // If only the answer was lost, the visit is open, and costs the patient whether they see it or not.
-    const found = await AmwellModule.findActiveVisit().then(
-      () => 'open',
-      reason => (errorCodeOf(reason) === 'NO_ACTIVE_VISIT' ? 'none' : 'unknown'),
-    );
+    const found = await lookForOpenVisit();
     if (found === 'none') throw error;
     // One that may be open is cancelled for them.
     if (hasLeft()) return;

@@ -7,16 +7,16 @@ import { countBegunVisits } from './visitEnd';
 const FIRST_PAUSE = 2500;
 const LONGEST_PAUSE = 60_000;
 
-export const hasNoOpenVisit = () =>
+/** Tells after a lost answer what has become of the visit. */
+export const lookForOpenVisit = () =>
   AmwellModule.findActiveVisit().then(
-    () => false,
-    error => errorCodeOf(error) === 'NO_ACTIVE_VISIT',
+    () => 'open',
+    error => (errorCodeOf(error) === 'NO_ACTIVE_VISIT' ? 'none' : 'unknown'),
   );
 
 /**
  * Offers to rejoin a video visit that is still open. Asks until the vendor answers: a patient whose visit isn't found
- * would miss the provider, and still pay. Gives up once another visit begins or the patient
- * signs out.
+ * would miss the provider, and still pay. Gives up once another visit begins or the patient signs out.
  */
 export const offerOpenVisit = async (isWanted = () => true) => {
   const begunBefore = countBegunVisits();

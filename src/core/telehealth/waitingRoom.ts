@@ -1,6 +1,6 @@
 import { AmwellModule, appLock } from '@wren/device';
 import { onAccountLeft } from '#/core/accountCleanup';
-import { hasNoOpenVisit } from './openVisit';
+import { lookForOpenVisit } from './openVisit';
 import { beginVisit, endVisit } from './visitEnd';
 
 let isMissed = false;
@@ -35,7 +35,7 @@ export const cancelVisit = async () => {
     return await AmwellModule.cancelVisit();
   } catch (error) {
     // Perhaps only the answer was lost.
-    if (await hasNoOpenVisit()) return true;
+    if ((await lookForOpenVisit()) === 'none') return true;
     throw error;
   }
 };
