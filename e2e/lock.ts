@@ -21,7 +21,7 @@ export const signInWithPassword = async (
   page: Page,
   { email, password }: { email: string; password: string },
 ) => {
-  await page.getByLabel('Email address').last().fill(email);
+  await page.getByLabel('Email address').filter({ visible: true }).fill(email);
   await page.getByLabel('Password', { exact: true }).fill(password);
   await press(page, 'Sign in');
 };
