@@ -29,7 +29,6 @@ export {
   useGraphQLQuery,
   useRefetchOnAppResume,
 } from './queries';
-export { isAnswerLost } from './queries/errorCode';
 export { mapToFeature } from './router/requestedFeature';
 export type {
   AWSDKAttachment,

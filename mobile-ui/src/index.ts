@@ -16,12 +16,14 @@ export { getBorderRadiusFromToken, getSizeFromToken, getSpaceFromToken } from '.
 export { useOnReturn } from './useOnReturn';
 export {
   exitWhenWritten,
-  forgetWrites,
+  isUnclear,
   sendInTurn,
+  sendOnce,
   takeInput,
+  UnclearError,
+  useIsClosed,
   useIsLocked,
   useKeptInput,
-  useSendOnce,
   useWrite,
   WriteScope,
   whenWritten,

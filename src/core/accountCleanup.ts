@@ -1,4 +1,4 @@
-import { appLock, files, webPages, withinTime } from '@wren/device';
+import { appLock, appUser, files, webPages, withinTime } from '@wren/device';
 
 /*
  * Several patients may share a phone, so every module that keeps account data registers its clean-up here.
@@ -33,6 +33,7 @@ export const runLeavingSteps = async () => {
 
 /** Clears all of the previous account's data from the device. A failing step doesn't stop the others. */
 export const forgetAccount = async () => {
+  appUser.leave();
   await runAll(cleanups);
   // Last, when the account's web pages are closed and can't store anything more.
   await webPages.forget().catch(() => {});

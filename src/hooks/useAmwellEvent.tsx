@@ -6,6 +6,7 @@ import {
   crashLog,
   interactionAnalytics,
 } from '@wren/device';
+import { UnclearError } from '@wren/mobile-ui';
 import { useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Dialog } from '#/components/dialog/Dialog';
@@ -15,13 +16,12 @@ import { useDialog } from '#/core/dialogs';
 import { jump } from '#/core/routing';
 import { store } from '#/core/store';
 import { actions as appReviewActions } from '#/core/store/appReview';
-import { actions, selectors } from '#/core/store/telehealth';
+import { actions } from '#/core/store/telehealth';
 import { recordTelehealthEvent } from '#/core/telehealth/recordTelehealthEvent';
 import { useReportFailure } from '#/core/telehealth/useReportFailure';
-import { endVisit } from '#/core/telehealth/visitEnd';
+import { endVisit, joinFoundProvider, takeSearch } from '#/core/telehealth/visit';
 import { type VisitOutcome, visitOutcomeOf } from '#/core/telehealth/visitOutcome';
 import { errorToast, useToasts } from '#/core/toasts';
-import { isJoiningProvider, joinFoundProvider, UnclearStartError } from './visitWrites';
 
 const user_flow = AnalyticsUserFlow.GET_VIRTUAL_URGENT_CARE;
 
@@ -91,7 +91,8 @@ export const useAmwellEvent = () => {
 
   const endSearch = (isProviderFound: boolean) => {
     // A patient who left during the search must not be put into a billable visit.
-    if (!selectors.isFFASearchingSelector(store.getState()) || isJoiningProvider()) return;
+    const visit = takeSearch();
+    if (!visit) return;
     const stopSearching = () => void store.dispatch(actions.setFFASearching(false));
     if (!isProviderFound) {
       stopSearching();
@@ -102,11 +103,11 @@ export const useAmwellEvent = () => {
     recordTelehealthEvent(AnalyticEventName.AmwellVisitFFAStart);
     void interactionAnalytics.logEvent(AnalyticsEvent.AMWELL_VISIT_FFA_START);
     // Until the waiting room is there, "Start visit" would search again.
-    joinFoundProvider(error => reportFailure(error, tStep('mayBeOpen')))
+    joinFoundProvider(visit, error => reportFailure(error, tStep('mayBeOpen')))
       .catch(error =>
-        reportFailure(error, error instanceof UnclearStartError ? tStep('unclearStart') : t('unknownError')),
+        reportFailure(error, error instanceof UnclearError ? tStep('unclearStart') : t('unknownError')),
       )
-      .finally(stopSearching);
+      .finally(() => visit.hasLeft() || stopSearching());
   };
 
   const onEvent = useEffectEvent((event?: AmwellEvent) => {

@@ -11,9 +11,8 @@ import { Provider } from 'react-redux';
 import { DialogProvider, useDialog } from '#/core/dialogs';
 import { jump } from '#/core/routing';
 import { resetReducer, store } from '#/core/store';
-import { actions } from '#/core/store/telehealth';
 import { recordTelehealthEvent } from '#/core/telehealth/recordTelehealthEvent';
-import { beginVisit } from '#/core/telehealth/visitEnd';
+import { beginSearch, rejoinVisit } from '#/core/telehealth/visit';
 import { ToastContext } from '#/core/toasts/ToastContext';
 import { initI18next } from '#/translation/initI18next';
 import amwellTexts from '#/translation/resources/hook-useAmwellEvent.translation.en.json';
@@ -27,15 +26,12 @@ jest.mock('#/core/platform', () => ({
     return mockPlatform.isAndroid;
   },
 }));
-const mockFront = { key: 'the last step' };
-jest.mock('#/core/routing', () => ({
-  jump: jest.fn(),
-  container: { getCurrentRoute: () => ({ ...mockFront }) },
-}));
+jest.mock('#/core/routing', () => ({ jump: jest.fn() }));
 jest.mock('#/core/telehealth/recordTelehealthEvent');
 
 const logEvent = jest.spyOn(interactionAnalytics, 'logEvent');
 const join = jest.spyOn(AmwellModule, 'joinWaitingRoom');
+jest.spyOn(AmwellModule, 'rejoinVisit').mockResolvedValue();
 const amwell = jest.spyOn(AmwellModule, 'addListener');
 const athena = jest.spyOn(AthenaModule, 'addListener');
 const toasts = { showToast: jest.fn(), removeToast: jest.fn() };
@@ -56,7 +52,7 @@ beforeEach(() => {
   jest.useFakeTimers();
   jest.clearAllMocks();
   join.mockResolvedValue();
-  beginVisit();
+  void rejoinVisit();
   store.dispatch(resetReducer());
   render(
     <Provider store={store}>
@@ -132,12 +128,12 @@ test.each<[AmwellEvent['eventName'] | undefined, string[], string[]]>([
 });
 
 test.each([
-  ['a provider is found', true, 'true', false, 1, undefined],
-  ['the waiting room is refused', true, 'true', true, 1, amwellTexts.unknownError],
-  ['nobody is found', true, 'TRUE', false, 0, amwellTexts.noProvidersFound],
-  ['the patient has left', false, 'true', false, 0, undefined],
-])('a search ends and %s', async (_, isSearching, providerFound, isRefused, joins, toast) => {
-  store.dispatch(actions.setFFASearching(isSearching));
+  ['a provider is found', false, 'true', false, 1, undefined],
+  ['the waiting room is refused', false, 'true', true, 1, amwellTexts.unknownError],
+  ['nobody is found', false, 'TRUE', false, 0, amwellTexts.noProvidersFound],
+  ['the patient has left', true, 'true', false, 0, undefined],
+])('a search ends and %s', async (_, hasLeft, providerFound, isRefused, joins, toast) => {
+  beginSearch(() => hasLeft);
   if (isRefused) join.mockRejectedValue(new Error('refused'));
   jest.spyOn(AmwellModule, 'findActiveVisit').mockRejectedValue({ code: 'NO_ACTIVE_VISIT' });
   await raise({ eventName: 'findFirstAvailable', providerFound });
@@ -149,10 +145,11 @@ test.each([
 
 test('a visit whose patient leaves while it starts is cancelled', async () => {
   const cancel = jest.spyOn(AmwellModule, 'cancelVisit').mockResolvedValue(true);
+  let hasLeft = false;
   join.mockImplementation(async () => {
-    mockFront.key = 'home';
+    hasLeft = true;
   });
-  store.dispatch(actions.setFFASearching(true));
+  beginSearch(() => hasLeft);
   await raise({ eventName: 'findFirstAvailable', providerFound: 'true' });
   expect(cancel).toHaveBeenCalledTimes(1);
 });
@@ -160,18 +157,18 @@ test('a visit whose patient leaves while it starts is cancelled', async () => {
 test('a search joins one provider, but one who never answers doesn’t keep the patient from a later one', async () => {
   const findProvider = () => raise({ eventName: 'findFirstAvailable', providerFound: 'true' });
   join.mockReturnValueOnce(new Promise(() => {}));
-  store.dispatch(actions.setFFASearching(true));
+  beginSearch();
   await findProvider();
   await findProvider();
   expect(join).toHaveBeenCalledTimes(1);
-  await act(() => jest.advanceTimersByTimeAsync(60_000));
+  beginSearch();
   await findProvider();
   await act(() => jest.advanceTimersByTimeAsync(60_000));
   expect(join).toHaveBeenCalledTimes(2);
 });
 
 test('a provider who is found while the app is locked is joined after unlocking', async () => {
-  store.dispatch(actions.setFFASearching(true));
+  beginSearch();
   appLock.close();
   await raise({ eventName: 'findFirstAvailable', providerFound: 'true' });
   expect(join).not.toHaveBeenCalled();

@@ -1,6 +1,5 @@
 import type { Route } from '@react-navigation/native';
 import { alerts, pause } from '@wren/device';
-import { forgetWrites } from '@wren/mobile-ui';
 import { type PropsWithChildren, useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { onAccountLeft } from '#/core/accountCleanup';
@@ -12,8 +11,6 @@ import { actions } from '#/core/store/navigation';
 import { useThunkDispatch } from '#/core/store/useThunkDispatch';
 import { logScreen } from './logScreen';
 import { ScreenTree } from './ScreenTree';
-
-onAccountLeft(forgetWrites);
 
 /** Counts remounts of the tree, needed when a screen's unsaved text blocks closing it at a sign-out. */
 const useRemountKey = () => {

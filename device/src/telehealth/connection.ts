@@ -1,3 +1,4 @@
+import { untilUserLeaves, userState } from '../appUser';
 import { errorCodeOf } from '../errorCodeOf';
 import { pause } from '../pause';
 import { withinTime } from '../withinTime';
@@ -11,9 +12,8 @@ import type { Subscription, Transport } from './transport.types';
 
 type ModuleName = 'AmwellModule' | 'AmwellMessagingModule';
 
-/** Lasts until `logOut`. Work started in one session has no effect in the next. */
-const newSession = () => ({ isSignedIn: false });
-type Session = ReturnType<typeof newSession>;
+const currentSession = userState(() => ({ isSignedIn: false }));
+type Session = ReturnType<typeof currentSession>;
 
 /** A vendor that doesn't answer `logOut` in this time doesn't keep the next patient out. */
 const LONGEST_LOG_OUT = 15_000;
@@ -24,7 +24,6 @@ const EXPIRY_REPORT_TIME = 500;
 /** Without `setUpTelehealth` the host has signed the patient in natively, and calls pass as they are. */
 let isSignInOurs = false;
 
-let session = newSession();
 const logins = new Set<Promise<unknown>>();
 let loggedOut: Promise<unknown> = Promise.resolve();
 
@@ -41,25 +40,18 @@ export const setUpTelehealth = (simulatorAddress: string | undefined) => {
 const transportOf = (name: ModuleName) => (nativeModule('AmwellModule') ? nativeModule(name) : simulator());
 
 /** A call whose patient has left stays unanswered: its failure would be reported to the next one. */
-const run = (name: ModuleName, task: (transport: Transport, own: Session) => Promise<unknown>) =>
-  new Promise((resolve, reject) => {
-    const own = session;
-    const transport = transportOf(name);
-    if (!transport) throw unavailable();
-    task(transport, own).then(
-      result => own === session && resolve(result),
-      error => own === session && reject(error),
-    );
-  });
+const run = (name: ModuleName, task: (transport: Transport, own: Session) => Promise<unknown>) => {
+  const transport = transportOf(name);
+  return untilUserLeaves(transport ? task(transport, currentSession()) : Promise.reject(unavailable()));
+};
 
 const tellVendorToLogOut = async () => {
   const answer = transportOf('AmwellModule')?.call('logOut', []);
   if (answer) await withinTime(LONGEST_LOG_OUT, answer).catch(() => {});
 };
 
-/** Clears the sign-in at once, closes the vendor's pages, and drops later answers and events. */
+/** For a patient who has left: closes the vendor's pages, and keeps the next one's sign-in waiting until that is done. */
 export const logOut = async () => {
-  session = newSession();
   openGate();
   // A native login can't be interrupted. It is undone when it ends, and the next patient's waits for that.
   const undoLogins = logins.size > 0 && Promise.allSettled(logins).then(tellVendorToLogOut);
@@ -70,12 +62,12 @@ export const loginWithToken = async (token: string) => {
   const endSignIn = beginTelehealthSignIn();
   await run('AmwellModule', async (transport, own) => {
     await loggedOut;
-    if (own !== session) return;
+    if (own !== currentSession()) return;
     const login = transport.call('loginWithToken', [token]);
     logins.add(login);
     await login.finally(() => logins.delete(login));
     own.isSignedIn = true;
-    if (own === session) openGate();
+    if (own === currentSession()) openGate();
   }).finally(endSignIn);
 };
 
@@ -83,7 +75,7 @@ const call = (name: ModuleName, operation: string, args: unknown[]) =>
   run(name, async (transport, own) => {
     const pass = async () => {
       if (isSignInOurs) await waitForSignIn();
-      if (own !== session || (isSignInOurs && !own.isSignedIn)) throw unauthorized();
+      if (own !== currentSession() || (isSignInOurs && !own.isSignedIn)) throw unauthorized();
     };
     await pass();
     try {
@@ -112,6 +104,6 @@ export const eventsOf = <Events>(name: ModuleName) => ({
     listener: (payload: Events[Channel]) => void,
   ): Subscription =>
     transportOf(name)?.addListener(channel, (payload: Events[Channel]) => {
-      if (session.isSignedIn || !isSignInOurs) listener(payload);
+      if (currentSession().isSignedIn || !isSignInOurs) listener(payload);
     }) ?? { remove() {} },
 });

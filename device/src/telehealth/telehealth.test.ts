@@ -1,4 +1,5 @@
 import { DeviceEventEmitter, NativeModules } from 'react-native';
+import { appUser } from '../appUser';
 import { AmwellMessagingModule } from './AmwellMessagingModule';
 import { AmwellModule } from './AmwellModule';
 import { setUpTelehealth } from './connection';
@@ -14,6 +15,10 @@ jest.mock('../files', () => ({
 
 const later = (milliseconds = 0) => jest.advanceTimersByTimeAsync(milliseconds);
 const never = () => new Promise<never>(() => {});
+const signOut = () => {
+  appUser.leave();
+  return AmwellModule.logOut();
+};
 
 /** Tracks a call's current state: its result or its error code. */
 const watch = (call: Promise<unknown>) => {
@@ -56,7 +61,7 @@ beforeEach(() => {
   }) as typeof fetch;
 });
 
-afterEach(() => AmwellModule.logOut());
+afterEach(signOut);
 
 test('a native module wins over the simulator, which then doesn’t replace the other module either', async () => {
   const native = installNative();
@@ -138,7 +143,7 @@ test.each<[string, (endSignIn: () => void) => unknown, unknown]>([
   expect(call.outcome).toEqual(outcome);
 });
 
-test('logOut leaves in-flight calls unanswered, refuses new ones and drops later events', async () => {
+test('a sign-out leaves in-flight calls unanswered, refuses new ones and drops later events', async () => {
   const native = installNative();
   const listener = jest.fn();
   AmwellModule.addListener('AmwellEvent', listener);
@@ -155,7 +160,7 @@ test('logOut leaves in-flight calls unanswered, refuses new ones and drops later
   await later();
   raise({ eventName: 'chatOpen' });
 
-  void AmwellModule.logOut();
+  void signOut();
   raise({ eventName: 'chatSend' });
   answer('the last patient’s practice');
   const next = watch(AmwellModule.getPracticeSourceId());
@@ -177,7 +182,7 @@ test('a native login that finishes after sign-out doesn’t replace the next pat
   });
   const first = watch(AmwellModule.loginWithToken('first'));
   await later(10);
-  await AmwellModule.logOut();
+  await signOut();
   const second = watch(AmwellModule.loginWithToken('second'));
   await later(6000);
   expect([first.outcome, second.outcome, signedIn]).toEqual(['pending', undefined, 'second']);
@@ -187,7 +192,7 @@ test('a vendor that never answers logOut keeps the next patient out for 15 s onl
   const native = installNative();
   await AmwellModule.loginWithToken('first');
   native.logOut.mockImplementationOnce(never);
-  await AmwellModule.logOut();
+  await signOut();
   const second = watch(AmwellModule.loginWithToken('second'));
   await later(14_999);
   expect(second.outcome).toBe('pending');

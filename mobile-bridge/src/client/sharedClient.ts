@@ -1,6 +1,5 @@
 import { ApolloClient } from '@apollo/client';
-import { createListeners } from '@wren/device';
-import { forgetWrites } from '@wren/mobile-ui';
+import { appUser, createListeners } from '@wren/device';
 import { AppContextType } from '../contract';
 import { type ClientConfiguration, clientKey } from './configuration';
 import { linksOf } from './links';
@@ -71,7 +70,7 @@ const getOrCreateApolloClient = (configuration: ClientConfiguration) => {
   if (shared?.key === key) return shared;
   resetApolloClient();
   // An app that shows the package on native screens can't do this itself when its patients change.
-  if (configuration.appContext === AppContextType.wren && lastKey && lastKey !== key) forgetWrites();
+  if (configuration.appContext === AppContextType.wren && lastKey && lastKey !== key) appUser.leave();
   lastKey = key;
   shared = { key, configuration, userCount: 0 };
   hasStored = true;

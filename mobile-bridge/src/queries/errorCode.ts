@@ -1,4 +1,4 @@
-import { CombinedGraphQLErrors, type ErrorLike, ServerError, ServerParseError } from '@apollo/client';
+import { CombinedGraphQLErrors, type ErrorLike, ServerError } from '@apollo/client';
 
 /** The ways an operation can fail, in the order they are checked. */
 export const ErrorCode = {
@@ -58,12 +58,6 @@ export const hasDataInResponse = (data?: Data | null) =>
   Object.values(data ?? {}).some(field =>
     isRecord(field) ? Object.values(field).some(isPresent) : isPresent(field),
   );
-
-/** Whether the service may have done what was asked, although no answer says so. */
-export const isAnswerLost = (error: unknown) =>
-  ServerError.is(error)
-    ? error.statusCode >= 500
-    : ServerParseError.is(error) || (error as Error)?.message === 'Network request failed';
 
 export const getErrorCode = (error: ErrorLike, data?: object | null): ErrorCode => {
   const errors = graphQLErrorsOf(error);

@@ -1,6 +1,7 @@
+export { isUnclear, sendOnce, UnclearError } from './sendOnce';
 export { exitWhenWritten } from './useExitHold';
+export { useIsClosed } from './useIsClosed';
 export { useKeptInput } from './useKeptInput';
-export { useSendOnce } from './useSendOnce';
 export { useWrite } from './useWrite';
 export { useIsLocked, WriteScope } from './WriteScope';
-export { forgetWrites, sendInTurn, takeInput, whenWritten } from './writes';
+export { sendInTurn, takeInput, whenWritten } from './writes';

@@ -1,4 +1,4 @@
-import { type NavigationAction, NavigationContext } from '@react-navigation/native';
+import { type NavigationAction, NavigationContext, StackActions } from '@react-navigation/native';
 import { use, useCallback, useEffect, useRef } from 'react';
 import { WriteScopeContext } from './WriteScope';
 
@@ -14,6 +14,18 @@ interface ExitHold {
 }
 
 type Leave = (exit: () => unknown) => unknown;
+
+type Navigation = NonNullable<React.ContextType<typeof NavigationContext>>;
+
+/** Returns a function that closes the screen that is in front now, and no other one that has opened by then. */
+const closerOf = (navigation: Navigation) => {
+  let here: Navigation | undefined = navigation;
+  while (here && (here.getState().type !== 'stack' || here.getState().index === 0)) here = here.getParent();
+  if (!here) return () => {};
+  const { key, routes, index } = here.getState();
+  const action = { ...StackActions.pop(), target: key, source: routes[index].key };
+  return () => navigation.dispatch(action);
+};
 
 /** The `leave` of a screen that is being held open. */
 let heldLeave: Leave | undefined;
@@ -56,7 +68,8 @@ export const useExitHold = () => {
         event.preventDefault();
         // React Navigation notes in the action, under a symbol, which screens it has asked. The copy asks them again.
         const action = Object.fromEntries(Object.entries(event.data.action)) as NavigationAction;
-        leave(() => navigation.dispatch(action));
+        const close = closerOf(navigation);
+        leave(() => (navigation.isFocused() ? navigation.dispatch(action) : close()));
       }),
     [leave, navigation],
   );

@@ -10,10 +10,16 @@ export const usePresence = () => {
 
   const isInFront = () => !navigation || navigation.isFocused();
 
-  /** False once the screen is closed or another one covers it; true while the patient is in another tab. */
-  const isOpen = () => {
-    const state = navigation?.getState();
-    return !state || state.routes[state.index].key === routeKey;
+  /** Whether another screen is on top of this one, in whichever navigator. A patient in another tab hasn't covered it. */
+  const isCovered = () => {
+    if (!navigation || isInFront()) return false;
+    const { type, routes, index } = navigation.getState();
+    if (type !== 'tab' && routes[index].key !== routeKey) return true;
+    // Else the outermost navigator that shows something else decides.
+    let outermost: Pick<typeof navigation, 'getParent' | 'getState'> = navigation;
+    for (let next = navigation.getParent(); next && !next.isFocused(); next = next.getParent())
+      outermost = next;
+    return outermost.getState().type !== 'tab';
   };
 
   /** Resolves with false if the screen closes before the patient returns to it. */
@@ -27,5 +33,5 @@ export const usePresence = () => {
       });
     });
 
-  return { isInFront, isOpen, whenInFront };
+  return { isInFront, isCovered, whenInFront };
 };

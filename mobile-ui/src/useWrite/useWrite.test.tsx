@@ -7,9 +7,10 @@ import {
 } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, render, screen } from '@testing-library/react-native';
+import { appUser } from '@wren/device';
 import { useEffect } from 'react';
 import { Text } from 'react-native';
-import { exitWhenWritten, forgetWrites, takeInput, useIsLocked, useWrite, WriteScope } from '.';
+import { exitWhenWritten, takeInput, useIsLocked, useWrite, WriteScope } from '.';
 
 const container = createNavigationContainerRef<Record<string, { screen: string } | undefined>>();
 const say = jest.fn();
@@ -74,7 +75,7 @@ beforeEach(async () => {
   await act(async () => container.navigate('Steps', { screen: 'Step' }));
 });
 afterEach(() => {
-  forgetWrites();
+  appUser.leave();
   jest.useRealTimers();
 });
 
@@ -204,7 +205,7 @@ test.each([
 
 test('nothing of it reaches the next patient, and their own changes don’t wait for it', async () => {
   press();
-  act(forgetWrites);
+  act(appUser.leave);
   await act(async () => {});
   press();
   expect(said()).toEqual(['sent', 'sent']);

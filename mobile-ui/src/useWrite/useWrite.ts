@@ -1,8 +1,10 @@
+import { appUser, untilUserLeaves } from '@wren/device';
 import { use, useRef, useState } from 'react';
 import { useExitHold } from './useExitHold';
+import { useIsClosed } from './useIsClosed';
 import { usePresence } from './usePresence';
 import { WriteScopeContext } from './WriteScope';
-import { currentAccount, dropInput, type KeptInput, keepInput, sendInTurn, takeInput } from './writes';
+import { dropInput, type KeptInput, keepInput, sendInTurn, takeInput } from './writes';
 
 interface Outcome<Result> {
   /** Tells the patient and tidies up, wherever they are by now. */
@@ -13,18 +15,19 @@ interface Outcome<Result> {
   goOn?: (result: Result) => unknown;
   /** What the patient typed. If the change fails after they have left, `useKeptInput` returns it when they come back. */
   input?: KeptInput;
-  /** Takes the change back for a patient who has left. With it, leaving doesn't wait for the answer. */
+  /** Takes the change back for a patient who has closed the step. With it, closing doesn't wait for the answer. */
   undo?: (result: Result) => unknown;
 }
 
 /**
  * For a press that changes something at a service. Until the response arrives, the screen ignores further presses, its
- * fields are locked, and leaving waits; it then happens instead of `goOn`. A patient who has opened another tab goes on
- * when they return. Changes to the same `subject` are sent one after the other.
+ * fields are locked, and closing it waits; it then happens instead of `goOn`. Nor does it go on once another screen
+ * covers it. A patient who has opened another tab goes on when they return. Changes to the same `subject` are sent one after the other.
  */
 export const useWrite = (subject?: string) => {
   const { lock } = use(WriteScopeContext);
-  const { isInFront, isOpen, whenInFront } = usePresence();
+  const isClosed = useIsClosed();
+  const { isInFront, isCovered, whenInFront } = usePresence();
   const { hold, leave } = useExitHold();
   const isBusy = useRef(false);
   const lastKept = useRef<KeptInput>(undefined);
@@ -52,7 +55,6 @@ export const useWrite = (subject?: string) => {
     if (isBusy.current) return;
     // The screen was still open behind another one, and sends it again, or what the patient has made of it.
     if (lastKept.current) dropInput(lastKept.current);
-    const account = currentAccount();
     const unlockScreen = lockScreen();
     const release = () => {
       unlockScreen();
@@ -63,7 +65,7 @@ export const useWrite = (subject?: string) => {
 
     const change = async () => {
       const result = await request();
-      if (undo && !isInFront()) await undo(result);
+      if (isClosed()) await undo?.(result);
       return result;
     };
     const finish = async () => {
@@ -84,18 +86,17 @@ export const useWrite = (subject?: string) => {
 
       const { result } = answer;
       if (input && !input.isOneOfMany) takeInput(input.step);
-      const isOver = isLeaving || !isOpen() || (undo && hasLeft);
-      if (isOver) {
+      if (isLeaving || isClosed() || isCovered()) {
         release();
         return onDone?.(result, hasLeft);
       }
       onDone?.(result, hasLeft);
       held?.end();
-      const isBack = await whenInFront();
+      const isBack = await untilUserLeaves(whenInFront());
       unlockScreen();
-      if (isBack && account === currentAccount()) return goOn?.(result);
+      if (isBack) return goOn?.(result);
     };
-    await Promise.race([finish(), account.left]);
+    await Promise.race([finish(), appUser.left()]);
     // After a sign-out there is nothing left to leave.
     if (held) held.exit = undefined;
     release();

@@ -1,41 +1,26 @@
-import { createListeners, withinTime } from '@wren/device';
+import { createListeners, untilUserLeaves, userState, withinTime } from '@wren/device';
 
 /** A request that doesn't answer must not hold up later ones for ever. */
 const LONGEST_TURN = 60_000;
 
-const startAccount = () => {
-  let leave = () => {};
-  const left = new Promise<void>(resolve => {
-    leave = resolve;
-  });
-  return { left, leave, changes: new Map<string, Promise<unknown>>(), inputs: new Map<string, unknown>() };
-};
-
-/** The changes under way and the kept input of whoever uses the app now. */
-let account = startAccount();
-
-export const currentAccount = () => account;
-
-/** For a sign-out: the answers to earlier changes have no effect afterwards. */
-export const forgetWrites = () => {
-  account.leave();
-  account = startAccount();
-};
+/** The changes under way, and the kept input. */
+const account = userState(() => ({
+  changes: new Map<string, Promise<unknown>>(),
+  inputs: new Map<string, unknown>(),
+}));
 
 /** Resolves once no change to the subject is under way. For whatever reads it. */
 export const whenWritten = async (subject: string) => {
-  const change = account.changes.get(subject);
+  const change = account().changes.get(subject);
   if (change) await withinTime(LONGEST_TURN, change).catch(() => {});
 };
 
 /** Sends the request after earlier ones about the same subject. Stays unanswered once the patient has signed out. */
 export const sendInTurn = <Result>(request: () => Promise<Result>, subject = '') => {
-  const own = account;
-  const { changes } = own;
-  const never = new Promise<never>(() => {});
+  const { changes } = account();
   const send = async () => {
-    if (changes.has(subject)) await whenWritten(subject);
-    return own === account ? request() : never;
+    if (changes.has(subject)) await untilUserLeaves(whenWritten(subject));
+    return request();
   };
   const answer = send();
   if (subject) {
@@ -46,7 +31,7 @@ export const sendInTurn = <Result>(request: () => Promise<Result>, subject = '')
       });
     changes.set(subject, end);
   }
-  return answer.finally(() => (own === account ? undefined : never));
+  return untilUserLeaves(answer);
 };
 
 export interface KeptInput {
@@ -64,17 +49,17 @@ const { notify, subscribe } = createListeners<[step: string]>();
 export const onInputKept = subscribe;
 
 export const keepInput = ({ step, values }: KeptInput) => {
-  account.inputs.set(step, values);
+  account().inputs.set(step, values);
   notify(step);
 };
 
 /** Unless a newer one has taken its place. */
 export const dropInput = ({ step, values }: KeptInput) => {
-  if (account.inputs.get(step) === values) account.inputs.delete(step);
+  if (account().inputs.get(step) === values) account().inputs.delete(step);
 };
 
 export const takeInput = <Values>(step: string) => {
-  const values = account.inputs.get(step) as Values | undefined;
-  account.inputs.delete(step);
+  const values = account().inputs.get(step) as Values | undefined;
+  account().inputs.delete(step);
   return values;
 };

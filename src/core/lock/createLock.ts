@@ -117,8 +117,7 @@ export const createLock = ({ dispatch, getState }: typeof store) => {
   const signInAgain = async () => {
     const credentials = await credentialStore.get();
     if (!credentials) return false;
-    const tokens = await handleROPC(credentials.username, credentials.password, false);
-    await dispatch(actions.authSet(tokens.access_token, tokens.refresh_token));
+    await dispatch(actions.signInWith(() => handleROPC(credentials.username, credentials.password, false)));
     return true;
   };
 

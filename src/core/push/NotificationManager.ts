@@ -1,5 +1,5 @@
 import { CombinedGraphQLErrors } from '@apollo/client';
-import { keyValueStore, type PushNotification, permissions, push } from '@wren/device';
+import { keyValueStore, type PushNotification, permissions, push, withinTime } from '@wren/device';
 import { onAccountLeaving } from '#/core/accountCleanup';
 import StorageKeys from '#/core/StorageKeys';
 import { store } from '#/core/store';
@@ -65,9 +65,12 @@ const stopPush = async () => {
   await push.abandonPermissions();
 };
 
+/** The sign-out doesn't wait longer than 3 s, and the token must be gone by then. */
+const LONGEST_WITHDRAWAL = 2500;
+
 const withdrawRegistration = async () => {
   const deviceToken = await keyValueStore.get(StorageKeys.PUSH_TOKEN);
-  if (deviceToken) await deregisterDevice(deviceToken).catch(stopPush);
+  if (deviceToken) await withinTime(LONGEST_WITHDRAWAL, deregisterDevice(deviceToken)).catch(stopPush);
 };
 
 const manager = new NotificationManager();

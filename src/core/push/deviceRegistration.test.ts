@@ -27,7 +27,7 @@ test('a registration that outlasts the sign-out is undone before the next patien
     const token = new Headers(options?.headers).get('authorization') ?? '';
     const request = `${operationName} of ${AuthUtil.parse(token).userId}`;
     log.push(request);
-    await new Promise(resolve => setTimeout(resolve, 10_000));
+    await new Promise(resolve => setTimeout(resolve, operationName === 'registerDevice' ? 10_000 : 100));
     log.push(`${request} ends`);
     return new Response(JSON.stringify({ data: { [operationName]: { errors: null } } }), {
       headers: { 'content-type': 'application/json' },
@@ -41,6 +41,7 @@ test('a registration that outlasts the sign-out is undone before the next patien
   await jest.advanceTimersByTimeAsync(3000);
   await signedOut;
   await signIn('ben');
+  await manager.handleRegister({ token: 'phone-2' });
   await jest.advanceTimersByTimeAsync(40_000);
 
   expect(log).toEqual(

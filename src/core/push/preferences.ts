@@ -1,5 +1,5 @@
+import { userState } from '@wren/device';
 import { sendInTurn, whenWritten } from '@wren/mobile-ui/src/useWrite/writes';
-import { onAccountLeft } from '#/core/accountCleanup';
 import type { UpdateNotificationPreferenceMutationVariables } from '#/core/graphql/host.generated';
 import hostClient from '#/core/graphql/hostClient';
 import { channelChange } from './channels';
@@ -24,15 +24,10 @@ export const allowAllPreferences = () =>
     patientInformation: { pushNotification: true, emailNotification: true },
   });
 
-/** Replaced at sign-out, so that a late failure causes no retry for the next patient. */
-let account = { needsRetry: false };
-
-onAccountLeft(() => {
-  account = { needsRetry: false };
-});
+const account = userState(() => ({ needsRetry: false }));
 
 const markOnFailure = async (request: Promise<unknown>) => {
-  const sender = account;
+  const sender = account();
   await request.catch(() => {
     sender.needsRetry = true;
   });
@@ -43,7 +38,7 @@ export const tryAllowAllPreferences = () => markOnFailure(allowAllPreferences())
 
 /** Leaves e-mail alone, which the patient may have turned off since the failure. */
 export const retryPushPreferences = () => {
-  if (!account.needsRetry) return;
-  account.needsRetry = false;
+  if (!account().needsRetry) return;
+  account().needsRetry = false;
   void markOnFailure(updatePreferences(channelChange('ALL', 'pushNotification', true)));
 };

@@ -1,6 +1,6 @@
 import { request, withinTime } from '@wren/device';
+import { abortAfter } from '#/core/abortAfter';
 import { getFeatureFlag } from '#/core/flags/storedFlags';
-import { withinMinute } from '#/core/withinMinute';
 import {
   B2C_REDIRECT_URL,
   B2C_SIGN_IN_STANDARD_ROPC_POLICY,
@@ -22,12 +22,13 @@ export class TokenRefusedError extends Error {
 }
 
 const LONGEST_WAIT = 15_000;
+const LONGEST_REQUEST = 60_000;
 const TOO_MANY_REQUESTS = 429;
 
 export const inTime = <Result>(result: Promise<Result>) => withinTime(LONGEST_WAIT, result);
 
 const post = async (policy: string, parameters: Record<string, string>): Promise<TokenResponse> => {
-  const { status, result } = await withinMinute(async signal => {
+  const { status, result } = await abortAfter(LONGEST_REQUEST, async signal => {
     const response = await request(endpointUrl(policy, 'token'), {
       method: 'POST',
       headers: {

@@ -1,4 +1,4 @@
-/** Replaced whenever somebody signs in or out. */
+/** Replaced as soon as somebody signs in or begins to sign out. `appUser` still is the same until they have. */
 let session = {};
 
 export const changeSession = () => {

@@ -1,7 +1,6 @@
 import { useEffect, useRef } from 'react';
-import { offerOpenVisit } from '#/core/telehealth/openVisit';
 import { useAmwellAuth } from '#/core/telehealth/useAmwellAuth';
-import { takeMissedWaitingRoom } from '#/core/telehealth/waitingRoom';
+import { offerOpenVisit, takeMissedWaitingRoom } from '#/core/telehealth/visit';
 
 /**
  * Offers to rejoin a video visit that is still open. It checks once per sign-in, and after an unlock only if a

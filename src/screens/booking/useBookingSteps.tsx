@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
-import { alerts, withinTime } from '@wren/device';
-import { hasVisitAt, isAnswerLost, reloadVisitLists } from '@wren/mobile-bridge';
-import { useWrite } from '@wren/mobile-ui';
+import { alerts, isAnswerLost, withinTime } from '@wren/device';
+import { hasVisitAt, reloadVisitLists } from '@wren/mobile-bridge';
+import { isUnclear, sendOnce, useWrite } from '@wren/mobile-ui';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
@@ -20,28 +20,25 @@ import { useFailureToast } from '#/core/toasts/useFailureToast';
 
 const LONGEST_BOOKING = 30_000;
 
-/** Reservations that may be booked already, because an attempt got no answer. The service refuses to book them twice. */
-const maybeBooked = new WeakSet<Reservation>();
-
-/** Whether the patient has a visit at this time; false if the service doesn't tell. Home's list is read again too. */
-const isVisitBooked = async ({ startAtUtc }: TimeSlot, { providerDetails }: Availability) => {
-  const answer = hasVisitAt(b2cClient, new Date(startAtUtc), providerDetails?.lastName ?? '');
-  const isBooked = await withinTime(LONGEST_BOOKING, answer).catch(() => false);
-  await reloadVisitLists();
-  return isBooked;
-};
-
-/** Books the slot. After a lost answer, also one of an earlier attempt, the patient's visits tell whether it is booked. */
-const book = async (reservation: Reservation, slot: TimeSlot, availability: Availability, reason: string) => {
-  // Home must show the visit also if the answer is so late that nobody waits for it any more.
-  const answer = bookAppointment(reservation, slot, reason).finally(reloadVisitLists);
+/** Resolves with nothing if the patient has no visit at this time. Home's list is read again too. */
+const findBooked = async ({ startAtUtc }: TimeSlot, { providerDetails }: Availability) => {
   try {
-    await withinTime(LONGEST_BOOKING, answer);
-  } catch (error) {
-    if (isAnswerLost(error)) maybeBooked.add(reservation);
-    if (!maybeBooked.has(reservation) || !(await isVisitBooked(slot, availability))) throw error;
+    return (await hasVisitAt(b2cClient, new Date(startAtUtc), providerDetails?.lastName ?? '')) || undefined;
+  } finally {
+    await reloadVisitLists();
   }
 };
+
+const book = (reservation: Reservation, slot: TimeSlot, availability: Availability, reason: string) =>
+  sendOnce(reservation.id, {
+    send: async () => {
+      // Home must show the visit also if the answer is so late that nobody waits for it any more.
+      const answer = bookAppointment(reservation, slot, reason).finally(reloadVisitLists);
+      await withinTime(LONGEST_BOOKING, answer);
+      return true;
+    },
+    find: () => findBooked(slot, availability),
+  });
 
 const goHome = () => jump('Dashboard', { refreshUpcomingAppointments: Date.now() });
 
@@ -92,7 +89,8 @@ export const useBookingSteps = () => {
         return await reserveAvailability(availabilityId, availability);
       } catch (error) {
         // The time may be taken by the patient's own visit, if they couldn't be told that it was booked.
-        const isOwn = isSignedIn && slot && !isAnswerLost(error) && (await isVisitBooked(slot, availability));
+        const mayBeOwn = isSignedIn && slot && !isAnswerLost(error);
+        const isOwn = mayBeOwn && (await findBooked(slot, availability).catch(() => false));
         if (!isOwn) throw error;
       }
     };
@@ -129,7 +127,7 @@ export const useBookingSteps = () => {
           closeStepsOfBookedVisit();
         },
         onFailure: error => {
-          if (isAnswerLost(error)) alerts.show(t('unclear.title'), t('unclear.message'));
+          if (isUnclear(error)) alerts.show(t('unclear.title'), t('unclear.message'));
           else reportFailure();
         },
         goOn: () => {

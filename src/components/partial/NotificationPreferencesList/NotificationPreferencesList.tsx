@@ -1,4 +1,4 @@
-import { links } from '@wren/device';
+import { links, untilUserLeaves } from '@wren/device';
 import { useWrite } from '@wren/mobile-ui';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -13,7 +13,6 @@ import {
 } from '#/core/push/channels';
 import { updatePreferences } from '#/core/push/preferences';
 import { FIND_CREATE_NOTIFICATION_PREFERENCES } from '#/core/push/push.host';
-import { withinSession } from '#/core/session/withinSession';
 import { actions, selectors } from '#/core/store/pushNotification';
 import { useThunkDispatch } from '#/core/store/useThunkDispatch';
 import { NotificationPreferencesListItem } from './NotificationPreferencesListItem';
@@ -59,7 +58,7 @@ export const NotificationPreferencesList = ({
   const requestPush = async () => {
     const { payload: permission } = await dispatch(actions.requestPermission());
     // The request also turns e-mail on at the server, whatever the patient chose in the prompt.
-    await withinSession(reloadEmail()).catch(showFailure);
+    await untilUserLeaves(reloadEmail()).catch(showFailure);
     return permission;
   };
 

@@ -1,7 +1,7 @@
 import type { UnknownAction } from 'redux';
 import { GLOBAL_RESET } from '#/core/store/global';
 import { initAuth, refreshAuth, refreshAuthFromLink } from './renewal';
-import { authSet, logIn, resetPassword, signUp } from './signIn';
+import { authSet, logIn, resetPassword, signInWith, signUp } from './signIn';
 import { clearAuth } from './signOut';
 import { loginFinished, loginStarted, type SignedInPerson, types } from './types';
 
@@ -24,6 +24,7 @@ export const actions = {
   refreshAuth,
   refreshAuthFromLink,
   resetPassword,
+  signInWith,
   signUp,
 };
 

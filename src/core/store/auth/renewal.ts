@@ -3,6 +3,7 @@ import { getTokenFromRefreshToken, inTime, TokenRefusedError } from '#/core/sess
 import { type AuthTokenRecord, AuthUtil, koloAuth, recordOf } from '#/core/session/tokenStore';
 import type { Thunk } from '#/core/store/global';
 import { showPatient } from './showPatient';
+import { whenSignedIn } from './signIn';
 import { clearAuth, whenSignedOut } from './signOut';
 import { loginFinished, loginStarted } from './types';
 
@@ -19,6 +20,8 @@ const renewTokens =
       crashLog.log('Auth session restarted');
       dispatch(loginFinished());
     } catch (error) {
+      // A patient who is unlocking the app gets a new session in place of the refused one.
+      if (error instanceof TokenRefusedError) await whenSignedIn();
       const isStored = (await koloAuth.getCurrent())?.accessToken === record.accessToken;
       if (error instanceof TokenRefusedError && isStored) dispatch(clearAuth()).catch(() => {});
       throw error;

@@ -33,15 +33,34 @@ export const authSet =
     }
   };
 
-/** Resolves once the session is stored. On a failure it tells the patient and resolves with nothing. */
-const signInThrough =
-  (flow: () => Promise<TokenResponse | undefined>): Thunk<Promise<TokenResponse | undefined>> =>
-  async dispatch => {
-    dispatch(loginStarted());
-    try {
+type Flow = () => Promise<TokenResponse | undefined>;
+
+let signingIn: Promise<unknown> | undefined;
+
+/** Resolves at once if no sign-in is in progress. */
+export const whenSignedIn = async () => signingIn?.catch(() => {});
+
+/** Resolves once the flow's tokens are stored. */
+export const signInWith =
+  (flow: Flow): Thunk<Promise<TokenResponse | undefined>> =>
+  dispatch => {
+    const signIn = async () => {
       const tokens = await flow();
       if (tokens) await dispatch(authSet(tokens.access_token, tokens.refresh_token));
       return tokens;
+    };
+    const result = signIn();
+    signingIn = result;
+    return result;
+  };
+
+/** Like `signInWith`, but tells the patient of a failure, and resolves with nothing. */
+const signInThrough =
+  (flow: Flow): Thunk<Promise<TokenResponse | undefined>> =>
+  async dispatch => {
+    dispatch(loginStarted());
+    try {
+      return await dispatch(signInWith(flow));
     } catch (error) {
       showSignInError(error);
       return undefined;

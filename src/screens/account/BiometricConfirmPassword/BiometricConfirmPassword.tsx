@@ -31,8 +31,7 @@ export const BiometricConfirmPassword = () => {
   const { password } = useWatch({ control });
 
   const enable = async (password: string) => {
-    const { access_token, refresh_token } = await handleROPC(email, password, true);
-    await dispatch(actions.authSet(access_token, refresh_token));
+    await dispatch(actions.signInWith(() => handleROPC(email, password, true)));
     await enableBiometricUnlock();
     await snoozeReminder();
     setShouldShowBiometricSetupAlert(false);

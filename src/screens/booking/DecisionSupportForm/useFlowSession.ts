@@ -1,4 +1,4 @@
-import { isAnswerLost } from '@wren/mobile-bridge';
+import { isAnswerLost } from '@wren/device';
 import { sendInTurn, useWrite } from '@wren/mobile-ui';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -71,8 +71,7 @@ export const useFlowSession = () => {
       return present(data?.startDecisionSupport?.flowResponse);
     };
     return write(request, {
-      // For a patient who was elsewhere by then, `undo` has abandoned the session.
-      onDone: (response, hasLeft) => (hasLeft ? setFailed(true) : startFlow(response)),
+      onDone: startFlow,
       onFailure: () => setFailed(true),
       undo: response => void abandon(response.flowSessionId),
     });

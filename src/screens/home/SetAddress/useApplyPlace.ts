@@ -5,8 +5,8 @@ import { jump, useRouteParams } from '#/core/routing';
 import { actions } from '#/core/store/address';
 import { useThunkDispatch } from '#/core/store/useThunkDispatch';
 import { useSendStateToVendor } from '#/core/telehealth/useSendStateToVendor';
+import { sendInVisitsTurn } from '#/core/telehealth/visit';
 import { useFailureToast } from '#/core/toasts/useFailureToast';
-import { sendInVisitsTurn } from '#/hooks/visitWrites';
 
 /** The next screen for each caller once a place is set. For any other caller it goes back. */
 const goOn: Record<string, () => void> = {

@@ -1,13 +1,7 @@
-import { AmwellMessagingModule, withinTime } from '@wren/device';
+import { AmwellMessagingModule } from '@wren/device';
 
-const LONGEST_LOOK = 10_000;
-
-/** The newest sent messages with this subject. Undefined if the folder can't be read. */
+/** The newest sent messages with this subject. */
 export const findSent = async (subject: string) => {
-  try {
-    const newest = await withinTime(LONGEST_LOOK, AmwellMessagingModule.getSentFolder(0, 10));
-    return newest.filter(entry => entry.subject === subject).map(({ hash }) => hash);
-  } catch {
-    return undefined;
-  }
+  const newest = await AmwellMessagingModule.getSentFolder(0, 10);
+  return newest.filter(entry => entry.subject === subject).map(({ hash }) => hash);
 };

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
-import { AmwellMessagingModule } from '@wren/device';
-import { useSendOnce, useWrite } from '@wren/mobile-ui';
+import { AmwellMessagingModule, withinTime } from '@wren/device';
+import { sendOnce, useWrite } from '@wren/mobile-ui';
 import { useTranslation } from 'react-i18next';
 import { jump } from '#/core/routing';
 import { useAmwellMessaging } from '#/core/telehealth/amwellMessaging';
@@ -9,6 +9,8 @@ import { folderSubject } from '#/screens/mailbox/folderSubject';
 import { useErrorToast } from '#/screens/mailbox/useErrorToast';
 import { findSent } from './findSent';
 import { useUnsentDraft } from './useUnsentDraft';
+
+const LONGEST_READ = 2000;
 
 /** Sends the draft, as a reply or as a new message, and leaves the composer. */
 export const useSend = () => {
@@ -20,7 +22,6 @@ export const useSend = () => {
     useAmwellMessaging();
   const input = useUnsentDraft();
   const { write, isWriting } = useWrite(folderSubject('sent'));
-  const sendOnce = useSendOnce<string[] | undefined>();
 
   const leaveComposer = () => {
     if (replyToMessageHash) jump(['ModalStack', 'SecureMessagingStack', 'SecureMessagingMailboxStack']);
@@ -36,12 +37,13 @@ export const useSend = () => {
       return true;
     };
     const sendUnlessSent = () =>
-      sendOnce([recipientHash, topicHash, replyToMessageHash, content], {
-        readBefore: () => findSent(content[0]),
+      sendOnce(JSON.stringify([recipientHash, topicHash, replyToMessageHash, content]), {
+        readBefore: () => withinTime(LONGEST_READ, findSent(content[0])).catch(() => undefined),
         send,
         find: async before => {
-          const found = before && (await findSent(content[0]));
-          return Boolean(found?.some(hash => !before?.includes(hash)));
+          const found = await findSent(content[0]);
+          if (found.length > 0 && !before) throw new Error('One of them may be older');
+          return found.some(hash => !before?.includes(hash)) || undefined;
         },
       });
 

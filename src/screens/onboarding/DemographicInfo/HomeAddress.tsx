@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { pause } from '@wren/device';
+import { pause, untilUserLeaves } from '@wren/device';
 import { useWrite } from '@wren/mobile-ui';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
@@ -10,7 +10,6 @@ import type { FormHelpers } from '#/components/forms/useFormSubmit';
 import { spacing } from '#/components/theme';
 import hostClient from '#/core/graphql/hostClient';
 import { throwIfRefused } from '#/core/graphql/refusals';
-import { withinSession } from '#/core/session/withinSession';
 import { actions as addressActions } from '#/core/store/address';
 import { actions as telehealthActions } from '#/core/store/telehealth';
 import { useThunkDispatch } from '#/core/store/useThunkDispatch';
@@ -43,7 +42,7 @@ export const HomeAddress = () => {
       throwIfRefused(data?.createPatient);
     };
     const renewTelehealthSignIn = async () => {
-      await withinSession(pause(TELEHEALTH_DELAY));
+      await untilUserLeaves(pause(TELEHEALTH_DELAY));
       dispatch(telehealthActions.setAuthExpired(true));
     };
     return write(request, {

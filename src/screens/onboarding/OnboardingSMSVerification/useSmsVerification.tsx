@@ -1,6 +1,6 @@
 import { useMutation } from '@apollo/client/react';
-import { useKeptInput, useWrite } from '@wren/mobile-ui';
-import { useRef, useState } from 'react';
+import { sendOnce, useKeptInput, useWrite } from '@wren/mobile-ui';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Dialog } from '#/components/dialog';
 import { userAccountQuery } from '#/core/account/userAccount.host';
@@ -36,8 +36,6 @@ export const useSmsVerification = (name: string, wasUnverified: boolean) => {
   const keptNumber = useKeptInput<string>(STEP);
   // An approved code can't be reused, so if saving the number fails, only the save is retried.
   const [approved, setApproved] = useState<{ sentTo: string; number: string }>();
-  // The number whose check may have succeeded, although its response was lost.
-  const unclearNumber = useRef<string>(undefined);
 
   const showError = (_: unknown, hasLeft: boolean) =>
     showToast(errorToast(t(hasLeft ? 'toast.notVerified' : 'toast.error')));
@@ -75,35 +73,38 @@ export const useSmsVerification = (name: string, wasUnverified: boolean) => {
     return data?.viewer?.user?.account?.phoneVerificationStatus === 'approved';
   };
 
-  const numberApprovedBy = async (code: string, sentTo: string) => {
-    try {
-      const { data } = await updateVerification({ variables: { input: { type: 'sms', code } } });
-      const verification = data?.updateVerification?.verification;
-      if (verification?.status !== 'approved' || !verification.to) throw new InvalidCodeError();
-      return verification.to;
-    } catch (error) {
-      // An account that was approved before, for another number, tells nothing about this one.
-      if (wasUnverified && !(error instanceof InvalidCodeError)) unclearNumber.current = sentTo;
-      if (unclearNumber.current === sentTo && (await isAccountApproved().catch(() => false))) return sentTo;
-      throw error;
-    }
-  };
+  const confirmCode = (code: string, sentTo: string) =>
+    sendOnce(`code sent to ${sentTo}`, {
+      send: async () => {
+        const { data } = await updateVerification({ variables: { input: { type: 'sms', code } } });
+        const verification = data?.updateVerification?.verification;
+        if (verification?.status !== 'approved' || !verification.to) throw new InvalidCodeError();
+        return verification.to;
+      },
+      find: async () => {
+        // An account that was approved before, for another number, tells nothing about this one.
+        if (!wasUnverified) throw new Error('The account was approved before');
+        return (await isAccountApproved()) ? sentTo : undefined;
+      },
+    });
 
   const checkCode = (sentTo: string, code: string, { onInvalid, goOn }: CheckOutcome) => {
-    const request = async () => {
-      const mfaPhoneNumber =
-        approved?.sentTo === sentTo ? approved.number : await numberApprovedBy(code, sentTo);
-      setApproved({ sentTo, number: mfaPhoneNumber });
+    const input = { step: STEP, values: sentTo };
+    const saveNumber = async (mfaPhoneNumber: string) => {
       const { data } = await updateMfaPhoneNumber({ variables: { input: { mfaPhoneNumber } } });
       throwIfRefused(data?.updateMFAPhoneNumber);
     };
-    return write(request, {
-      input: { step: STEP, values: sentTo },
+    const finish = (number: string) => write(() => saveNumber(number), { input, onFailure: showError, goOn });
+
+    if (approved?.sentTo === sentTo) return finish(approved.number);
+    return write(() => confirmCode(code, sentTo), {
+      input,
+      onDone: number => setApproved({ sentTo, number }),
       onFailure: (error, hasLeft) => {
         if (error instanceof InvalidCodeError && !hasLeft) onInvalid();
         else showError(error, hasLeft);
       },
-      goOn,
+      goOn: finish,
     });
   };
 

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { useBiometricUnlock } from '#/core/lock';
 import { jump } from '#/core/routing';
-import { TokenRefusedError, type TokenResponse } from '#/core/session/tokenRequests';
+import { TokenRefusedError } from '#/core/session/tokenRequests';
 import { actions, selectors } from '#/core/store/auth';
 import { useThunkDispatch } from '#/core/store/useThunkDispatch';
 
@@ -26,8 +26,8 @@ export const useSignIns = () => {
   const [isBusy, setBusy] = useState(false);
   const [problem, setProblem] = useState<Problem>();
 
-  const enter = async ({ access_token, refresh_token }: TokenResponse) => {
-    await dispatch(actions.authSet(access_token, refresh_token));
+  const enter = async (...credentials: Parameters<typeof handleROPC>) => {
+    await dispatch(actions.signInWith(() => handleROPC(...credentials)));
     setIsLocked(false);
     if (!isSignedIn) jump('Dashboard');
   };
@@ -44,10 +44,7 @@ export const useSignIns = () => {
   };
 
   const signInWithPassword = (email: string, password: string) =>
-    attempt(
-      async () => enter(await handleROPC(email, password, await mayStoreCredentials(email))),
-      'credentials',
-    );
+    attempt(async () => enter(email, password, await mayStoreCredentials(email)), 'credentials');
 
   /** A passed biometric prompt unlocks a patient who is still signed in, even if the tenant can't be reached. */
   const unlockUnlessRefused = (error: unknown) => {
@@ -60,7 +57,7 @@ export const useSignIns = () => {
       if (!(await biometrics.confirm('Authenticate'))) return;
       const kept = await credentialStore.get();
       if (!kept) return;
-      await handleROPC(kept.username, kept.password, false).then(enter).catch(unlockUnlessRefused);
+      await enter(kept.username, kept.password, false).catch(unlockUnlessRefused);
     }, 'outdatedPassword');
 
   return { isBusy, problem, signInWithPassword, signInWithBiometrics };

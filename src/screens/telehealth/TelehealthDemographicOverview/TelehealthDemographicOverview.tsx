@@ -11,7 +11,7 @@ import { AnalyticEventName } from '#/core/analytics/productEvents';
 import { formatISODateTimeString } from '#/core/dates/formatISODateTimeString';
 import { dateFromEpoch } from '#/core/dates/moments';
 import { jump } from '#/core/routing';
-import { sendInVisitsTurn } from '#/hooks/visitWrites';
+import { sendInVisitsTurn } from '#/core/telehealth/visit';
 import { StepTitle } from '#/screens/telehealth/steps/StepParts';
 import { useVendorRead } from '#/screens/telehealth/steps/useVendorRead';
 import { useViewEvent } from '#/screens/telehealth/steps/useViewEvent';

@@ -5,7 +5,7 @@ import { ScreenSpinner } from '#/components/base/ScreenSpinner';
 import { ErrorMessage } from '#/components/partial/ErrorMessage';
 import { AnalyticEventName } from '#/core/analytics/productEvents';
 import { jump } from '#/core/routing/jump';
-import { useVisitWrite } from '#/hooks/visitWrites';
+import { useVisitWrite } from '#/hooks/useVisitWrite';
 import { useVendorRead } from '#/screens/telehealth/steps/useVendorRead';
 import { useViewEvent } from '#/screens/telehealth/steps/useViewEvent';
 import { useProviderUnavailableDialog } from '#/screens/telehealth/useProviderUnavailableDialog';

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { Keyboard } from 'react-native';
 import { useGoBack, useRouteParams } from '#/core/routing';
 import { useToasts } from '#/core/toasts';
-import { useVisitWrite } from '#/hooks/visitWrites';
+import { useVisitWrite } from '#/hooks/useVisitWrite';
 import { PaymentForm } from './PaymentForm';
 import { type PaymentValues, startingValues, withoutBlanks } from './paymentRules';
 

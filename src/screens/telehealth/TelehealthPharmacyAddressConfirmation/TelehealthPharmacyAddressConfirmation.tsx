@@ -32,12 +32,19 @@ export const TelehealthPharmacyAddressConfirmation = () => {
       postalCode: home?.zipCode ?? '',
     };
 
-  const submitAddress = async ({ line1, line2, city, state, postalCode }: AddressValues) => {
-    crashLog.log(`${STEP} - Attempting to update shipping address & pharmacy`);
-    await AmwellModule.updateShippingAddress({ line1, line2: line2 ?? undefined, city, state, postalCode });
+  const submitPharmacy = async () => {
     const choice = await storePharmacy(pharmacy);
     crashLog.log(`${STEP} - Successfully updated shipping address & pharmacy`);
     return choice;
+  };
+  const submitAddress = (address: AddressValues) => {
+    const { line1, line2, city, state, postalCode } = address;
+    crashLog.log(`${STEP} - Attempting to update shipping address & pharmacy`);
+    const shippingAddress = { line1, line2: line2 ?? undefined, city, state, postalCode };
+    return saveAndGoOn(() => AmwellModule.updateShippingAddress(shippingAddress), {
+      input: address,
+      goOn: () => saveAndGoOn(submitPharmacy, { input: address, undo }),
+    });
   };
 
   if (shipping.loading) return <ScreenSpinner />;
@@ -47,7 +54,7 @@ export const TelehealthPharmacyAddressConfirmation = () => {
         heading={t(startingAddress.line1 ? 'title' : 'titleNoAddress')}
         headingVariant="title2"
         initialValues={startingAddress}
-        handleSubmit={address => saveAndGoOn(() => submitAddress(address), { input: address, undo })}
+        handleSubmit={submitAddress}
         submitText={t('continue')}
       />
     </View>

@@ -8,7 +8,7 @@ import { extractAddress } from '#/core/places/extractAddress';
 import { useGeolocation } from '#/core/places/useGeolocation';
 import { selectors } from '#/core/store/address';
 import { useSendStateToVendor } from '#/core/telehealth/useSendStateToVendor';
-import { sendInVisitsTurn } from '#/hooks/visitWrites';
+import { sendInVisitsTurn } from '#/core/telehealth/visit';
 import { getStateByCode } from '#/screens/telehealth/getStateByCode';
 
 const MismatchDialog = ({ state, onConfirm }: { state?: string; onConfirm: () => void }) => {

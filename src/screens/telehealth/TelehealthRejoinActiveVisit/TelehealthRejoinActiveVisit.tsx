@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { AmwellModule, crashLog, errorCodeOf, interactionAnalytics } from '@wren/device';
+import { AmwellModule, crashLog, interactionAnalytics } from '@wren/device';
 import { useOnReturn } from '@wren/mobile-ui';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet } from 'react-native';
@@ -14,8 +14,8 @@ import { AnalyticEventName } from '#/core/analytics/productEvents';
 import { useScreenDialog } from '#/core/dialogs';
 import { jump, useRouteParams } from '#/core/routing';
 import { recordTelehealthEvent } from '#/core/telehealth/recordTelehealthEvent';
-import { cancelVisit, joinWaitingRoom, rejoinVisit } from '#/core/telehealth/waitingRoom';
-import { useVisitWrite } from '#/hooks/visitWrites';
+import { cancelVisit, findVisit, joinWaitingRoom, rejoinVisit } from '#/core/telehealth/visit';
+import { useVisitWrite } from '#/hooks/useVisitWrite';
 import { providerCardProps } from '#/screens/telehealth/providerCardProps';
 import { TelehealthProviderStatus } from '#/screens/telehealth/TelehealthProviderStatus';
 
@@ -33,10 +33,10 @@ export const TelehealthRejoinActiveVisit = () => {
   // Others may have left the queue since, or the visit has ended.
   useOnReturn(() => {
     if (!navigation.isFocused() || rejoining.isWriting || cancelling.isWriting) return;
-    AmwellModule.findActiveVisit().then(
-      activeVisit => navigation.setParams({ activeVisit }),
-      error => errorCodeOf(error) === 'NO_ACTIVE_VISIT' && navigation.isFocused() && jump('Dashboard'),
-    );
+    findVisit().then(activeVisit => {
+      if (activeVisit) navigation.setParams({ activeVisit });
+      else if (navigation.isFocused()) jump('Dashboard');
+    }, crashLog.recordError);
   });
 
   const onPressRejoinVisit = () => {
@@ -44,8 +44,7 @@ export const TelehealthRejoinActiveVisit = () => {
     crashLog.log('TelehealthRejoinActiveVisit_rejoinVisit()');
     recordTelehealthEvent(AnalyticEventName.AmwellVisitRejoin);
     if (isWaiting) void interactionAnalytics.logEvent(AnalyticsEvent.AMWELL_VISIT_REJOIN);
-    const rejoin = isWaiting ? joinWaitingRoom : rejoinVisit;
-    return rejoining.write(rejoin, {
+    return rejoining.write(() => (isWaiting ? joinWaitingRoom() : rejoinVisit()), {
       onFailure: error => rejoining.reportFailure(error, tEvent('unknownError')),
       undo: AmwellModule.closeVisitScreens,
     });
@@ -54,7 +53,7 @@ export const TelehealthRejoinActiveVisit = () => {
   const handleCancelYes = () => {
     hideDialog();
     crashLog.log('TelehealthRejoinActiveVisit_cancelVisit()');
-    void cancelling.write(cancelVisit, {
+    void cancelling.write(() => cancelVisit(), {
       onFailure: (error, hasLeft) => {
         cancelling.reportFailure(error, t('toast.cancelError'));
         if (!hasLeft) jump('Dashboard');

@@ -1,17 +1,16 @@
 import { useNavigation } from '@react-navigation/native';
 import { AmwellModule, type CallPermission, crashLog, interactionAnalytics, permissions } from '@wren/device';
-import { useOnReturn } from '@wren/mobile-ui';
+import { UnclearError, useIsClosed, useOnReturn } from '@wren/mobile-ui';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useDispatch, useSelector } from 'react-redux';
 import { AnalyticsEvent } from '#/core/analytics/interactionEvents';
 import { AnalyticEventName } from '#/core/analytics/productEvents';
 import { useDialog } from '#/core/dialogs';
-import { store } from '#/core/store';
 import { actions, selectors } from '#/core/store/telehealth';
 import { recordTelehealthEvent } from '#/core/telehealth/recordTelehealthEvent';
-import { beginSearch } from '#/core/telehealth/visitEnd';
-import { cancelAbandonedVisit, startVisit, UnclearStartError, useVisitWrite } from '#/hooks/visitWrites';
+import { beginSearch, cancelAbandonedVisit, newVisit, startVisit } from '#/core/telehealth/visit';
+import { useVisitWrite } from '#/hooks/useVisitWrite';
 import { useProviderUnavailableDialog } from '#/screens/telehealth/useProviderUnavailableDialog';
 import { isProviderOffline } from '#/screens/telehealth/visitCost';
 
@@ -20,6 +19,7 @@ export const useStartVisit = () => {
   const { t } = useTranslation('screen-Telehealth-PreVisit-TelehealthVisitCost');
   const { t: tStep } = useTranslation('screen-Telehealth-PreVisit-steps');
   const navigation = useNavigation();
+  const hasLeft = useIsClosed();
   const dispatch = useDispatch();
   const { hideCurrentDialog } = useDialog();
   const showProviderUnavailable = useProviderUnavailableDialog();
@@ -32,28 +32,14 @@ export const useStartVisit = () => {
     if ((await permissions.missingCallPermissions()).length === 0) setDeniedPermissions([]);
   });
 
-  // A patient who leaves must not be put into a billable visit. A screen unmounts only after its exit
-  // animation.
-  useEffect(() => {
-    const abandonSearch = () => void dispatch(actions.setFFASearching(false));
-    const stopListening = navigation.addListener('beforeRemove', abandonSearch);
-    return () => {
-      stopListening();
-      abandonSearch();
-    };
-  }, [dispatch, navigation]);
+  useEffect(() => () => void dispatch(actions.setFFASearching(false)), [dispatch]);
 
   const onStartFailed = (error: unknown) => {
+    if (hasLeft()) return crashLog.recordError(error);
     dispatch(actions.setFFASearching(false));
     if (isProviderOffline(error)) showProviderUnavailable(error);
-    else if (error instanceof UnclearStartError) reportFailure(error, tStep('unclearStart'));
+    else if (error instanceof UnclearError) reportFailure(error, tStep('unclearStart'));
     else reportFailure(error, t('toast.noProvidersFound'));
-  };
-
-  const onSearchFailed = (error: unknown) => {
-    const hasLeft = !selectors.isFFASearchingSelector(store.getState());
-    if (hasLeft) crashLog.recordError(error);
-    else onStartFailed(error);
   };
 
   const handleContinue = async () => {
@@ -64,16 +50,17 @@ export const useStartVisit = () => {
     crashLog.log(`TelehealthVisitCost_handleContinue() - isFFA=${isFFA}`);
     if (isFFA) {
       dispatch(actions.setFFASearching(true));
-      beginSearch();
-      AmwellModule.findFirstAvailable().catch(onSearchFailed);
+      beginSearch(hasLeft);
+      AmwellModule.findFirstAvailable().catch(onStartFailed);
     } else {
       recordTelehealthEvent(AnalyticEventName.AmwellVisitStart);
       void interactionAnalytics.logEvent(AnalyticsEvent.AMWELL_VISIT_START);
-      await write(() => startVisit(() => !navigation.isFocused()), {
+      const visit = newVisit(hasLeft);
+      await write(() => startVisit(visit), {
         // The patient may have been asked whether they want to exit.
-        onDone: (_, hasLeft) => hasLeft || hideCurrentDialog(),
-        onFailure: (error, hasLeft) => (hasLeft ? crashLog.recordError(error) : onStartFailed(error)),
-        undo: () => cancelAbandonedVisit(error => reportFailure(error, tStep('mayBeOpen'))),
+        onDone: (_, isAway) => isAway || hideCurrentDialog(),
+        onFailure: onStartFailed,
+        undo: () => cancelAbandonedVisit(visit, error => reportFailure(error, tStep('mayBeOpen'))),
       });
     }
   };

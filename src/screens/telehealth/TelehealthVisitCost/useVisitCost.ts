@@ -8,7 +8,8 @@ import {
 } from '@wren/device';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { useVisitWrite, whenVisitWritten } from '#/hooks/visitWrites';
+import { whenVisitWritten } from '#/core/telehealth/visit';
+import { useVisitWrite } from '#/hooks/useVisitWrite';
 import { useProviderUnavailableDialog } from '#/screens/telehealth/useProviderUnavailableDialog';
 import { isCovered, isEligibilityError, isProviderOffline, logCost } from '#/screens/telehealth/visitCost';
 import { COUPON } from './CouponField';

@@ -2,7 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import { useKeptInput } from '@wren/mobile-ui';
 import { useTranslation } from 'react-i18next';
 import { jump, type Routes } from '#/core/routing';
-import { useVisitWrite } from '#/hooks/visitWrites';
+import { useVisitWrite } from '#/hooks/useVisitWrite';
 
 type Step = { [Name in keyof Routes]: undefined extends Routes[Name] ? Name : never }[keyof Routes];
 
@@ -10,6 +10,8 @@ interface Saving<Input, Saved> {
   /** What the patient entered. If the save fails after they have left, it is `kept` for their return. */
   input?: Input;
   undo?: (saved: Saved) => unknown;
+  /** Instead of the next step. */
+  goOn?: (saved: Saved) => unknown;
 }
 
 /** Moves to the next step, either directly or after saving to the vendor. A failed save stays on this step. */
@@ -24,9 +26,12 @@ export const useNextStep = <Input = never>(next: Step, failureMessage: string) =
     jump(next);
   };
 
-  const saveAndGoOn = <Saved>(save: () => Promise<Saved>, { input, undo }: Saving<Input, Saved> = {}) =>
+  const saveAndGoOn = <Saved>(
+    save: () => Promise<Saved>,
+    { input, undo, goOn = () => jump(next) }: Saving<Input, Saved> = {},
+  ) =>
     write(save, {
-      goOn: () => jump(next),
+      goOn,
       undo,
       input: input && { step: name, values: input },
       onFailure: (error, hasLeft) => reportFailure(error, hasLeft ? t('notSaved') : failureMessage),

@@ -1,4 +1,5 @@
 import { AmwellModule, type AmwellPharmacy, crashLog } from '@wren/device';
+import { sendOnce } from '@wren/mobile-ui';
 import { useTranslation } from 'react-i18next';
 import { errorToast, useToasts } from '#/core/toasts';
 
@@ -14,17 +15,18 @@ const updatePharmacy = async (pharmacy: AmwellPharmacy) => {
 const isSame = (one: AmwellPharmacy, other: AmwellPharmacy) =>
   one.name === other.name && one.address.line1 === other.address.line1;
 
-const readPharmacy = () => AmwellModule.getConsumerPharmacy().catch(() => undefined);
-
 const storePharmacy = async (chosen: AmwellPharmacy) => {
-  const last = await readPharmacy();
-  try {
-    await updatePharmacy(chosen);
-  } catch (error) {
-    // Perhaps only the answer was lost.
-    const stored = await readPharmacy();
-    if (!stored || !isSame(stored, chosen)) throw error;
-  }
+  const last = await AmwellModule.getConsumerPharmacy().catch(() => undefined);
+  await sendOnce(`pharmacy ${chosen.name}, ${chosen.address.line1}`, {
+    send: async () => {
+      await updatePharmacy(chosen);
+      return true;
+    },
+    find: async () => {
+      const stored = await AmwellModule.getConsumerPharmacy();
+      return (stored && isSame(stored, chosen)) || undefined;
+    },
+  });
   return { chosen, last };
 };
 

@@ -1,18 +1,12 @@
-import { type ErrorLike, NetworkStatus } from '@apollo/client';
+import { NetworkStatus } from '@apollo/client';
 import { resumeSigningIn } from '@wren/device';
 import { useEffect, useMemo } from 'react';
 import { useApp, useAppActions } from '../../../contract';
-import { graphQLErrorsOf } from '../../../queries/errorCode';
+import { isNoMailbox } from '../records/findSent';
 import { fromAmwell, toUnifiedMessage, type UnifiedMessage } from '../records/UnifiedMessage';
 import { useMessagingEvent } from '../useMessagingEvent';
 import { useServiceLayerMessage } from '../useServiceLayerMessage';
 import { useAmwellMessages } from './useAmwellMessages';
-
-/** The error that the service returns for a patient without a mailbox. */
-const isNoMailbox = (error: ErrorLike) =>
-  graphQLErrorsOf(error).some(({ extensions }) =>
-    String(extensions?.error).includes('The requested ID does not exist'),
-  );
 
 /** The rows of both back ends, newest first. `error` is the service layer's; the vendor's failure is only reported. */
 export const useMessages = () => {

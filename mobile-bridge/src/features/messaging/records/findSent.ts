@@ -1,5 +1,6 @@
-import type { ApolloClient } from '@apollo/client';
+import type { ApolloClient, ErrorLike } from '@apollo/client';
 import { withinTime } from '@wren/device';
+import { graphQLErrorsOf } from '../../../queries/errorCode';
 import type {
   ReplyToMessageMutationVariables,
   SendNewMessageMutationVariables,
@@ -10,48 +11,64 @@ import { messageThreadByIdQuery } from './threads.serviceLayer';
 import type { Message } from './UnifiedMessage';
 
 /*
- * If the response to a sent message is lost, the service may have received it all the same. These functions refetch
- * and look for it, so that the patient isn't asked to send it again.
+ * If the response to a sent message is lost, the service may have received it all the same. These functions fetch and
+ * look for it. They resolve with nothing if it isn't there, and reject if that can't be told.
  */
 
-const LONGEST_LOOK = 15_000;
+/** The error that the service returns for a patient without a mailbox. */
+export const isNoMailbox = (error: ErrorLike) =>
+  graphQLErrorsOf(error).some(({ extensions }) =>
+    String(extensions?.error).includes('The requested ID does not exist'),
+  );
 
-const look = async (fetch: Promise<unknown>, find: () => boolean) => {
-  try {
-    await withinTime(LONGEST_LOOK, fetch);
-    return find();
-  } catch {
-    return false;
-  }
+const fetchThreads = async (
+  client: ApolloClient,
+  list: ThreadList,
+  fetchPolicy: 'no-cache' | 'network-only',
+): Promise<Message[]> => {
+  const { data, error } = await client.query({ ...windowQuery(list), fetchPolicy });
+  const threads = data?.patient?.messages?.items;
+  if (!threads && !(error && isNoMailbox(error))) throw error ?? new Error('The response has no messages');
+  return threads ?? [];
 };
 
+const LONGEST_READ = 2000;
+
+/** For `findNewMessage`. On a slow line it has to do with the list that was fetched last. */
+export const readThreadsBefore = (client: ApolloClient, list: ThreadList) =>
+  withinTime(LONGEST_READ, fetchThreads(client, list, 'no-cache')).catch(
+    () => readThreads(list) ?? undefined,
+  );
+
 /** `countBefore` is `countInThread` from before the send. */
-export const findReply = (
+export const findReply = async (
   client: ApolloClient,
   reply: ReplyToMessageMutationVariables,
   countBefore: number,
-) =>
-  look(
-    client.query({
-      query: messageThreadByIdQuery,
-      variables: { messageThreadId: reply.messageThreadId },
-      fetchPolicy: 'network-only',
-    }),
-    () => countInThread(client.cache, reply) > countBefore,
-  );
+) => {
+  const variables = { messageThreadId: reply.messageThreadId };
+  const { error } = await client.query({
+    query: messageThreadByIdQuery,
+    variables,
+    fetchPolicy: 'network-only',
+  });
+  if (error) throw error;
+  return countInThread(client.cache, reply) > countBefore || undefined;
+};
 
-/** `before` is the thread list from before the send: an older message may have the same text. */
-export const findNewMessage = (
+/** `before` are the threads from before the send: an older message may have the same text. */
+export const findNewMessage = async (
   client: ApolloClient,
   list: ThreadList,
   { subject, text }: SendNewMessageMutationVariables,
-  before: ReturnType<typeof readThreads>,
+  before?: Message[],
 ) => {
-  const isSent = (thread: Message) =>
-    thread.subject === (subject ?? '') &&
-    thread.messageThreads?.some(message => message.text?.trim() === text.trim()) &&
-    !before?.some(isSame(thread));
-  return look(client.query({ ...windowQuery(list), fetchPolicy: 'network-only' }), () =>
-    Boolean(before && readThreads(list)?.some(isSent)),
+  const threads = await fetchThreads(client, list, 'network-only');
+  const alike = threads.filter(
+    thread =>
+      thread.subject === (subject ?? '') &&
+      thread.messageThreads?.some(message => message.text?.trim() === text.trim()),
   );
+  if (alike.length > 0 && !before) throw new Error('One of them may be older');
+  return alike.some(thread => !before?.some(isSame(thread))) || undefined;
 };

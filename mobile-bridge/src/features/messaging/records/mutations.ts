@@ -1,9 +1,9 @@
 import type { ApolloCache } from '@apollo/client';
-import { useSendOnce } from '@wren/mobile-ui';
+import { isAnswerLost } from '@wren/device';
+import { sendOnce } from '@wren/mobile-ui';
 import type { Outdates } from '../../../client/outdatedAnswers';
 import { useApp } from '../../../contract';
 import { useGraphQLMutation } from '../../../queries';
-import { isAnswerLost } from '../../../queries/errorCode';
 import { refetchOnScreen } from '../../../queries/refetchOnScreen';
 import type {
   MarkMessageAsReadMutationVariables,
@@ -11,7 +11,7 @@ import type {
   SendNewMessageMutationVariables,
 } from '../../../queries/serviceLayer.generated';
 import { countInThread, writeNewMessage, writeReply } from './cacheWriters';
-import { findNewMessage, findReply } from './findSent';
+import { findNewMessage, findReply, readThreadsBefore } from './findSent';
 import { markThreadAsRead, readThreads } from './threadList';
 import {
   markMessageAsReadMutation,
@@ -52,11 +52,10 @@ export const useMarkMessageAsRead = (variables: MarkMessageAsReadMutationVariabl
 export const useReplyToMessage = () => {
   const threadList = useThreadList();
   const [mutate, { client }] = useGraphQLMutation(replyToMessageMutation, { context });
-  const sendOnce = useSendOnce<number>();
   return (variables: ReplyToMessageMutationVariables) =>
-    sendOnce(variables, {
+    sendOnce(JSON.stringify(variables), {
       readBefore: () => countInThread(client.cache, variables),
-      send: async countBefore => {
+      send: async (countBefore = 0) => {
         const { data, error } = await mutate({
           variables,
           update: (cache, { data }) => {
@@ -67,7 +66,7 @@ export const useReplyToMessage = () => {
         if (isAnswerLost(error)) throw error;
         return data?.messaging?.replyToMessage?.success === true;
       },
-      find: async countBefore => {
+      find: async (countBefore = 0) => {
         const isFound = await findReply(client, variables, countBefore);
         if (isFound) writeReply(threadList(client.cache), variables, countBefore);
         return isFound;
@@ -79,10 +78,9 @@ export const useReplyToMessage = () => {
 export const useSendNewMessage = () => {
   const threadList = useThreadList();
   const [mutate, { client }] = useGraphQLMutation(sendNewMessageMutation, { context });
-  const sendOnce = useSendOnce<ReturnType<typeof readThreads>>();
   return (variables: SendNewMessageMutationVariables) =>
-    sendOnce(variables, {
-      readBefore: () => readThreads(threadList(client.cache)),
+    sendOnce(JSON.stringify(variables), {
+      readBefore: () => readThreadsBefore(client, threadList(client.cache)),
       send: async () => {
         const { data, error } = await mutate({
           variables,
@@ -97,6 +95,6 @@ export const useSendNewMessage = () => {
         if (isSent && !readThreads(threadList(client.cache))) refetchOnScreen(client, ['MESSAGES']);
         return isSent;
       },
-      find: threadsBefore => findNewMessage(client, threadList(client.cache), variables, threadsBefore),
+      find: before => findNewMessage(client, threadList(client.cache), variables, before),
     });
 };

@@ -1,8 +1,8 @@
 import type { ApolloCache, OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { useApolloClient, type useMutation } from '@apollo/client/react';
+import { isAnswerLost } from '@wren/device';
 import { markQueryAsExpired } from '../../../client';
 import { useGraphQLMutation } from '../../../queries';
-import { isAnswerLost } from '../../../queries/errorCode';
 import {
   defaultPharmacyQuery,
   MUTATION_ADD_PREFERRED_PHARMACY,

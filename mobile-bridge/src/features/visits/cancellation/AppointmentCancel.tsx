@@ -1,12 +1,11 @@
 import { alerts } from '@wren/device';
-import { useTheme, useToast, useWrite, WuiButton, WuiText } from '@wren/mobile-ui';
+import { isUnclear, useTheme, useToast, useWrite, WuiButton, WuiText } from '@wren/mobile-ui';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { AnalyticEventName, AnalyticSegmentSource, useAnalytics } from '../../../analytics';
 import { handleGoBack } from '../../../chrome';
 import { AppContextType, useApp } from '../../../contract';
 import { SvgAssets } from '../../../pictures';
-import { isAnswerLost } from '../../../queries/errorCode';
 import { DetailSection } from '../detail/DetailSection';
 import type { Appointment } from '../records/Appointment';
 import { useVisitsNavigation } from '../useVisitsNavigation';
@@ -28,7 +27,7 @@ export const AppointmentCancel = ({ appointment }: { appointment: Appointment })
 
   const showFailure = (error: unknown, hasLeft: boolean) => {
     setIsAsking(false);
-    if (isAnswerLost(error)) alerts.show(t('cancellationUnclear.title'), t('cancellationUnclear.subTitle'));
+    if (isUnclear(error)) alerts.show(t('cancellationUnclear.title'), t('cancellationUnclear.subTitle'));
     else if (hasLeft) alerts.show(t('cancellationError.title'), t('cancellationError.subTitle'));
     else navigation.navigate('Appointment Cancellation Error');
   };

@@ -1,6 +1,7 @@
 import type { ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { withinTime } from '@wren/device';
+import { sendOnce } from '@wren/mobile-ui';
 import { AppointmentStatus } from '../../../schema/enumerations';
 import { forgetVisitLists, reloadVisitLists } from '../forgetVisitLists';
 import { appointmentQuery } from '../records/appointments.serviceLayer';
@@ -8,13 +9,19 @@ import { cancelAppointment } from './cancelAppointment.serviceLayer';
 
 const LONGEST_CANCELLATION = 30_000;
 
-const isCancelled = async (
-  client: ApolloClient,
-  appointmentId: number,
-  fetchPolicy: 'cache-only' | 'network-only',
-) => {
-  const { data } = await client.query({ query: appointmentQuery, variables: { appointmentId }, fetchPolicy });
-  return data?.patient?.appointment?.appointmentStatus === AppointmentStatus.CANCELLED;
+/** Resolves with nothing if the visit isn't cancelled. */
+const findCancelled = async (client: ApolloClient, appointmentId: number) => {
+  try {
+    const { data } = await client.query({
+      query: appointmentQuery,
+      variables: { appointmentId },
+      fetchPolicy: 'network-only',
+      errorPolicy: 'none',
+    });
+    return data?.patient?.appointment?.appointmentStatus === AppointmentStatus.CANCELLED || undefined;
+  } finally {
+    await reloadVisitLists();
+  }
 };
 
 const send = (client: ApolloClient, id: number) =>
@@ -28,24 +35,19 @@ const send = (client: ApolloClient, id: number) =>
       }),
   });
 
-/**
- * Cancels the visit and updates the cache. Throws only if the visit isn't cancelled: the answer may be lost, and after
- * that the service refuses a second try.
- */
+/** Cancels the visit and updates the cache. Rejects only if the visit isn't cancelled. */
 export const useCancelAppointment = (appointmentId: number) => {
   const client = useApolloClient();
 
-  return async () => {
-    // An earlier press, before the patient left the visit and returned, may have done it.
-    if (await isCancelled(client, appointmentId, 'cache-only')) return;
-    try {
-      await withinTime(LONGEST_CANCELLATION, send(client, appointmentId));
-      await forgetVisitLists();
-    } catch (error) {
-      const lookUp = isCancelled(client, appointmentId, 'network-only');
-      const wasDone = await withinTime(LONGEST_CANCELLATION, lookUp).catch(() => false);
-      await reloadVisitLists();
-      if (!wasDone) throw error;
-    }
-  };
+  return () =>
+    sendOnce(`cancel visit ${appointmentId}`, {
+      send: async () => {
+        await withinTime(LONGEST_CANCELLATION, send(client, appointmentId));
+        await forgetVisitLists();
+        return true;
+      },
+      find: () => findCancelled(client, appointmentId),
+      // The practice may have cancelled it, and then refuses to do it again.
+      isOpen: () => true,
+    });
 };

@@ -1,9 +1,7 @@
 import { AmwellModule } from '@wren/device';
 import { forgetAccount } from '#/core/accountCleanup';
 import { jump } from '#/core/routing/jump';
-import { store } from '#/core/store';
-import { actions } from '#/core/store/telehealth';
-import { offerOpenVisit } from './openVisit';
+import { beginSearch, endVisit, offerOpenVisit } from './visit';
 
 jest.mock('#/core/routing/jump');
 
@@ -30,11 +28,11 @@ test('an open visit is offered after a search for another provider, not during i
   jest
     .spyOn(AmwellModule, 'findActiveVisit')
     .mockResolvedValue({} as Awaited<ReturnType<typeof AmwellModule.findActiveVisit>>);
-  store.dispatch(actions.setFFASearching(true));
+  beginSearch();
   void offerOpenVisit();
   await jest.advanceTimersByTimeAsync(10_000);
   expect(jump).not.toHaveBeenCalled();
-  store.dispatch(actions.setFFASearching(false));
+  endVisit();
   await jest.advanceTimersByTimeAsync(60_000);
   expect(jump).toHaveBeenCalledTimes(1);
 });

@@ -1,0 +1,31 @@
+import { crashLog } from '@wren/device';
+import { useWrite } from '@wren/mobile-ui';
+import { useDialog } from '#/core/dialogs';
+import { beginOpening } from '#/core/routing/beginOpening';
+import { VISIT } from '#/core/telehealth/visit';
+import { useFailureToast } from '#/core/toasts/useFailureToast';
+
+/**
+ * For the steps of a video visit. The toast of `reportFailure` goes once the patient tries again. A patient who is being
+ * asked whether they want to exit goes on only after their answer.
+ */
+export const useVisitWrite = () => {
+  const { write, isWriting } = useWrite(VISIT);
+  const { showFailure, hideFailure } = useFailureToast(VISIT);
+  const { whenClosed } = useDialog();
+
+  const reportFailure = (error: unknown, message: string) => {
+    crashLog.recordError(error);
+    showFailure(message);
+  };
+  const writeAnew: typeof write = (request, { goOn, ...outcome }) => {
+    hideFailure();
+    const goOnAfterAnswer: typeof goOn = async result => {
+      const isAwaited = beginOpening();
+      await whenClosed();
+      if (isAwaited()) await goOn?.(result);
+    };
+    return write(request, { ...outcome, goOn: goOn && goOnAfterAnswer });
+  };
+  return { write: writeAnew, isWriting, reportFailure, hideFailure };
+};
