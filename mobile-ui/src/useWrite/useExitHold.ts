@@ -1,5 +1,10 @@
-import { type NavigationAction, NavigationContext, StackActions } from '@react-navigation/native';
-import { use, useCallback, useEffect, useRef } from 'react';
+import {
+  findFocusedRoute,
+  type NavigationAction,
+  NavigationContext,
+  StackActions,
+} from '@react-navigation/native';
+import { type ContextType, use, useCallback, useEffect, useRef } from 'react';
 import { WriteScopeContext } from './WriteScope';
 
 /** A service that doesn't answer must not lock the patient in. */
@@ -15,14 +20,18 @@ interface ExitHold {
 
 type Leave = (exit: () => unknown) => unknown;
 
-type Navigation = NonNullable<React.ContextType<typeof NavigationContext>>;
+type Navigation = NonNullable<ContextType<typeof NavigationContext>>;
+
+const frontKey = (navigation: Navigation): string | undefined => {
+  const parent = navigation.getParent();
+  return parent ? frontKey(parent) : findFocusedRoute(navigation.getState())?.key;
+};
 
 /** Returns a function that closes the screen that is in front now, and no other one that has opened by then. */
-const closerOf = (navigation: Navigation) => {
-  let here: Navigation | undefined = navigation;
-  while (here && (here.getState().type !== 'stack' || here.getState().index === 0)) here = here.getParent();
-  if (!here) return () => {};
-  const { key, routes, index } = here.getState();
+const closerOf = (navigation: Navigation): (() => void) => {
+  const { type, key, routes, index } = navigation.getState();
+  const parent = navigation.getParent();
+  if (parent && (type !== 'stack' || index === 0)) return closerOf(parent);
   const action = { ...StackActions.pop(), target: key, source: routes[index].key };
   return () => navigation.dispatch(action);
 };
@@ -68,8 +77,9 @@ export const useExitHold = () => {
         event.preventDefault();
         // React Navigation notes in the action, under a symbol, which screens it has asked. The copy asks them again.
         const action = Object.fromEntries(Object.entries(event.data.action)) as NavigationAction;
+        const front = frontKey(navigation);
         const close = closerOf(navigation);
-        leave(() => (navigation.isFocused() ? navigation.dispatch(action) : close()));
+        leave(() => (frontKey(navigation) === front ? navigation.dispatch(action) : close()));
       }),
     [leave, navigation],
   );

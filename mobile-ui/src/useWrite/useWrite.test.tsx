@@ -123,6 +123,16 @@ test('the screenâ€™s other listeners hear of leaving again once it happens, but 
   expect(said()).toEqual(['typed', 'sent', 'done']);
 });
 
+test('a held Back closes its own step, not the screen that a link has opened since', async () => {
+  press();
+  await back();
+  await act(async () => container.navigate('Steps', { screen: 'Aside' }));
+  await answer('done');
+  expect(here()).toBe('Aside');
+  await back();
+  expect(here()).toBe('First');
+});
+
 test('leaving waits for five seconds at most', async () => {
   press();
   await back();
@@ -190,6 +200,16 @@ test('a change that can be taken back lets the patient leave at once, and doesnâ
   await answer('done');
   expect(undo).toHaveBeenCalled();
   expect(here()).toBe('First');
+});
+
+test('a change that can be taken back stands for a patient who has only opened another screen', async () => {
+  const undo = jest.fn();
+  press({ undo });
+  await act(async () => container.navigate('Steps', { screen: 'Aside' }));
+  await answer('done');
+  await back();
+  expect(here()).toBe('Step');
+  expect(undo).not.toHaveBeenCalled();
 });
 
 test.each([
