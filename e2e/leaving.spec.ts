@@ -4,7 +4,16 @@ import { laterSlot, openTimes, startInTempe } from './booking';
 import { routeSamples } from './routeSamples';
 import { openTelehealthAt, storeCard } from './telehealth';
 import { attachFile, chooseAddress, field } from './telehealthSteps';
-import { APP_GRANT, expectNoToast, openTab, press, type Steering, startSignedIn, test } from './world';
+import {
+  APP_GRANT,
+  expectNoToast,
+  openTab,
+  press,
+  type Steering,
+  signOut,
+  startSignedIn,
+  test,
+} from './world';
 
 const { ben, maximiliana } = samplePatients;
 
@@ -203,7 +212,7 @@ const refusalOf = (request: string) =>
     : { error: { message: 'Down' } };
 
 for (const { name, patient, switches, open, button, request, notice, keeps } of changes) {
-  test(`${name}: pressed twice, left, failed after leaving, and another patient signs in`, async ({
+  test(`${name}: pressed twice, left, covered, failed after leaving, and another patient signs in`, async ({
     page,
     world,
   }) => {
@@ -230,6 +239,16 @@ for (const { name, patient, switches, open, button, request, notice, keeps } of 
     await expect.poll(() => here(page)).not.toBe(step);
     const screenBehind = await here(page);
     expect(await world.traffic.requests(request)).toHaveLength(1);
+
+    // Whoever follows a link meanwhile finds the step as it was. Nothing else opens.
+    await openStep();
+    await pressWhileSilent();
+    await jump(page, 'FaqStack');
+    await world.traffic.repair();
+    await page.waitForTimeout(500);
+    expect(await here(page)).toBe('FaqHome');
+    await goBack(page);
+    expect(await here(page)).toBe(step);
 
     await openStep();
     const typed = keeps && (await field(page, keeps).inputValue());
@@ -352,6 +371,23 @@ test('a visit whose patient leaves while it starts is cancelled, or offered for 
   await expect(page.getByTitle('Video visit')).toHaveCount(0);
 });
 
+test('a sign-out waits until the visit that the patient has turned down is cancelled', async ({
+  page,
+  world,
+}) => {
+  await storeCard(world, ben);
+  await openTelehealthAt(page, world, ben, 'TelehealthVisitCost');
+  await page.getByRole('checkbox', { name: /^I (certify|acknowledge and agree)/ }).click();
+  await world.traffic.fail('/telehealth/joinWaitingRoom', { silent: true });
+  await press(page, 'Start visit');
+  await press(page, 'Close');
+  await press(page, 'Yes, exit');
+  await signOut(page);
+  await world.traffic.repair();
+  await expect(page.getByText('Sign in to your account')).toBeVisible();
+  expect((await world.telehealth.held(ben.email)).openVisit).toBeUndefined();
+});
+
 test('who goes back while they rejoin a visit is at home, and the visit stays open', async ({
   page,
   world,
@@ -380,14 +416,17 @@ test('who goes back while a visit is being booked isn’t offered to book it aga
   await startInTempe(page, ben);
   await openTimes(page);
 
-  // A link opens another screen, where nothing of the booking shows until the patient returns.
+  // A link opens another screen. Whoever returns from it is where they were, and can press the same time again.
   await world.traffic.fail('createReservation', { silent: true });
   await laterSlot(page).click();
   await expect(page.getByRole('progressbar')).toBeVisible();
   await jump(page, 'FaqStack');
   await expect(page.getByRole('progressbar')).toHaveCount(0);
+  const isReserved = page.waitForResponse(/operationName=createReservation/);
   await world.traffic.repair();
+  await isReserved;
   await goBack(page);
+  await laterSlot(page).click();
 
   await field(page, 'Reason').fill('A cough');
   await press(page, 'Continue');

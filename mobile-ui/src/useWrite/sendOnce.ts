@@ -1,4 +1,4 @@
-import { isAnswerLost, userState, withinTime } from '@wren/device';
+import { isAnswerLost, untilUserLeaves, userState, withinTime } from '@wren/device';
 
 /** Nobody can tell whether the change was made. */
 export class UnclearError extends Error {
@@ -39,9 +39,9 @@ export const sendOnce = async <Result, Before = undefined>(
 ) => {
   const lost = unanswered();
   const earlier = lost.get(change) as { before?: Before } | undefined;
-  const before = earlier ? earlier.before : await readBefore?.();
+  const before = earlier ? earlier.before : await untilUserLeaves((async () => readBefore?.())());
   const look = async () => {
-    const found = await withinTime(LONGEST_LOOK, find(before));
+    const found = await untilUserLeaves(withinTime(LONGEST_LOOK, find(before)));
     if (found !== undefined) lost.delete(change);
     return found;
   };

@@ -62,10 +62,12 @@ export const findVisit = () =>
     if (errorCodeOf(error) !== 'NO_ACTIVE_VISIT') throw error;
   });
 
+const enter = (visit: Visit) => Object.assign(current(), { visit, search: undefined });
+
 /** Opens the vendor's waiting room, but not while the app is locked. */
 export const joinWaitingRoom = async (visit = newVisit()) => {
   await new Promise<void>(appLock.whenUnlocked);
-  current().visit = visit;
+  enter(visit);
   const stopListening = appLock.onClose(() => {
     visit.isMissed = true;
   });
@@ -74,7 +76,7 @@ export const joinWaitingRoom = async (visit = newVisit()) => {
 
 /** Like `joinWaitingRoom`, for a visit that has already begun. */
 export const rejoinVisit = () => {
-  current().visit = newVisit();
+  enter(newVisit());
   return AmwellModule.rejoinVisit();
 };
 

@@ -99,7 +99,11 @@ export const useSmsVerification = (name: string, wasUnverified: boolean) => {
     if (approved?.sentTo === sentTo) return finish(approved.number);
     return write(() => confirmCode(code, sentTo), {
       input,
-      onDone: number => setApproved({ sentTo, number }),
+      onDone: (number, hasLeft) => {
+        setApproved({ sentTo, number });
+        // The number isn't stored for them.
+        if (hasLeft) showError(undefined, hasLeft);
+      },
       onFailure: (error, hasLeft) => {
         if (error instanceof InvalidCodeError && !hasLeft) onInvalid();
         else showError(error, hasLeft);

@@ -9,7 +9,7 @@ import { AnalyticEventName } from '#/core/analytics/productEvents';
 import { useDialog } from '#/core/dialogs';
 import { actions, selectors } from '#/core/store/telehealth';
 import { recordTelehealthEvent } from '#/core/telehealth/recordTelehealthEvent';
-import { beginSearch, cancelAbandonedVisit, newVisit, startVisit } from '#/core/telehealth/visit';
+import { beginSearch, cancelAbandonedVisit, newVisit, startVisit, takeSearch } from '#/core/telehealth/visit';
 import { useVisitWrite } from '#/hooks/useVisitWrite';
 import { useProviderUnavailableDialog } from '#/screens/telehealth/useProviderUnavailableDialog';
 import { isProviderOffline } from '#/screens/telehealth/visitCost';
@@ -36,6 +36,7 @@ export const useStartVisit = () => {
 
   const onStartFailed = (error: unknown) => {
     if (hasLeft()) return crashLog.recordError(error);
+    takeSearch();
     dispatch(actions.setFFASearching(false));
     if (isProviderOffline(error)) showProviderUnavailable(error);
     else if (error instanceof UnclearError) reportFailure(error, tStep('unclearStart'));

@@ -53,7 +53,8 @@ export const useReplyToMessage = () => {
   const threadList = useThreadList();
   const [mutate, { client }] = useGraphQLMutation(replyToMessageMutation, { context });
   return (variables: ReplyToMessageMutationVariables) =>
-    sendOnce(JSON.stringify(variables), {
+    // Once the thread shows the earlier reply, the same words are a new one.
+    sendOnce(JSON.stringify([variables, countInThread(client.cache, variables)]), {
       readBefore: () => countInThread(client.cache, variables),
       send: async (countBefore = 0) => {
         const { data, error } = await mutate({
