@@ -209,6 +209,49 @@ test('an expired card blocks the visit, a declined one shows an error, and a cou
   await expect(startButton(page)).toBeEnabled();
 });
 
+test('a card or coupon whose answer is lost counts once the vendor confirms it, and else as unknown', async ({
+  page,
+  world,
+  expectProblem,
+}) => {
+  expectProblem(/status of 504/);
+  await storeCard(world, ben);
+  await openTelehealthAt(page, world, ben, 'TelehealthVisitCost');
+  await consent(page);
+  const lose = (operation: string) =>
+    world.traffic.fail(`/telehealth/${operation}`, { isAnswerLost: true, times: 1 });
+  const unclear = page.getByText(/so we can’t tell whether your last answer .* was saved/);
+
+  await lose('applyCouponCode');
+  await refuse(world, 'getVisitCost', { times: 1 });
+  await field(page, 'Coupon code').fill('FEELBETTER');
+  await press(page, 'Apply');
+  await expect(unclear).toBeVisible();
+  await expect(page.getByText('Coupone code invalid.')).toBeHidden();
+  await press(page, 'Apply');
+  await expectStep(page, 'Your cost today: $59.00');
+  expect(await callsOf(world, 'applyCouponCode')).toHaveLength(1);
+
+  const enterCard = async (number: string) => {
+    await fill(page, { 'Card number': number, 'Expiration date': '12/99', CVV: '123' });
+    await lose('updatePaymentMethod');
+    await press(page, 'Update credit card');
+  };
+  await press(page, /Visa - 4242/);
+  await enterCard('5555 5555 5555 4444');
+  await expect(page.getByText('Mastercard - 4444')).toBeVisible();
+  await press(page, /Mastercard - 4444/);
+  await refuse(world, 'getPaymentMethod', { times: 1 });
+  await enterCard('4111 1111 1111 1111');
+  await expect(unclear).toBeVisible();
+  await press(page, 'Close');
+  // It would be charged to a card that the patient can't see.
+  await expect(startButton(page)).toBeDisabled();
+  await press(page, 'Try again');
+  await expect(page.getByText('Visa - 1111')).toBeVisible();
+  await expect(startButton(page)).toBeEnabled();
+});
+
 test('the visit can’t start while the cost after a coupon is unknown', async ({ page, world }) => {
   await storeCard(world, ben);
   await openTelehealthAt(page, world, ben, 'TelehealthVisitCost');
