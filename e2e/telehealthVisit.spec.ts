@@ -138,7 +138,7 @@ test('a plan at $0 needs no card, one with deferred billing does, and self-pay d
 
 test('an unconfirmed plan can be edited, or paid for by the patient', async ({ page, world }) => {
   await storeCard(world, ben);
-  await refuse(world, 'getSubscriberRelationships', { times: 1 });
+  await refuse(world, 'getHealthPlans', { times: 1 });
   await openTelehealthAt(page, world, ben, 'TelehealthInsuranceDetail');
   await press(page, 'Try again');
   await choose(page, 'Insurance provider', 'Bluewater Family Plan');
