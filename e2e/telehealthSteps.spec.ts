@@ -143,16 +143,40 @@ test('a failed search doesn’t say that there is no pharmacy, and the one chose
   await expect.poll(searches).toBe(searchesSoFar + 1);
   await expect(field(page, 'Search pharmacy by name')).toHaveValue('');
 
-  await field(page, 'Search pharmacy by name').fill('green');
-  await page
-    .getByRole('button', { name: /Greenleaf/ })
-    .first()
-    .click();
+  await field(page, 'Search pharmacy by name').fill('north');
+  await press(page, 'Clear search');
+  await page.keyboard.type('green');
+  const pharmacies = page.getByRole('button', { name: /Greenleaf/ });
+  await world.traffic.fail('/telehealth/updatePharmacy', { silent: true });
+  await pharmacies.first().click();
+  await expect(pharmacies.last()).toBeDisabled();
+  await world.traffic.repair();
   await expect(field(page, 'Phone number')).toHaveValue('+1 602-555-0142');
   await press(page, 'Back');
   await press(page, 'Go back');
   await expect(page.getByRole('button', { name: /Greenleaf/ })).toBeVisible();
   await expect(page.getByText('Copper State Pharmacy')).toHaveCount(0);
+});
+
+test('details, consents and relationships that the vendor doesn’t answer about don’t end the visit', async ({
+  page,
+  world,
+}) => {
+  await refuse(world, 'getConsumer');
+  await refuse(world, 'getSubscriberRelationships', { times: 1 });
+  await world.traffic.fail('/telehealth/setShareHealthSummary', { silent: true });
+  await openTelehealthAt(page, world, ben, 'TelehealthDemographicOverview');
+  await expect(page.getByText('There was an error fetching your demographic info.')).toBeVisible();
+  await page.getByRole('checkbox', { name: /I acknowledge/ }).click();
+  await press(page, 'Continue');
+  await expect(page.getByRole('checkbox', { name: 'Asthma' })).toBeVisible();
+
+  await page.evaluate("app.jump('TelehealthInsuranceDetail')");
+  await expect(field(page, 'Subscriber ID')).toBeVisible();
+  await page.getByRole('radio', { name: 'No' }).click();
+  await press(page, 'Try again');
+  await page.getByRole('radio', { name: 'No' }).click();
+  await expect(field(page, 'First name')).toBeVisible();
 });
 
 test('"Try again" searches pharmacies also after the sign-in has given up', async ({ page, world }) => {

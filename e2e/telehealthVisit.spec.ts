@@ -138,7 +138,7 @@ test('a plan at $0 needs no card, one with deferred billing does, and self-pay d
 
 test('an unconfirmed plan can be edited, or paid for by the patient', async ({ page, world }) => {
   await storeCard(world, ben);
-  await refuse(world, 'getSubscriberRelationships', { times: 1 });
+  await refuse(world, 'getHealthPlans', { times: 1 });
   await openTelehealthAt(page, world, ben, 'TelehealthInsuranceDetail');
   await press(page, 'Try again');
   await choose(page, 'Insurance provider', 'Bluewater Family Plan');
@@ -206,6 +206,49 @@ test('an expired card blocks the visit, a declined one shows an error, and a cou
   await fill(page, { 'Card number': '5555555555554444', 'Expiration date': '12/99', CVV: '123' });
   await press(page, 'Update credit card');
   await expect(page.getByText('Mastercard - 4444')).toBeVisible();
+  await expect(startButton(page)).toBeEnabled();
+});
+
+test('a card or coupon whose answer is lost counts once the vendor confirms it, and else as unknown', async ({
+  page,
+  world,
+  expectProblem,
+}) => {
+  expectProblem(/status of 504/);
+  await storeCard(world, ben);
+  await openTelehealthAt(page, world, ben, 'TelehealthVisitCost');
+  await consent(page);
+  const lose = (operation: string) =>
+    world.traffic.fail(`/telehealth/${operation}`, { isAnswerLost: true, times: 1 });
+  const unclear = page.getByText(/so we can’t tell whether your last answer .* was saved/);
+
+  await lose('applyCouponCode');
+  await refuse(world, 'getVisitCost', { times: 1 });
+  await field(page, 'Coupon code').fill('FEELBETTER');
+  await press(page, 'Apply');
+  await expect(unclear).toBeVisible();
+  await expect(page.getByText('Coupone code invalid.')).toBeHidden();
+  await press(page, 'Apply');
+  await expectStep(page, 'Your cost today: $59.00');
+  expect(await callsOf(world, 'applyCouponCode')).toHaveLength(1);
+
+  const enterCard = async (number: string) => {
+    await fill(page, { 'Card number': number, 'Expiration date': '12/99', CVV: '123' });
+    await lose('updatePaymentMethod');
+    await press(page, 'Update credit card');
+  };
+  await press(page, /Visa - 4242/);
+  await enterCard('5555 5555 5555 4444');
+  await expect(page.getByText('Mastercard - 4444')).toBeVisible();
+  await press(page, /Mastercard - 4444/);
+  await refuse(world, 'getPaymentMethod', { times: 1 });
+  await enterCard('4111 1111 1111 1111');
+  await expect(unclear).toBeVisible();
+  await press(page, 'Close');
+  // It would be charged to a card that the patient can't see.
+  await expect(startButton(page)).toBeDisabled();
+  await press(page, 'Try again');
+  await expect(page.getByText('Visa - 1111')).toBeVisible();
   await expect(startButton(page)).toBeEnabled();
 });
 

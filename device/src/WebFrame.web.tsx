@@ -13,15 +13,16 @@ const Letter = ({ html, title, font, style }: WebFrameHtmlProps) => {
   useEffect(() => void import('./sanitizeHtml').then(setCleaner, setCleaner), []);
   if (cleaner instanceof Error) throw cleaner;
 
+  // Keeps the frame's place, so that what stands below doesn't jump.
+  if (!cleaner) return <div style={iframeStyle(style)} />;
+
   return (
-    cleaner && (
-      <iframe
-        title={title}
-        srcDoc={cleaner.sanitizeHtml(html, '', font)}
-        sandbox={HTML_SANDBOX}
-        style={iframeStyle(style)}
-      />
-    )
+    <iframe
+      title={title}
+      srcDoc={cleaner.sanitizeHtml(html, '', font)}
+      sandbox={HTML_SANDBOX}
+      style={iframeStyle(style)}
+    />
   );
 };
 

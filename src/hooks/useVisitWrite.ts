@@ -1,7 +1,9 @@
 import { crashLog } from '@wren/device';
-import { useWrite } from '@wren/mobile-ui';
+import { isUnclear, useWrite } from '@wren/mobile-ui';
+import { useTranslation } from 'react-i18next';
 import { useDialog } from '#/core/dialogs';
 import { beginOpening } from '#/core/routing/beginOpening';
+import { PlaceError } from '#/core/telehealth/PlaceError';
 import { VISIT } from '#/core/telehealth/visit';
 import { useFailureToast } from '#/core/toasts/useFailureToast';
 
@@ -10,6 +12,7 @@ import { useFailureToast } from '#/core/toasts/useFailureToast';
  * asked whether they want to exit goes on only after their answer.
  */
 export const useVisitWrite = () => {
+  const { t } = useTranslation('screen-Telehealth-PreVisit-steps');
   const { write, isWriting } = useWrite(VISIT);
   const { showFailure, hideFailure } = useFailureToast(VISIT);
   const { whenClosed } = useDialog();
@@ -17,6 +20,12 @@ export const useVisitWrite = () => {
   const reportFailure = (error: unknown, message: string) => {
     crashLog.recordError(error);
     showFailure(message);
+  };
+  /** For an answer that wasn't saved, or may not have been. `message` is for a refusal, unless the patient has left. */
+  const reportUnsaved = (error: unknown, message: string, hasLeft = false) => {
+    if (error instanceof PlaceError) reportFailure(error, t('placeNotSent'));
+    else if (isUnclear(error)) reportFailure(error, t('unclear'));
+    else reportFailure(error, hasLeft ? t('notSaved') : message);
   };
   const writeAnew: typeof write = (request, { goOn, ...outcome }) => {
     hideFailure();
@@ -27,5 +36,5 @@ export const useVisitWrite = () => {
     };
     return write(request, { ...outcome, goOn: goOn && goOnAfterAnswer });
   };
-  return { write: writeAnew, isWriting, reportFailure, hideFailure };
+  return { write: writeAnew, isWriting, reportFailure, reportUnsaved, hideFailure };
 };

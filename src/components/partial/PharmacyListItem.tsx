@@ -1,5 +1,5 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Avatar, Icon, ListItem, Text } from '#/components/base';
+import { StyleSheet, View } from 'react-native';
+import { Avatar, Icon, ListItem, type ListItemProps, Text } from '#/components/base';
 import { spacing } from '#/components/theme';
 
 export interface Pharmacy {
@@ -8,18 +8,17 @@ export interface Pharmacy {
   address: { line1?: string | null; city?: string | null; state?: string | null };
 }
 
-interface PharmacyListItemProps {
+interface PharmacyListItemProps extends Pick<ListItemProps, 'disabled' | 'isLoading' | 'style'> {
   pharmacy: Pharmacy;
   onPressPharmacy: () => void;
-  style?: StyleProp<ViewStyle>;
 }
 
-export const PharmacyListItem = ({ pharmacy, onPressPharmacy, style }: PharmacyListItemProps) => {
+export const PharmacyListItem = ({ pharmacy, onPressPharmacy, ...rest }: PharmacyListItemProps) => {
   const { name, type, address } = pharmacy;
   const place = type === 'Retail' ? address.line1 : [address.city, address.state].filter(Boolean).join(', ');
 
   return (
-    <ListItem onPress={onPressPharmacy} style={style}>
+    <ListItem {...rest} onPress={onPressPharmacy}>
       <Avatar size="small" fallback={<Icon name="filled-location-pin" color="textNavyBlue" size={24} />} />
       <View style={styles.texts}>
         <Text fontSize="title3" numberOfLines={1}>

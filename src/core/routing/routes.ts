@@ -162,7 +162,8 @@ export type CardRoutes = {
     title: string;
     expectedCost: number;
     paymentMethod?: AmwellPaymentMethod | null;
-    onUpdatePaymentMethod: (paymentMethod: AmwellPaymentMethod) => void;
+    /** Without a card, it can't be told which one is on file. */
+    onUpdatePaymentMethod: (paymentMethod?: AmwellPaymentMethod) => void;
   };
   TelehealthTermsOfUse: { disclaimer: string };
   LanguageFilter: { languageConfig: LanguageConfig };

@@ -1,5 +1,5 @@
 import { useIsLocked } from '@wren/mobile-ui';
-import { type Ref, useState } from 'react';
+import { createContext, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import {
   TextInput as PlatformTextInput,
   type TextInputProps as PlatformTextInputProps,
@@ -15,6 +15,9 @@ export interface TextInputProps extends Omit<PlatformTextInputProps, 'style'>, F
   ref?: Ref<PlatformTextInput>;
 }
 
+/** Puts the keyboard focus into the field around a component. Does nothing in one that takes no input. */
+export const FocusField = createContext(() => {});
+
 /** `focused` only styles the field; it doesn't move the keyboard focus. */
 export const TextInput = ({
   before,
@@ -28,9 +31,12 @@ export const TextInput = ({
   onBlur,
   style,
   inputStyle,
+  ref,
   ...rest
 }: TextInputProps) => {
   const isLocked = useIsLocked();
+  const input = useRef<PlatformTextInput>(null);
+  useImperativeHandle(ref, () => input.current as PlatformTextInput, []);
   const [isFocused, setFocused] = useState(focused);
   const [lastFocused, setLastFocused] = useState(focused);
   if (focused !== lastFocused) {
@@ -41,7 +47,9 @@ export const TextInput = ({
   return (
     <FieldFrame
       before={before}
-      after={after}
+      after={
+        after && <FocusField value={() => void (readOnly || input.current?.focus())}>{after}</FocusField>
+      }
       hasError={hasError}
       showErrorIcon={showErrorIcon}
       focused={isFocused}
@@ -53,6 +61,7 @@ export const TextInput = ({
         allowFontScaling={false}
         aria-invalid={hasError}
         {...rest}
+        ref={input}
         readOnly={readOnly || isLocked}
         multiline={multiline}
         onFocus={event => {

@@ -1,2 +1,2 @@
 export { FieldFrame, type FieldFrameProps } from './FieldFrame';
-export { TextInput, type TextInputProps } from './TextInput';
+export { FocusField, TextInput, type TextInputProps } from './TextInput';

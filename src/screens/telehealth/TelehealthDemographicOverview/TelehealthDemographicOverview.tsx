@@ -1,21 +1,21 @@
-import { type AmwellConsumer, AmwellModule, crashLog, pause } from '@wren/device';
+import { type AmwellConsumer, AmwellModule, pause } from '@wren/device';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { RootView, Text } from '#/components/base';
 import { ScreenSpinner } from '#/components/base/ScreenSpinner';
 import { BottomButtons } from '#/components/partial/BottomButtons';
-import { ErrorMessage } from '#/components/partial/ErrorMessage';
 import { spacing } from '#/components/theme';
 import { AnalyticEventName } from '#/core/analytics/productEvents';
 import { formatISODateTimeString } from '#/core/dates/formatISODateTimeString';
 import { dateFromEpoch } from '#/core/dates/moments';
 import { jump } from '#/core/routing';
-import { sendInVisitsTurn } from '#/core/telehealth/visit';
 import { StepTitle } from '#/screens/telehealth/steps/StepParts';
+import { useTellFailure } from '#/screens/telehealth/steps/useTellFailure';
 import { useVendorRead } from '#/screens/telehealth/steps/useVendorRead';
 import { useViewEvent } from '#/screens/telehealth/steps/useViewEvent';
 import { PrivacyConsent } from './PrivacyConsent';
+import { sendConsents } from './sendConsents';
 
 const readConsumer = async () => {
   const consumer = await AmwellModule.getConsumer();
@@ -43,35 +43,31 @@ const Cell = ({ label, value }: { label: string; value?: string }) => (
 
 export const TelehealthDemographicOverview = () => {
   const { t } = useTranslation('screen-Telehealth-PreVisit-TelehealthDemographicOverview');
-  const { data: consumer, loading, refetch } = useVendorRead(readConsumer);
+  const { data: consumer, loading, error } = useVendorRead(readConsumer);
+  useTellFailure(error, t('toast.fetchError'));
   const [hasConsented, setHasConsented] = useState(false);
   useViewEvent(AnalyticEventName.AmwellViewConfirmInformation);
 
   const goOn = () => {
-    for (const change of [
-      () => AmwellModule.setShareHealthSummary(true),
-      AmwellModule.acceptNoticeOfPrivacyPractices,
-    ])
-      sendInVisitsTurn(change).catch(crashLog.recordError);
+    sendConsents();
     jump('TelehealthMedicalConditions');
   };
 
   if (loading) return <ScreenSpinner />;
-  if (!consumer) return <ErrorMessage subtitle={t('toast.fetchError')} onPress={refetch} />;
   return (
     <>
       <RootView>
         <StepTitle title={t('title')} />
         <View style={styles.row}>
-          <Cell label={t('label.firstName')} value={consumer.firstName} />
-          <Cell label={t('label.lastName')} value={consumer.lastName} />
+          <Cell label={t('label.firstName')} value={consumer?.firstName} />
+          <Cell label={t('label.lastName')} value={consumer?.lastName} />
         </View>
         <View style={styles.row}>
-          <Cell label={t('label.dateOfBirth')} value={birthDateOf(consumer)} />
-          <Cell label={t('label.gender')} value={consumer.gender} />
+          <Cell label={t('label.dateOfBirth')} value={consumer && birthDateOf(consumer)} />
+          <Cell label={t('label.gender')} value={consumer?.gender} />
         </View>
         <View style={styles.row}>
-          <Cell label={t('label.address')} value={addressOf(consumer)} />
+          <Cell label={t('label.address')} value={consumer && addressOf(consumer)} />
         </View>
         <PrivacyConsent isChecked={hasConsented} onToggle={() => setHasConsented(!hasConsented)} />
       </RootView>

@@ -34,12 +34,14 @@ interface InsuranceFormProps extends InsuranceChoices {
   kept?: InsuranceValues;
   /** Shows a spinner instead of the form; the values are kept. */
   loading: boolean;
+  /** Reads the choices anew. */
+  onReload: () => void;
   handleSubmit: (values: InsuranceValues) => Promise<void>;
 }
 
 const ID_INPUT = { autoCapitalize: 'none', autoCorrect: false } as const;
 
-export const InsuranceForm = ({ kept, loading, handleSubmit, ...choices }: InsuranceFormProps) => {
+export const InsuranceForm = ({ kept, loading, onReload, handleSubmit, ...choices }: InsuranceFormProps) => {
   const { t } = useTranslation('form-InsuranceForm');
   const { saveAndGoOn } = useNextStep('TelehealthVisitCost', t('toast.error'));
   const {
@@ -144,6 +146,7 @@ export const InsuranceForm = ({ kept, loading, handleSubmit, ...choices }: Insur
           <OtherSubscriberFields
             control={control}
             relationships={choices.relationships}
+            onReload={onReload}
             inputs={otherInputs}
             onChangeMonth={recheckErrors}
           />

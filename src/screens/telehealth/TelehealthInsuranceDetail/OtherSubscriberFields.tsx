@@ -5,13 +5,16 @@ import { PixelRatio, StyleSheet } from 'react-native';
 import { Flex, Text } from '#/components/base';
 import { FormPicker, plainOptions } from '#/components/forms/FormPicker';
 import { FormTextInput } from '#/components/forms/FormTextInput';
+import { ErrorMessage } from '#/components/partial/ErrorMessage';
 import { MONTHS } from '#/core/dates/DateUtil';
 import type { useInputs } from '#/core/useInputs';
 import type { InsuranceValues } from './insuranceRules';
 
 interface OtherSubscriberFieldsProps {
   control: Control<InsuranceValues>;
+  /** Empty if they failed to load: the plan can't be used without one. */
   relationships: AmwellRelationship[];
+  onReload: () => void;
   /** For first name, last name, day and year. */
   inputs: ReturnType<typeof useInputs>;
   onChangeMonth: () => void;
@@ -21,6 +24,7 @@ interface OtherSubscriberFieldsProps {
 export const OtherSubscriberFields = ({
   control,
   relationships,
+  onReload,
   inputs,
   onChangeMonth,
 }: OtherSubscriberFieldsProps) => {
@@ -33,6 +37,7 @@ export const OtherSubscriberFields = ({
     style: styles.single,
   } as const;
 
+  if (relationships.length === 0) return <ErrorMessage onPress={onReload} />;
   return (
     <>
       <Text variant="body1Bold">{t('primarySubscriberName')}</Text>

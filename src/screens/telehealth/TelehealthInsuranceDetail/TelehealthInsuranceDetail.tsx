@@ -19,12 +19,11 @@ const STEP = 'insurance';
 
 export const TelehealthInsuranceDetail = () => {
   const { t } = useTranslation('screen-Telehealth-PreVisit-TelehealthInsuranceDetail');
-  const { t: tStep } = useTranslation('screen-Telehealth-PreVisit-steps');
   const result = useVendorRead(readInsuranceChoices);
   const choices = result.data;
   const { state, retry } = useLoadState(result, choices);
   const showProviderUnavailable = useProviderUnavailableDialog();
-  const { write, isWriting, reportFailure } = useVisitWrite();
+  const { write, isWriting, reportFailure, reportUnsaved } = useVisitWrite();
   const checkEligibility = useEligibilityCheck(reportFailure);
   const kept = useKeptInput<InsuranceValues>(STEP);
   useViewEvent(AnalyticEventName.AmwellViewInsurance);
@@ -41,8 +40,7 @@ export const TelehealthInsuranceDetail = () => {
     return write(submit, {
       input: { step: STEP, values },
       onFailure: (error, hasLeft) => {
-        if (!isProviderOffline(error))
-          return reportFailure(error, hasLeft ? tStep('notSaved') : t('toast.error'));
+        if (!isProviderOffline(error)) return reportUnsaved(error, t('toast.error'), hasLeft);
         if (hasLeft) crashLog.recordError(error);
         else showProviderUnavailable(error);
       },
@@ -56,5 +54,13 @@ export const TelehealthInsuranceDetail = () => {
 
   if (state === 'loading') return <ScreenSpinner />;
   if (!choices) return <ErrorMessage onPress={retry} />;
-  return <InsuranceForm {...choices} kept={kept} loading={isWriting} handleSubmit={submitInsurance} />;
+  return (
+    <InsuranceForm
+      {...choices}
+      kept={kept}
+      loading={isWriting}
+      onReload={retry}
+      handleSubmit={submitInsurance}
+    />
+  );
 };

@@ -62,3 +62,15 @@ export const startingValues = (card?: AmwellPaymentMethod | null): PaymentValues
   state: card?.billingAddress?.state || 'NY',
   postalCode: card?.billingAddress?.postalCode ?? '',
 });
+
+/** Whether the vendor holds the card that was entered, as far as it tells: of the number only the end. */
+export const isCardOnFile = (entered: PaymentValues, onFile: AmwellPaymentMethod) => {
+  const { last4Digits, expirationMonth, expirationYear } = onFile;
+  const { billingName, line1, line2, city, state, postalCode } = startingValues(onFile);
+  const expirationDate = `${String(expirationMonth).padStart(2, '0')}/${String(expirationYear).slice(-2)}`;
+  const held: Partial<PaymentValues> = { billingName, expirationDate, line1, line2, city, state, postalCode };
+  return (
+    entered.cardNumber.endsWith(last4Digits) &&
+    Object.entries(held).every(([field, value]) => entered[field as keyof PaymentValues] === value)
+  );
+};

@@ -1,5 +1,5 @@
 import { type AmwellPharmacy, crashLog } from '@wren/device';
-import { useLoadState } from '@wren/mobile-ui';
+import { useIsLocked, useLoadState } from '@wren/mobile-ui';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
@@ -33,9 +33,11 @@ const narrow = (pharmacies: AmwellPharmacy[], { type, text, isByName }: Filter) 
 
 export const TelehealthPharmacySearch = () => {
   const { t } = useTranslation('screen-Telehealth-PreVisit-TelehealthPharmacySearch');
-  const { saveAndGoOn, isWriting } = useNextStep('TelehealthCallbackNumber', t('toast.error'));
+  const { saveAndGoOn } = useNextStep('TelehealthCallbackNumber', t('toast.error'));
   const { storePharmacy, undo } = usePharmacyChoice();
   const [filter, setFilter] = useState<Filter>({ type: 'Retail', text: '' });
+  const [chosen, setChosen] = useState<AmwellPharmacy>();
+  const isLocked = useIsLocked();
   const result = usePharmacySearch();
   const { data: pharmacies = [], loading } = result;
   const { state, retry } = useLoadState(result, loading ? undefined : pharmacies);
@@ -50,12 +52,11 @@ export const TelehealthPharmacySearch = () => {
   }, [loading]);
 
   const handlePressPharmacy = (pharmacy: AmwellPharmacy) => {
-    // With two quick presses it would be unclear which pharmacy gets the prescription.
-    if (isWriting) return;
     crashLog.log(
       `TelehealthPharmacySearch_handlePressPharmacy() - name=${pharmacy.name}, type=${pharmacy.type}`,
     );
     if (pharmacy.type === 'MailOrder') return jump('TelehealthPharmacyAddressConfirmation', { pharmacy });
+    setChosen(pharmacy);
     return saveAndGoOn(() => storePharmacy(pharmacy), { undo });
   };
 
@@ -87,6 +88,8 @@ export const TelehealthPharmacySearch = () => {
         <PharmacyListItem
           key={at}
           pharmacy={pharmacy}
+          disabled={isLocked}
+          isLoading={isLocked && pharmacy === chosen}
           onPressPharmacy={() => handlePressPharmacy(pharmacy)}
         />
       ))}

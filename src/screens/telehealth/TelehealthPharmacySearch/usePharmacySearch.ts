@@ -1,11 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { AmwellModule, crashLog, resumeSigningIn } from '@wren/device';
 import { useRequest } from '@wren/mobile-ui';
-import { useCallback, useEffect, useEffectEvent } from 'react';
+import { useCallback, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
 import { selectors } from '#/core/store/address';
-import { useReportFailure } from '#/core/telehealth/useReportFailure';
+import { useTellFailure } from '#/screens/telehealth/steps/useTellFailure';
 
 const RADIUS = 50;
 
@@ -24,7 +24,6 @@ const searchByPosition = (lat: number, lng: number) => {
 /** The pharmacies near the stored address, nearest first. */
 export const usePharmacySearch = () => {
   const { t } = useTranslation('screen-Telehealth-PreVisit-TelehealthPharmacySearch');
-  const reportFailure = useReportFailure();
   const { postalCode, lat, lng } = useSelector(selectors.addressSelector);
 
   const search = useCallback(async () => {
@@ -36,10 +35,7 @@ export const usePharmacySearch = () => {
   const result = useRequest(search);
   const { error, loading, refetch } = result;
 
-  const tellFailure = useEffectEvent(() => reportFailure(error, t('toast.fetchError')));
-  useEffect(() => {
-    if (error) tellFailure();
-  }, [error]);
+  useTellFailure(error, t('toast.fetchError'));
 
   // An earlier list stays after a failure, without "Try again": choosing the same address again must search again.
   const searchAgain = useEffectEvent(() => {

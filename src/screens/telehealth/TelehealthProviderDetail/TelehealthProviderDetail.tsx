@@ -23,11 +23,10 @@ import { useRenewableLoad } from '#/screens/telehealth/useRenewableLoad';
 
 export const TelehealthProviderDetail = () => {
   const { t } = useTranslation('screen-Telehealth-TelehealthProviderDetail');
-  const { t: tStep } = useTranslation('screen-Telehealth-PreVisit-steps');
   const { sourceId, index } = useRouteParams<'TelehealthProviderDetail'>();
   const dispatch = useDispatch();
   const { hasLocationPermission } = useGeolocation(true);
-  const { write, isWriting, reportFailure } = useVisitWrite();
+  const { write, isWriting, reportUnsaved } = useVisitWrite();
   const [provider, setProvider] = useState<AmwellProviderDetail>();
   useViewEvent(AnalyticEventName.AmwellViewProviderDetail);
 
@@ -54,7 +53,7 @@ export const TelehealthProviderDetail = () => {
     void crashLog.setAttribute('telehealth_ffa', 'false');
     return write(() => createVisit('createVisitContext'), {
       onFailure: (error, hasLeft) => {
-        reportFailure(error, hasLeft ? tStep('notSaved') : t('toast.error'));
+        reportUnsaved(error, t('toast.error'), hasLeft);
         if (!hasLeft) jump('Dashboard');
       },
       goOn: () => {

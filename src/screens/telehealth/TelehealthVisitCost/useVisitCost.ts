@@ -6,6 +6,7 @@ import {
   crashLog,
   resumeSigningIn,
 } from '@wren/device';
+import { isUnclear, sendOnce } from '@wren/mobile-ui';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { whenVisitWritten } from '#/core/telehealth/visit';
@@ -19,16 +20,17 @@ const logCard = (card: AmwellPaymentMethod | null) => {
   void crashLog.setAttribute('telehealth_payment_method', card ? validity : 'none');
 };
 
+const isSameCode = (entered: string, applied = '') => entered.trim().toUpperCase() === applied.toUpperCase();
+
 /**
  * The visit's cost and the card on file. Builds the visit, unless the insurance check already did and passed
  * its cost. `cost` is undefined until the vendor returns it: the patient must consent to no other price.
  */
 export const useVisitCost = (givenCost?: AmwellVisitCost) => {
   const { t } = useTranslation('screen-Telehealth-PreVisit-TelehealthVisitCost');
-  const { t: tStep } = useTranslation('screen-Telehealth-PreVisit-steps');
   const navigation = useNavigation();
   const showProviderUnavailable = useProviderUnavailableDialog();
-  const { write, reportFailure } = useVisitWrite();
+  const { write, reportFailure, reportUnsaved } = useVisitWrite();
   const [isOpening, setOpening] = useState(true);
   const [cost, setCost] = useState(givenCost);
   const [card, setCard] = useState<AmwellPaymentMethod | null>();
@@ -108,7 +110,14 @@ export const useVisitCost = (givenCost?: AmwellVisitCost) => {
   const sendCoupon = async (code: string) => {
     crashLog.log('TelehealthVisitCost_applyCouponCode()');
     // If the vendor has already accepted the coupon, only the new cost is missing.
-    if (!isCostOutdated) await AmwellModule.applyCouponCode(code);
+    if (!isCostOutdated)
+      await sendOnce('coupon', {
+        send: async () => {
+          await AmwellModule.applyCouponCode(code);
+          return true;
+        },
+        find: async () => isSameCode(code, (await AmwellModule.getVisitCost()).couponCode) || undefined,
+      });
     setCouponResult('accepted');
     setCostOutdated(true);
     return readCost().then(logCost, (error: unknown) => error);
@@ -125,14 +134,14 @@ export const useVisitCost = (givenCost?: AmwellVisitCost) => {
         void refetch();
       },
       onFailure: (error, hasLeft) => {
-        if (hasLeft) reportFailure(error, tStep('notSaved'));
+        if (hasLeft || isUnclear(error)) reportUnsaved(error, t('toast.unknownError'), hasLeft);
         else setCouponResult('refused');
       },
     });
 
-  const onUpdatePaymentMethod = (stored: AmwellPaymentMethod) => {
+  const onUpdatePaymentMethod = (stored?: AmwellPaymentMethod) => {
     setCard(stored);
-    logCard(stored);
+    if (stored) logCard(stored);
   };
 
   return {

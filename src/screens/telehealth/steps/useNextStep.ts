@@ -1,6 +1,5 @@
 import { useRoute } from '@react-navigation/native';
 import { useKeptInput } from '@wren/mobile-ui';
-import { useTranslation } from 'react-i18next';
 import { jump, type Routes } from '#/core/routing';
 import { useVisitWrite } from '#/hooks/useVisitWrite';
 
@@ -16,9 +15,8 @@ interface Saving<Input, Saved> {
 
 /** Moves to the next step, either directly or after saving to the vendor. A failed save stays on this step. */
 export const useNextStep = <Input = never>(next: Step, failureMessage: string) => {
-  const { t } = useTranslation('screen-Telehealth-PreVisit-steps');
   const { name } = useRoute();
-  const { write, isWriting, reportFailure, hideFailure } = useVisitWrite();
+  const { write, isWriting, reportUnsaved, hideFailure } = useVisitWrite();
   const kept = useKeptInput<Input>(name);
 
   const goOn = () => {
@@ -34,7 +32,7 @@ export const useNextStep = <Input = never>(next: Step, failureMessage: string) =
       goOn,
       undo,
       input: input && { step: name, values: input },
-      onFailure: (error, hasLeft) => reportFailure(error, hasLeft ? t('notSaved') : failureMessage),
+      onFailure: (error, hasLeft) => reportUnsaved(error, failureMessage, hasLeft),
     });
 
   return { kept, goOn, saveAndGoOn, isWriting };
