@@ -1,5 +1,5 @@
 import { crashLog } from '@wren/device';
-import { isUnclear, useWrite } from '@wren/mobile-ui';
+import { UnclearError, useWrite } from '@wren/mobile-ui';
 import { useTranslation } from 'react-i18next';
 import { useDialog } from '#/core/dialogs';
 import { beginOpening } from '#/core/routing/beginOpening';
@@ -21,10 +21,10 @@ export const useVisitWrite = () => {
     crashLog.recordError(error);
     showFailure(message);
   };
-  /** For an answer that wasn't saved, or may not have been. `message` is for a refusal, unless the patient has left. */
+  /** For an answer that wasn't saved. `message` is for a patient who is still there. */
   const reportUnsaved = (error: unknown, message: string, hasLeft = false) => {
     if (error instanceof PlaceError) reportFailure(error, t('placeNotSent'));
-    else if (isUnclear(error)) reportFailure(error, t('unclear'));
+    else if (error instanceof UnclearError) reportFailure(error, t('unclear'));
     else reportFailure(error, hasLeft ? t('notSaved') : message);
   };
   const writeAnew: typeof write = (request, { goOn, ...outcome }) => {

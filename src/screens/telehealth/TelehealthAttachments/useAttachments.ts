@@ -1,4 +1,5 @@
 import { type AmwellAttachment, AmwellModule, crashLog } from '@wren/device';
+import { sendOnce } from '@wren/mobile-ui';
 import { useMemo, useState } from 'react';
 import { AnalyticEventName } from '#/core/analytics/productEvents';
 import { recordTelehealthEvent } from '#/core/telehealth/recordTelehealthEvent';
@@ -16,7 +17,7 @@ export const useAttachments = (kept?: AmwellAttachment[]) => {
 
   const upload = async (attachment: AmwellAttachment) => {
     try {
-      await AmwellModule.uploadAttachment(attachment);
+      await sendOnce(attachment, { send: () => AmwellModule.uploadAttachment(attachment) });
       uploads.set(attachment, 'done');
       recordTelehealthEvent(AnalyticEventName.AmwellViewShareDocumentsAttachedDocument);
     } catch (error) {
