@@ -2,6 +2,8 @@
  * Per-build config that stays out of the repository: the Firebase config files and the app link host. The
  * links are optional; a native build needs the Firebase files (see device/README.md).
  */
+const { missingSettings } = require('./scripts/missingSettings');
+
 const { EXPO_PUBLIC_APP_LINK_HOST, GOOGLE_SERVICES_JSON, GOOGLE_SERVICES_PLIST } = process.env;
 
 const withFirebase = config => ({
@@ -49,7 +51,15 @@ const withAndroidMaps = config => ({
   ],
 });
 
+// Every build reads this file: the web export, the phones' bundles and the native projects.
 module.exports = ({ config }) => {
+  const missing = missingSettings(process.env);
+  if (missing.length) {
+    const error = new Error(`A build for real services also needs these settings:\n${missing.join('\n')}`);
+    // Expo prints an error of this name without a stack.
+    error.name = 'ConfigError';
+    throw error;
+  }
   const parts = [
     ...(GOOGLE_SERVICES_JSON && GOOGLE_SERVICES_PLIST ? [withFirebase] : []),
     ...(EXPO_PUBLIC_APP_LINK_HOST ? [withAppLinks] : []),

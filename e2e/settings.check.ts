@@ -1,6 +1,7 @@
-// Builds the app for all three platforms with every setting given, and checks that each one arrives.
+// Builds the app for all three platforms with every setting given, and checks that each one arrives. With one missing
+// there must be no build.
 import assert from 'node:assert/strict';
-import { execSync } from 'node:child_process';
+import { execSync, spawnSync } from 'node:child_process';
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { before, test } from 'node:test';
@@ -50,6 +51,23 @@ for (const platform of ['web', 'ios', 'android']) {
     const notInlined = names.filter(name => new RegExp(`${name}\\b`).test(bundle));
     const missing = namesWithValues.filter(name => !bundle.includes(values[name]));
     assert.deepEqual({ notInlined, missing }, { notInlined: [], missing: [] });
+  });
+}
+
+const builds = {
+  'web export': ['export', '--platform', 'web', '--output-dir', BUILD],
+  'bundle of a phone': ['export:embed', '--platform', 'ios', '--bundle-output', `${BUILD}/ios.js`],
+  'native project': ['config', '--type', 'introspect'],
+};
+for (const [build, command] of Object.entries(builds)) {
+  test(`a ${build} fails for missing settings, and names them all`, () => {
+    const missing = { EXPO_PUBLIC_CALL_CENTER: '', EXPO_PUBLIC_HOST_ENDPOINT: undefined };
+    const { status, stderr } = spawnSync('node_modules/.bin/expo', command, {
+      env: { ...process.env, ...values, ...missing, EXPO_OFFLINE: '1', CI: '1' },
+      encoding: 'utf8',
+    });
+    assert.notEqual(status, 0);
+    assert.deepEqual(matchesOf(/EXPO_PUBLIC_\w+/g, stderr), Object.keys(missing));
   });
 }
 

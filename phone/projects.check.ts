@@ -5,7 +5,10 @@ import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
 import { after, before, test } from 'node:test';
 
-const INPUTS = ['package.json', 'app.json', 'app.config.js', 'plugins', 'src/asset/app', 'device/native'];
+const INPUTS = [
+  ...['package.json', 'app.json', 'app.config.js', 'scripts/missingSettings.js'],
+  ...['plugins', 'src/asset/app', 'device/native'],
+];
 
 const PERMISSIONS = [
   'ACCESS_COARSE_LOCATION',

@@ -1,4 +1,5 @@
 import { alerts, credentialStore, files, keyValueStore } from '@wren/device';
+import { DeviceEventEmitter } from 'react-native';
 import {
   comeBackAfter,
   fill,
@@ -40,8 +41,9 @@ test('a patient who signs in at the lock gets no draft, alert, notification, fil
   phone.cookies.add('session of a visit page');
   phone.notifications.push('Her test results are in');
   recognises.mockResolvedValue(false);
-  comeBackAfter(6);
+  DeviceEventEmitter.emit('change', 'background');
   void files.view(phone.opened[0]);
+  comeBackAfter(6);
   alerts.show('Her late alert');
   await press('Sign in');
   await fill('Email address', ben.email);

@@ -1,7 +1,6 @@
-// Generates the GraphQL response types and the index of the translation files.
-import { readFileSync, writeFileSync } from 'node:fs';
+// Generates the index of the translation files and the GraphQL response types.
+import { existsSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { generate } from '@graphql-codegen/cli';
 import { textIndexes } from './texts.mjs';
 
 process.chdir(join(import.meta.dirname, '..'));
@@ -11,6 +10,14 @@ process.on('uncaughtException', error => {
   console.error((error.errors ?? [error]).map(({ message }) => message).join('\n'));
   process.exit(1);
 });
+
+/** Takes pairs of a file's name and its content. */
+const writeChanged = files => {
+  for (const [file, content] of files)
+    if (!existsSync(file) || readFileSync(file, 'utf8') !== content) writeFileSync(file, content);
+};
+
+writeChanged(textIndexes());
 
 /** One output for each endpoint and workspace that has documents. */
 const endpoints = [
@@ -23,6 +30,8 @@ const endpoints = [
   ],
 ];
 
+// Loaded late: a changed text shouldn't wait for it.
+const { generate } = await import('@graphql-codegen/cli');
 const responseTypes = await generate(
   {
     silent: true,
@@ -45,14 +54,4 @@ const responseTypes = await generate(
   false,
 );
 
-const stale = [...responseTypes.map(({ filename, content }) => [filename, content]), ...textIndexes()].filter(
-  ([file, content]) => {
-    try {
-      return readFileSync(file, 'utf8') !== content;
-    } catch {
-      return true;
-    }
-  },
-);
-
-for (const [file, content] of stale) writeFileSync(file, content);
+writeChanged(responseTypes.map(({ filename, content }) => [filename, content]));

@@ -1,5 +1,5 @@
 // Runs the web app with hot reload and the developer pages, with the sandbox on the same origin.
-import { spawn, spawnSync } from 'node:child_process';
+import { spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { readdirSync, statSync } from 'node:fs';
 import { createServer } from 'node:net';
@@ -25,46 +25,54 @@ const port = await freePort(wantedPort).catch(() => {
 });
 const sandboxPort = await freePort(0);
 
-const running = [];
-const stop = status => {
-  for (const child of running) child.kill();
-  process.exit(status);
-};
-const start = (command, args, env) =>
-  running.push(
-    spawn(command, args, { stdio: 'inherit', env: { ...process.env, ...env } }).on('exit', status =>
-      stop(status ?? 1),
-    ),
-  );
-process.on('SIGINT', () => stop(0));
-process.on('SIGTERM', () => stop(0));
+const run = (command, args, env) =>
+  spawn(command, args, { stdio: 'inherit', env: { ...process.env, ...env } });
 
-start('node_modules/.bin/expo', ['start', '--web', '--port', String(port)], {
+const expo = run('node_modules/.bin/expo', ['start', '--web', '--port', String(port)], {
   EXPO_OFFLINE: '1',
   EXPO_PUBLIC_DEV_MODE: 'true',
   SANDBOX: `http://127.0.0.1:${sandboxPort}`,
 });
+let sandbox;
+
+const stop = status => {
+  expo.kill();
+  sandbox?.kill();
+  process.exit(status);
+};
+expo.on('exit', status => stop(status ?? 1));
+process.on('SIGINT', () => stop(0));
+process.on('SIGTERM', () => stop(0));
+
+const restartSandbox = async () => {
+  if (sandbox?.kill()) await once(sandbox, 'exit');
+  sandbox = run('node', ['--import', 'tsx', 'sandbox/server.ts'], { PORT: sandboxPort, APP_PORT: port });
+};
+
+/** Polls, because on Linux `fs.watch` loses sight of a file that an editor replaces. */
+const onChange = async (folders, pattern, react) => {
+  const filesWithTimes = () =>
+    folders.flatMap(folder =>
+      readdirSync(folder, { recursive: true })
+        .filter(file => pattern.test(file))
+        .map(file => file + statSync(join(folder, file), { throwIfNoEntry: false })?.mtimeMs),
+    );
+  let seen = String(filesWithTimes());
+  while (true) {
+    await wait(1000);
+    const current = String(filesWithTimes());
+    if (current !== seen) await react();
+    seen = current;
+  }
+};
 
 // The sandbox prints the app's URL, so it starts once that URL works.
 while (!(await fetch(`http://localhost:${port}/status`).catch(() => undefined))) await wait(250);
-start('node', ['--watch', '--watch-preserve-output', '--import', 'tsx', 'sandbox/server.ts'], {
-  PORT: String(sandboxPort),
-  APP_PORT: String(port),
-});
+await restartSandbox();
 
-/** The files that `codegen.mjs` reads, with the time of their last change. */
-const queriesAndTexts = () =>
-  ['src', 'mobile-bridge/src', 'sandbox'].flatMap(folder =>
-    readdirSync(folder, { recursive: true })
-      .filter(file => /\.graphql$|\.(host|serviceLayer)\.ts$|\.translation\..+\.json$/.test(file))
-      .map(file => file + statSync(join(folder, file), { throwIfNoEntry: false })?.mtimeMs),
-  );
-
-// On Linux `fs.watch` loses sight of a file that an editor replaces.
-let seen = String(queriesAndTexts());
-while (true) {
-  await wait(1000);
-  const current = String(queriesAndTexts());
-  if (current !== seen) spawnSync('node', ['scripts/codegen.mjs'], { stdio: 'inherit' });
-  seen = current;
-}
+onChange(['sandbox'], /\.(ts|js|css|graphql)$/, restartSandbox);
+onChange(
+  ['src', 'mobile-bridge/src', 'sandbox'],
+  /\.graphql$|\.(host|serviceLayer)\.ts$|\.translation\..+\.json$/,
+  () => once(run('node', ['scripts/codegen.mjs']), 'exit'),
+);

@@ -21,7 +21,8 @@ const workspaces = ['device', 'mobile-ui', 'mobile-bridge', 'sandbox'];
 const manifests = ['package.json', 'package-lock.json', ...workspaces.map(name => `${name}/package.json`)];
 const sources = [
   ...manifests,
-  ...['app.json', 'app.config.js', 'babel.config.js', 'metro.config.js', 'index.ts', '.env', 'public', 'src'],
+  ...readdirSync('.').filter(name => name.startsWith('.env')),
+  ...['app.json', 'app.config.js', 'babel.config.js', 'metro.config.js', 'index.ts', 'public', 'src'],
   ...['device', 'mobile-ui', 'mobile-bridge', 'scripts/directImports.js', 'scripts/ready.mjs'],
 ];
 const isSource = name => name !== 'node_modules' && !/\.test\.tsx?$/.test(name);
@@ -138,3 +139,7 @@ await Promise.all(
     buildAll(builds.filter(name => platformOf(name) === platform)),
   ),
 );
+
+// The sandbox would serve the developers' pages of an older build.
+if (builds.length && !isFresh('dist/dev/.ready', buildInputs))
+  rmSync('dist/dev', { recursive: true, force: true });

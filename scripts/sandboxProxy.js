@@ -11,7 +11,8 @@ const servesRequest = (sandbox, { method, url }) =>
 const sandboxProxy = sandbox => metro => async (request, response, next) => {
   if (!(await servesRequest(sandbox, request))) return metro(request, response, next);
   const { method, headers, url } = request;
-  const forwarded = httpRequest(sandbox + url, { method, headers }, reply => {
+  // A connection of its own: while Metro is busy bundling, the sandbox closes idle ones unnoticed.
+  const forwarded = httpRequest(sandbox + url, { method, headers, agent: false }, reply => {
     response.writeHead(reply.statusCode, reply.headers);
     reply.pipe(response);
   });

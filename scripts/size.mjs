@@ -4,7 +4,8 @@ import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { gzipSync } from 'node:zlib';
 
-const CEILING_KILOBYTES = 460;
+/** Leaves room for texts: it is there to notice a library. */
+const CEILING_KILOBYTES = 480;
 
 const build = join(import.meta.dirname, '../dist/web');
 const page = readFileSync(join(build, 'index.html'), 'utf8');

@@ -11,7 +11,8 @@ import { jsonTransport } from './transport';
 const createB2CClient = () =>
   new ApolloClient({
     ...clientOptions,
-    cache: new InMemoryCache(),
+    // The patient has no id, and each query selects other fields.
+    cache: new InMemoryCache({ typePolicies: { Query: { fields: { patient: { merge: true } } } } }),
     link: ApolloLink.from([
       TokenRefreshLink,
       errorLoggerLink,
