@@ -78,10 +78,19 @@ test('toasts time out, or are dismissed all at once', async ({ page }) => {
   await expect(toasts).toHaveCount(0);
 });
 
-test('only a truncated note can be expanded', async ({ page }) => {
+test('only a truncated note can be expanded, from the moment that it shows', async ({ page }) => {
+  await page.addInitScript(() => {
+    const look = () => {
+      const shown = document.body?.textContent ?? '';
+      if (shown.includes('below 200 mg/dL') && !shown.includes('View more')) document.title = 'Late';
+      requestAnimationFrame(look);
+    };
+    look();
+  });
   await open(page, 'WuiResultListItem');
   const more = page.getByRole('button', { name: 'View more' });
   await expect(more).toHaveCount(1);
+  await expect(page).not.toHaveTitle('Late');
   await more.click();
   await page.getByRole('button', { name: 'View less' }).click();
   await expect(more).toBeVisible();

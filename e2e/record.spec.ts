@@ -36,12 +36,27 @@ test('letters and care summaries arrive as PDFs under their own names, with thei
   expect(download.suggestedFilename()).toBe('Summary of Care Record.pdf');
 });
 
-test('a patient with hundreds of letters finds the newest one first', async ({ page, world }) => {
+test('a patient with hundreds of letters finds the newest one first, and keeps the others while that fails', async ({
+  page,
+  world,
+  expectProblem,
+}) => {
+  expectProblem(/status of 504/);
+  const newest = page.getByTestId('document-list-item').first();
+  const today = format(new Date(), 'MMM d, yyyy');
   await world.letters.add(maximiliana.email, 200);
-  await openFeature(page, 'documents');
-  await expect(page.getByTestId('document-list-item').first()).toContainText(
-    format(new Date(), 'MMM d, yyyy'),
+  await page.route('**/service-layer/graphql', route =>
+    route.request().postDataJSON()?.variables?.limit > 150
+      ? route.fulfill({ status: 504 })
+      : route.continue(),
   );
+  await openFeature(page, 'documents');
+  await expect(page.getByText(/^Some documents could not be loaded/)).toBeVisible();
+  await expect(newest).not.toContainText(today);
+
+  await page.unrouteAll();
+  await press(page, 'Refresh');
+  await expect(newest).toContainText(today);
 });
 
 for (const [days, isOffered] of [

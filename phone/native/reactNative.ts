@@ -1,4 +1,4 @@
-import { Alert, AppState, DeviceEventEmitter, Linking } from 'react-native';
+import { Alert, AppState, DeviceEventEmitter, Linking, View } from 'react-native';
 import { phone } from './phone';
 
 const addEventListener = (event: string, listener: () => void) =>
@@ -12,5 +12,8 @@ Object.assign(Linking, {
   canOpenURL: async () => true,
   openURL: async (address: string) => void phone.opened.push(address),
 });
+
+// Nothing has a size.
+Object.assign(View.prototype, { getBoundingClientRect: () => ({ width: 0, height: 0 }) });
 
 Alert.alert = (title, message, buttons) => void phone.alerts.push({ title, message, buttons });

@@ -1,4 +1,4 @@
-import { files } from '@wren/device';
+import { appUser, files } from '@wren/device';
 import { AppContextType } from '../contract';
 import { createPDF_File, openFileViewer } from '.';
 import { generateResultsHTML, type LabResult } from './testResultReport';
@@ -81,6 +81,16 @@ test('a second press while a report is being made opens nothing more', async () 
   const press = () => createPDF_File(AppContextType.wren, patient, { analytes: [sodium] }, onError);
   await Promise.all([press(), press()]);
   expect(files.view).toHaveBeenCalledTimes(1);
+  await press();
+  expect(files.view).toHaveBeenCalledTimes(2);
+});
+
+test('a report that never opened, because its patient left, opens when they are back', async () => {
+  const press = () => createPDF_File(AppContextType.wren, patient, { analytes: [sodium] }, onError);
+  jest.spyOn(files, 'view').mockReturnValueOnce(new Promise(() => {}));
+  void press();
+  await new Promise(setImmediate);
+  appUser.leave();
   await press();
   expect(files.view).toHaveBeenCalledTimes(2);
 });

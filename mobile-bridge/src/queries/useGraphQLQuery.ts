@@ -10,7 +10,7 @@ import { useEffect, useEffectEvent, useMemo, useRef } from 'react';
 import { AppState } from 'react-native';
 import { getCacheKey, isFresh, LONGEST_FRESHNESS } from '../client/expiryMarks';
 import type { FreshnessMark } from '../client/links';
-import { useCachedChange } from './useCachedChange';
+import { useCachedData } from './useCachedData';
 import { useCacheWithExpiration } from './useCacheWithExpiration';
 import { useFailureReport } from './useFailureReport';
 
@@ -53,18 +53,16 @@ export const useGraphQLQuery = <Data, Variables extends OperationVariables>(
     ...options,
     context: { ...options.context, freshnessMark },
   } as useQuery.Options<Data, Variables>) as Result<Data, Variables>;
-  const { client, variables } = queryResult;
   const isRefetching = queryResult.networkStatus === NetworkStatus.refetch;
-  const hasNoResponse = !queryResult.data && (queryResult.error || isRefetching);
-  const change = useCachedChange(queryResult);
-  const cached = hasNoResponse ? client.readQuery({ query: document, variables }) : change;
+  const hasNotLoaded = !queryResult.data && !queryResult.error && !isRefetching;
+  const cached = useCachedData(queryResult);
+  const data = hasNotLoaded ? undefined : (cached ?? queryResult.data);
 
   // While it is sent again, Apollo keeps a failed query's partial data but not its error: what is missing from the data
   // would read as "none".
   const lastError = useRef<ErrorLike>(undefined);
   if (!isRefetching) lastError.current = queryResult.error;
   const error = lastError.current;
-  const data = cached ?? queryResult.data;
   const result = useMemo(() => ({ ...queryResult, data, error }), [queryResult, data, error]);
 
   const refresh = useEffectEvent(() => {

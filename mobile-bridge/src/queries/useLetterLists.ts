@@ -9,7 +9,7 @@ interface LetterList {
 
 /**
  * Queries letters. The service sends the oldest first, so if there are more than `limit`, which would leave out the
- * newest, it is asked again for all.
+ * newest, it is asked again for all. If that fails, the first ones stay.
  */
 export const useLetterLists = <Data>(
   document: TypedDocumentNode<Data, GetLettersQueryVariables>,
@@ -19,8 +19,9 @@ export const useLetterLists = <Data>(
   const [wanted, setWanted] = useState(limit);
   const variables = { limit: wanted, offset };
   const result = useGraphQLQuery(document, { variables, notifyOnNetworkStatusChange: true });
-  const lists = result.data ? listsOf(result.data as Data) : [];
+  const { data, previousData, error } = result;
+  const lists = data ? listsOf(data as Data) : [];
   const longest = Math.max(...lists.map(list => list?.totalCount ?? 0));
   if (longest > wanted) setWanted(longest);
-  return result;
+  return { ...result, data: error && !lists.some(Boolean) ? (previousData ?? data) : data };
 };

@@ -55,13 +55,17 @@ const addElement = (parent: HtmlElement, element: HtmlElement) => {
   if (!isRemoved && !parent.isHidden) parent.children.push(element);
 };
 
-/** Parses HTML into a tree of its visible content, with entities decoded. */
-export const parseHtml = (html: string) => {
+/** A sheet for a printer or another window size doesn't count. */
+const isForScreen = ({ media = '' }: HtmlElement['attributes']) =>
+  media.split(',').some(medium => /^\s*(all|screen|)\s*$/i.test(medium));
+
+const parseWith = (css: string, html: string) => {
   const root = newElement('', {});
-  const styleOf = styleSheetOf(html);
+  const styleOf = styleSheetOf(css);
+  let foundCss = '';
   let start = root;
 
-  for (let rest = html.replace(/\r\n?/g, '\n'); rest; ) {
+  for (let rest = html; rest; ) {
     const open = [start];
     const parser = new Parser({
       onopentag(name, attributes) {
@@ -76,7 +80,8 @@ export const parseHtml = (html: string) => {
         if (open.length > 1 && open.length <= MAX_DEPTH) open.pop();
       },
       ontext(text) {
-        const { name, isHidden, children } = open.at(-1)!;
+        const { name, attributes, isHidden, children } = open.at(-1)!;
+        if (name === 'style' && isForScreen(attributes)) foundCss += text;
         // The line break right after `<pre>` isn't part of its text.
         if (!isHidden) children.push(name === 'pre' && !children.length ? text.replace(/^\n/, '') : text);
       },
@@ -88,5 +93,13 @@ export const parseHtml = (html: string) => {
     rest = tooDeep ? rest.slice(parser.endIndex + 1) : '';
     if (tooDeep?.isHidden) start = tooDeep;
   }
-  return root;
+  return { root, foundCss };
+};
+
+/** Parses HTML into a tree of its visible content, with entities decoded. */
+export const parseHtml = (html: string) => {
+  const source = html.replace(/\r\n?/g, '\n');
+  const { root, foundCss } = parseWith('', source);
+  // A style sheet also applies to what stands before it.
+  return foundCss ? parseWith(foundCss, source).root : root;
 };

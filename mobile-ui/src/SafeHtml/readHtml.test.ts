@@ -58,6 +58,13 @@ test.each([
   expect(textFromHtml(`<div class="now">${DOSES}</div><style>${css}</style>`)).toBe(text);
 });
 
+test.each([
+  ['for a printer', '<style media="print">.old{display:none}</style>'],
+  ['in a comment', '<!--[if mso]><style>.old{display:none}</style><![endif]-->'],
+])('a style sheet %s hides nothing', (_, styles) => {
+  expect(textFromHtml(styles + DOSES)).toBe('20 mg\n10 mg');
+});
+
 test('a filled-in form shows what was ticked and typed', () => {
   const form = `<label><input type=checkbox checked>Aspirin</label> <input type="CHECKBOX"> Latex
     <input type=radio checked>Yes <input type=radio>No <input value="5 mg"><input type=hidden value=7>`;

@@ -25,10 +25,7 @@ const parseStyle = (style: string): Style =>
     }),
   );
 
-/** The content of all `<style>` elements: they apply to the whole document, wherever they are. */
-const cssOf = (html: string) => {
-  const [, ...parts] = html.split(/<style[^<>]*>/i);
-  const css = parts.map(part => part.split(/<\/style/i, 1)[0]).join(' ');
+const withoutComments = (css: string) => {
   const [start, ...comments] = css.replace(/<!--|-->/g, ' ').split('/*');
   return [start, ...comments.map(comment => comment.split('*/')[1])].join(' ');
 };
@@ -75,9 +72,9 @@ const namesOf = ({ name, attributes }: HtmlElement) => [
   ...(attributes.class ?? '').split(/\s+/).map(className => `.${className}`),
 ];
 
-/** Returns a function that gives an element's declarations, from the document's `<style>` and its own. */
-export const styleSheetOf = (html: string) => {
-  const rules = /<style/i.test(html) ? readRules(cssOf(html)) : [];
+/** Returns a function that gives an element's declarations, from the document's style sheets and its own. */
+export const styleSheetOf = (css: string) => {
+  const rules = readRules(withoutComments(css));
   /** For each rule, how many of the elements that it needs around a match have been found. */
   const progress = new WeakMap<HtmlElement, number[]>();
 

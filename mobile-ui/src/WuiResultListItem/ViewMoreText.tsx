@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { type LayoutChangeEvent, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { type RefObject, useLayoutEffect, useRef, useState } from 'react';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { ChevronDown, ChevronUp } from '../assets/png/index.generated';
 import { useTheme } from '../theme';
 import { themedStyles } from '../themedStyles';
@@ -16,28 +16,30 @@ interface ViewMoreTextProps {
 
 const TOGGLE_HEIGHT = 23;
 
-const heightOf = ({ nativeEvent }: LayoutChangeEvent) => nativeEvent.layout.height;
+const heightOf = ({ current }: RefObject<View | null>) => current?.getBoundingClientRect().height ?? 0;
 
 /** Truncates a note after some lines, with a toggle if anything is hidden. */
 export const ViewMoreText = ({ text = '', initialVisibleLines }: ViewMoreTextProps) => {
   const { theme } = useTheme();
   const styles = getStylesWithTheme(theme);
   const [isExpanded, setIsExpanded] = useState(false);
-  const [cutHeight, setCutHeight] = useState(0);
-  const [wholeHeight, setWholeHeight] = useState(0);
-  const isCut = Boolean(initialVisibleLines) && wholeHeight > cutHeight + 1;
+  const [isCut, setIsCut] = useState(false);
+  const whole = useRef<View>(null);
+  const cut = useRef<View>(null);
+  const measure = () => setIsCut(heightOf(whole) > heightOf(cut) + 1);
+  // Before the note is drawn, because a toggle that appears later moves the buttons below it from under a finger.
+  useLayoutEffect(measure);
 
   return (
     <View style={styles.note}>
       {/* Measures two invisible copies, full and truncated: react-native-web has no `onTextLayout`. */}
       <View aria-hidden importantForAccessibility="no-hide-descendants" style={styles.unseen}>
-        <WuiText text={text} textVariant="font-body-2" onLayout={event => setWholeHeight(heightOf(event))} />
-        <WuiText
-          text={text}
-          textVariant="font-body-2"
-          numberOfLines={initialVisibleLines}
-          onLayout={event => setCutHeight(heightOf(event))}
-        />
+        <View ref={whole} onLayout={measure}>
+          <WuiText text={text} textVariant="font-body-2" />
+        </View>
+        <View ref={cut}>
+          <WuiText text={text} textVariant="font-body-2" numberOfLines={initialVisibleLines} />
+        </View>
       </View>
       <WuiText
         text={text}

@@ -8,7 +8,7 @@ import { ShimmerBlock } from '../../panels/ShimmerBlock';
 import { getBillIcon } from '../../pictures';
 import { getFormattedAmount, getTotalDueForAllOpenClaims } from './records/amounts';
 import { useOpenClaims } from './records/billing.serviceLayer';
-import { claimsOf, failureOf } from './records/lists';
+import { claimsOf } from './records/lists';
 
 interface SectionProps {
   onPress: () => void;
@@ -42,10 +42,10 @@ const BillingReminderSection = ({ onPress, isHeld, onLoaded, testID }: SectionPr
   const { t } = useTranslation('billsAndPayment');
   const styles = getStylesWithTheme(useTheme().theme);
   const { appContext } = useApp();
-  const { data, loading, error } = useOpenClaims();
-  const claims = claimsOf(data?.patient?.claimsOpen);
+  const result = useOpenClaims();
+  const { loading, error } = result;
+  const { claims, isComplete } = claimsOf(result, 'claimsOpen');
   const hasClaims = claims.length > 0;
-  const totalDue = failureOf(error, 'claimsOpen') ? undefined : getTotalDueForAllOpenClaims(claims);
 
   useEffect(() => {
     if (error && hasClaims) console.warn('Partial GraphQL error in openClaims', error.message);
@@ -68,15 +68,15 @@ const BillingReminderSection = ({ onPress, isHeld, onLoaded, testID }: SectionPr
             <WuiText
               testID="billing-reminder-title"
               text={t(
-                totalDue === undefined
-                  ? 'billingReminder.youHaveOutstandingBills'
-                  : 'billingReminder.youHaveOutstandingBill',
+                isComplete
+                  ? 'billingReminder.youHaveOutstandingBill'
+                  : 'billingReminder.youHaveOutstandingBills',
               )}
             />
-            {totalDue !== undefined && (
+            {isComplete && (
               <WuiText
                 testID="billing-reminder-amount"
-                text={getFormattedAmount(totalDue)}
+                text={getFormattedAmount(getTotalDueForAllOpenClaims(claims))}
                 textVariant="font-heading-4"
               />
             )}

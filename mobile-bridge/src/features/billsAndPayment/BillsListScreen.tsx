@@ -15,7 +15,7 @@ import {
 import { BillingEmpty } from './BillingEmpty';
 import { ClaimListItem } from './ClaimListItem';
 import { useClosedClaims, useOpenClaims } from './records/billing.serviceLayer';
-import { claimsOf, failureOf, listState, refetchInTurn } from './records/lists';
+import { claimsOf, refetchInTurn } from './records/lists';
 import type { Claim } from './records/types';
 import { BillsAndPaymentStackRoutes, type BillsScreenProps } from './routes';
 import { useBillingEvent } from './useBillingEvent';
@@ -24,21 +24,19 @@ export const BillsListScreen = ({ navigation }: BillsScreenProps<'BillsListScree
   const { t } = useTranslation('billsAndPayment');
   const { appContext } = useApp();
   const recordEvent = useBillingEvent();
-  const open = useOpenClaims();
-  const closed = useClosedClaims();
-  const openClaims = claimsOf(open.data?.patient?.claimsOpen, open.error);
-  const closedClaims = claimsOf(closed.data?.patient?.claimsClosed, closed.error);
-  const openState = listState(open, 'claimsOpen', openClaims);
-  const closedState = listState(closed, 'claimsClosed', closedClaims);
-  const [showsOpen, setShowsOpen] = useState(openState !== 'empty');
-  const { retry, isRetrying } = useRetry(() => refetchInTurn(open, closed));
+  const openResult = useOpenClaims();
+  const closedResult = useClosedClaims();
+  const open = claimsOf(openResult, 'claimsOpen');
+  const closed = claimsOf(closedResult, 'claimsClosed');
+  const [showsOpen, setShowsOpen] = useState(open.state !== 'empty');
+  const { retry, isRetrying } = useRetry(() => refetchInTurn(openResult, closedResult));
 
   useOncePerFocus(
-    [open, closed].every(({ networkStatus }) => networkStatus === NetworkStatus.ready),
+    [openResult, closedResult].every(({ networkStatus }) => networkStatus === NetworkStatus.ready),
     () =>
       recordEvent('viewAllBills', {
-        noOpenClaimData: String(!openClaims.length),
-        noClosedClaimData: String(!closedClaims.length),
+        noOpenClaimData: String(!open.claims.length),
+        noClosedClaimData: String(!closed.claims.length),
       }),
   );
 
@@ -62,23 +60,23 @@ export const BillsListScreen = ({ navigation }: BillsScreenProps<'BillsListScree
     </View>
   );
   const empty = `billsList.emptyState.${showsOpen ? 'openClaims' : 'closedClaims'}` as const;
-  const state = showsOpen ? openState : closedState;
-  const failure = showsOpen ? failureOf(open.error, 'claimsOpen') : failureOf(closed.error, 'claimsClosed');
-  const errorView = <ErrorScreen error={failure} source={AnalyticSegmentSource.billing} />;
+  const { claims, isComplete, state } = showsOpen ? open : closed;
+  const { error } = showsOpen ? openResult : closedResult;
+  const errorView = <ErrorScreen error={error} source={AnalyticSegmentSource.billing} />;
 
   const emptyView = () => {
     if (state === 'loading') return loadingView;
-    if (state === 'failed') return errorView;
+    if (!isComplete) return errorView;
     return <BillingEmpty title={t(`${empty}.title`)} description={t(`${empty}.description`)} />;
   };
 
-  if (checkAccountError(appContext, closed.error)) return <ConnectAccountErrorScreen />;
-  if (closedState === 'loading') return loadingView;
-  if (closedState === 'failed' && openState === 'failed') return errorView;
+  if (checkAccountError(appContext, closedResult.error)) return <ConnectAccountErrorScreen />;
+  if (closed.state === 'loading') return loadingView;
+  if (closed.state === 'failed' && open.state === 'failed') return errorView;
   return (
     <WuiList<Claim>
       testID="billing-list"
-      data={showsOpen ? openClaims : closedClaims}
+      data={claims}
       keyExtractor={({ claimId }) => String(claimId)}
       ListFooterComponent={BottomInset}
       renderItem={renderClaimListItem}
@@ -94,7 +92,7 @@ export const BillsListScreen = ({ navigation }: BillsScreenProps<'BillsListScree
             leftTabOnClickCallback={showTab(true)}
             rightTabOnClickCallback={showTab(false)}
           />
-          {failure && state === 'content' && <MissingPartNotice text={t('billsNotLoaded')} />}
+          {!isComplete && claims.length > 0 && <MissingPartNotice text={t('billsNotLoaded')} />}
         </>
       }
       ListEmptyComponent={emptyView()}

@@ -2,7 +2,7 @@ import { WuiListItem, WuiLozenge, WuiText } from '@wren/mobile-ui';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { dateFormats, formatDate } from '../../formats';
-import { amountDueOf, getFormattedAmount } from './records/amounts';
+import { getFormattedAmount } from './records/amounts';
 import { billStatus } from './records/billStatus';
 import { type Claim, isOpenClaim } from './records/types';
 import { chevron, longDate, Row, RowTexts } from './rowParts';
@@ -21,7 +21,7 @@ export const ClaimListItem = ({ claim, onClick }: { claim: Claim; onClick: () =>
   const { title } = useClaimTitle(claim);
   // What is still due or, for a closed bill, what was paid. Payments are negative.
   const amount = isOpenClaim(claim)
-    ? amountDueOf(claim)
+    ? claim.amountDue
     : claim.totalPatientPaid && -Math.round(claim.totalPatientPaid * 100) / 100;
 
   const { status, dueDate } = billStatus(claim);

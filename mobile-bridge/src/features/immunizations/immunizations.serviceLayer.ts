@@ -1,6 +1,5 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
 import { useGraphQLQuery } from '../../queries';
-import { graphQLErrorsOf } from '../../queries/errorCode';
 import type {
   GetImmunizationsQuery,
   GetImmunizationsQueryVariables,
@@ -29,12 +28,6 @@ export const immunizationQuery: TypedDocumentNode<GetImmunizationsQuery, GetImmu
 export type Vaccine = NonNullable<NonNullable<GetImmunizationsQuery['patient']>['immunizations']>[number];
 
 export const useImmunizations = () => {
-  const { data, loading, error, refetch } = useGraphQLQuery(immunizationQuery);
-  return {
-    data: data?.patient?.immunizations,
-    loading,
-    error,
-    errors: error && graphQLErrorsOf(error),
-    refetch,
-  };
+  const { data, loading, error } = useGraphQLQuery(immunizationQuery);
+  return { data: data?.patient?.immunizations, loading, error };
 };

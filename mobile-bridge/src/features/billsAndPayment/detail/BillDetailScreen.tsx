@@ -18,7 +18,7 @@ import { refetchOnScreen } from '../../../queries/refetchOnScreen';
 import { useInsurance } from '../../insurance/useInsurance';
 import { BillingLozenge } from '../BillingLozenge';
 import { PaymentHistoryListItem } from '../payments/PaymentHistoryListItem';
-import { amountDueOf, getInsuranceName, groupPatientPaymentsById, summaryOf } from '../records/amounts';
+import { getInsuranceName, groupPatientPaymentsById, summaryOf } from '../records/amounts';
 import { useClaimDetails } from '../records/billing.serviceLayer';
 import { failureOf } from '../records/lists';
 import { reloadClaim } from '../records/reloadClaim';
@@ -75,7 +75,6 @@ export const BillDetailScreen = withScrollAnimation(
 
     const serviceDate = formatDate(claim.serviceDate ?? '', dateFormats.fullDate) ?? '';
     const canBePaid = isOpenClaim(claim) && claim.outstanding !== 0;
-    const amountDue = amountDueOf(claim);
     const summary = summaryOf(claim);
     const hasCharges = summary.totalChargeLevelAmount > 0;
     const transactions = groupPatientPaymentsById(summary.patientPayments);
@@ -102,14 +101,10 @@ export const BillDetailScreen = withScrollAnimation(
             <Title text={title} />
             <WuiText text={serviceDate} />
           </TitleContainer>
-          {(failureOf(result.error, 'claim') || !hasCharges) && (
+          {(failureOf(result.error, 'claim') || !hasCharges || claim.amountDue === undefined) && (
             <MissingPartNotice text={t('billNotLoaded')} />
           )}
-          {amountDue === undefined ? (
-            <MissingPartNotice text={t('amountNotLoaded')} />
-          ) : (
-            <TotalDue amount={amountDue} />
-          )}
+          {claim.amountDue !== undefined && <TotalDue amount={claim.amountDue} />}
           <BillingLozenge claim={claim} />
           {canBePaid && <BillingPayButtons />}
           {!canBePaid && hasCharges && (

@@ -16,7 +16,7 @@ import { ClaimListItem } from '../ClaimListItem';
 import { getTotalDueForAllOpenClaims } from '../records/amounts';
 import { useOpenClaims, useStatements } from '../records/billing.serviceLayer';
 import { isOverdue } from '../records/billStatus';
-import { claimsOf, failureOf, listState, refetchInTurn } from '../records/lists';
+import { claimsOf, listState, refetchInTurn } from '../records/lists';
 import { type Claim, ClaimType } from '../records/types';
 import { BillsAndPaymentStackRoutes, type BillsScreenProps } from '../routes';
 import { Section } from '../Section';
@@ -50,10 +50,7 @@ export const BillsAndPaymentScreen = withScrollAnimation(
     });
     const [showsSupport, setShowsSupport] = useState(false);
 
-    const claims = claimsOf(claimsResult.data?.patient?.claimsOpen, claimsResult.error);
-    const totalDue = failureOf(claimsResult.error, 'claimsOpen')
-      ? undefined
-      : getTotalDueForAllOpenClaims(claims);
+    const { claims, isComplete, state } = claimsOf(claimsResult, 'claimsOpen');
     // Each day has a window of its own. Until it has loaded, and if that fails, yesterday's statements stay.
     const statementsData = statementsResult.data ?? statementsResult.previousData;
     const statements = [...(statementsData?.patient?.statements?.items ?? [])].reverse();
@@ -98,7 +95,7 @@ export const BillsAndPaymentScreen = withScrollAnimation(
     return (
       <>
         <RecordPage
-          state={statementsState === 'loading' ? 'loading' : listState(claimsResult, 'claimsOpen', claims)}
+          state={statementsState === 'loading' ? 'loading' : state}
           error={claimsResult.error ?? statementsResult.error}
           source={AnalyticSegmentSource.billing}
           loadingView={<BillsAndPaymentLoading />}
@@ -118,16 +115,16 @@ export const BillsAndPaymentScreen = withScrollAnimation(
           >
             <LargeTitle />
             {claims.some(isOverdue) && <BillingLozenge />}
-            {totalDue === undefined ? (
-              <MissingPartNotice text={t('totalNotLoaded')} />
+            {isComplete ? (
+              <TotalDue amount={getTotalDueForAllOpenClaims(claims)} numOutstanding={claims.length} />
             ) : (
-              <TotalDue amount={totalDue} numOutstanding={claims.length} />
+              <MissingPartNotice text={t('totalNotLoaded')} />
             )}
             <BillingPayButtons />
             <Section
               isLarge
               heading={t('header.bills')}
-              note={!claims.length && t('billsAndPayment.noOutstandingBills')}
+              note={isComplete && !claims.length && t('billsAndPayment.noOutstandingBills')}
               button={{
                 text: t(`billsAndPayment.button.${claims.length ? 'viewAllBills' : 'viewPaidBills'}`),
                 onPress: viewBills,

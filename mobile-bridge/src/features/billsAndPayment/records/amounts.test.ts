@@ -1,10 +1,4 @@
-import {
-  amountDueOf,
-  getBillSummary,
-  getFormattedAmount,
-  getTotalDueForAllOpenClaims,
-  groupPatientPaymentsById,
-} from './amounts';
+import { amountDueOf, getBillSummary, getFormattedAmount, groupPatientPaymentsById } from './amounts';
 import type { ClaimCharge, ClaimTransaction, OpenClaim } from './types';
 
 const posting = (transferType: string, type: string, amount: number, description = '') =>
@@ -41,7 +35,7 @@ test('a claim in collection is due its unrecovered amount, regardless of `outsta
     chargeLevelDetails: [charge(80, collect, posting('p', 'ADJUSTMENT', 30, 'RECOVERY')), charge(0, collect)],
   } as OpenClaim;
   expect(amountDueOf(inCollection)).toBe(50);
-  expect(getTotalDueForAllOpenClaims([inCollection, { ...inCollection, isInCollection: false }])).toBe(57);
+  expect(amountDueOf({ ...inCollection, isInCollection: false })).toBe(7);
   const withoutPostings = [{ ...charge(80), transactions: null }];
   expect(amountDueOf({ ...inCollection, chargeLevelDetails: withoutPostings })).toBeUndefined();
 });

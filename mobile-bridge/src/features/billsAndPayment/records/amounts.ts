@@ -1,9 +1,8 @@
 import type { Insurance } from '../../insurance/insurance.serviceLayer';
 import {
-  type Claim,
   type ClaimCharge,
+  type ClaimRecord,
   type ClaimTransaction,
-  isInCollection,
   isOpenClaim,
   type OpenClaim,
   TransactionDescription,
@@ -50,25 +49,22 @@ export const getBillSummary = (charges: ClaimCharge[]) => {
 export type BillSummary = ReturnType<typeof getBillSummary>;
 
 /** Only the charges above 0 count. */
-export const summaryOf = ({ chargeLevelDetails }: Claim) =>
+export const summaryOf = ({ chargeLevelDetails }: ClaimRecord) =>
   getBillSummary(chargeLevelDetails?.filter(({ amount }) => (amount ?? 0) > 0) ?? []);
 
 /**
- * Undefined for a bill that arrived without its amount. A balance in collection is no longer in `outstanding`:
+ * Undefined for a bill without its amount. A balance in collection is no longer in `outstanding`:
  * the amount due is what was transferred, less what was recovered. Without a transfer it is unknown.
  */
-export const amountDueOf = (claim: Claim) => {
+export const amountDueOf = (claim: ClaimRecord) => {
   if (!isOpenClaim(claim)) return 0;
-  if (isInCollection(claim) === false) return claim.outstanding ?? undefined;
+  if (!claim.isInCollection) return claim.outstanding ?? undefined;
   const { sumCollect, sumRecovery } = summaryOf(claim);
   return sumCollect ? -(sumCollect + sumRecovery) : undefined;
 };
 
-/** Undefined unless the amount of every claim is known. */
 export const getTotalDueForAllOpenClaims = (claims: OpenClaim[]) =>
-  claims
-    .map(amountDueOf)
-    .reduce((total, amount) => (total === undefined || amount === undefined ? undefined : total + amount), 0);
+  claims.reduce((total, { amountDue = 0 }) => total + amountDue, 0);
 
 /** A card payment is posted once for each charge that it covers. Its parts are merged into the first. */
 export const groupPatientPaymentsById = (payments: ClaimTransaction[]) =>

@@ -1,8 +1,8 @@
 import { isPast } from '../../../formats';
-import { type Claim, isInCollection, isOpenClaim } from './types';
+import { type Claim, isOpenClaim } from './types';
 
 interface BillStatus {
-  /** Undefined if the bill arrived without what it goes by. */
+  /** Undefined if a part of the bill is missing. */
   status?: 'paid' | 'inCollections' | 'dueNow' | 'overdue' | 'due';
   /** Only where the status goes by it: in collections it no longer counts. */
   dueDate?: string;
@@ -10,9 +10,9 @@ interface BillStatus {
 
 export const billStatus = (claim: Claim): BillStatus => {
   if (!isOpenClaim(claim)) return { status: 'paid' };
-  if (isInCollection(claim)) return { status: 'inCollections' };
-  const { dueDate } = claim;
-  if (dueDate === undefined || isInCollection(claim) === undefined) return {};
+  const { amountDue, isInCollection, dueDate } = claim;
+  if (amountDue === undefined) return {};
+  if (isInCollection) return { status: 'inCollections' };
   if (!dueDate) return { status: 'dueNow' };
   return { status: isPast(dueDate) ? 'overdue' : 'due', dueDate };
 };

@@ -1,33 +1,10 @@
 import type { ErrorLike } from '@apollo/client';
 import { loadState } from '@wren/mobile-ui';
 import { failureOf as failureOfField, graphQLErrorsOf } from '../../../queries/errorCode';
+import { amountDueOf } from './amounts';
+import type { ClaimRecord } from './types';
 
-type Path = readonly (string | number)[];
 type Groups<Item> = ({ claims: (Item | null)[] | null } | null)[];
-
-const valueAt = (data: unknown, path: Path) =>
-  path.reduce<unknown>((value, step) => (value as Record<string, unknown> | undefined)?.[step], data);
-
-/**
- * Flattens the groups, most recently received claim first. A group or claim that failed arrives as null. A claim's field
- * that failed, even in a part, becomes undefined, since null has a meaning: a bill without a due date is due now.
- */
-export const claimsOf = <Item extends object>(groups?: Groups<Item> | null, error?: ErrorLike) => {
-  const failures = (error ? graphQLErrorsOf(error) : [])
-    .map(({ path }) => path?.slice(2) ?? [])
-    .filter(path => (valueAt(groups, path) ?? null) === null);
-  const failedIn = (group: number, claim: number) =>
-    failures.filter(path => path[0] === group && path[2] === claim).map(path => [path[3], undefined]);
-
-  return (groups ?? [])
-    .flatMap((group, inGroups) =>
-      (group?.claims ?? []).map(
-        (claim, at) => claim && { ...claim, ...Object.fromEntries(failedIn(inGroups, at)) },
-      ),
-    )
-    .filter(claim => claim !== null)
-    .reverse();
-};
 
 type Field = 'claim' | 'claimsOpen' | 'claimsClosed' | 'statements';
 
@@ -47,6 +24,48 @@ export const listState = (
   if (error && !failure) return loadState({ data: null, loading: false }, items);
   // An empty list stays on screen while it is fetched again.
   return loadState({ data, error: failure, loading: loading && !data }, items);
+};
+
+type ClaimField = 'claimsOpen' | 'claimsClosed';
+
+interface ClaimsResult<Name extends ClaimField, Item> {
+  data?: { patient: Record<Name, Groups<Item> | null> | null };
+  loading?: boolean;
+  error?: ErrorLike;
+}
+
+/**
+ * The bills, most recently received first, and whether all of them are there with their amounts. A group or claim that
+ * failed is null, also when it comes from the cache, without its error.
+ */
+export const claimsOf = <Name extends ClaimField, Item extends ClaimRecord>(
+  { data, loading = false, error }: ClaimsResult<Name, Item>,
+  field: Name,
+) => {
+  const failure = failureOf(error, field);
+  const failedPaths = (failure ? graphQLErrorsOf(failure) : [])
+    .map(({ path = [] }) => path)
+    .filter(path => !path.some(step => TITLE_FIELDS.includes(step)));
+  const hasFailed = (group: number, claim: number) =>
+    failedPaths.some(path => path[2] === group && path[4] === claim);
+
+  const received = (data?.patient?.[field] ?? []).flatMap((group, inGroups) => {
+    if (!group) return null;
+    return (group.claims ?? []).map((claim, at) => {
+      if (claim && hasFailed(inGroups, at))
+        return { ...claim, chargeLevelDetails: null, amountDue: undefined };
+      return claim && { ...claim, amountDue: amountDueOf(claim) };
+    });
+  });
+  const claims = received.filter(claim => claim !== null).reverse();
+  return {
+    claims,
+    isComplete:
+      !failure &&
+      claims.length === received.length &&
+      claims.every(({ amountDue }) => amountDue !== undefined),
+    state: listState({ data, loading, error }, field, received),
+  };
 };
 
 type Query = { refetch: () => Promise<{ error?: ErrorLike }> };

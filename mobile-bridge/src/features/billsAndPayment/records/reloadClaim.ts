@@ -8,8 +8,8 @@ export const reloadClaim = async (client: ApolloClient, { claimId }: Claim): Pro
   const isSame = (claim: Claim) => claim.claimId === claimId;
   const fetchPolicy = 'network-only';
   const open = await client.query({ query: openClaimsQuery, variables: {}, fetchPolicy });
-  const stillOpen = claimsOf(open.data?.patient?.claimsOpen, open.error).find(isSame);
+  const stillOpen = claimsOf(open, 'claimsOpen').claims.find(isSame);
   if (stillOpen || failureOf(open.error, 'claimsOpen')) return stillOpen;
   const closed = await client.query({ query: closedClaimsQuery, variables: {}, fetchPolicy });
-  return claimsOf(closed.data?.patient?.claimsClosed, closed.error).find(isSame);
+  return claimsOf(closed, 'claimsClosed').claims.find(isSame);
 };

@@ -7,8 +7,14 @@ import type {
 type PatientOf<Query extends { patient: unknown }> = NonNullable<Query['patient']>;
 type ClaimIn<Groups> = Groups extends { claims: (infer Item)[] | null }[] ? Item : never;
 
-export type OpenClaim = ClaimIn<PatientOf<GetOpenClaimsQuery>['claimsOpen']>;
-export type Claim = OpenClaim | ClaimIn<PatientOf<GetClosedClaimsQuery>['claimsClosed']>;
+type OpenRecord = ClaimIn<PatientOf<GetOpenClaimsQuery>['claimsOpen']>;
+type ClosedRecord = ClaimIn<PatientOf<GetClosedClaimsQuery>['claimsClosed']>;
+export type ClaimRecord = OpenRecord | ClosedRecord;
+
+/** `amountDue` is undefined if a part of the bill is missing. Then its status is unknown, too. */
+type WithAmountDue<Item> = Item & { amountDue?: number };
+export type OpenClaim = WithAmountDue<OpenRecord>;
+export type Claim = OpenClaim | WithAmountDue<ClosedRecord>;
 export type ClaimCharge = NonNullable<Claim['chargeLevelDetails']>[number];
 export type ClaimTransaction = NonNullable<ClaimCharge['transactions']>[number];
 export type PatientStatement = NonNullable<
@@ -26,8 +32,6 @@ export const TransactionDescription = {
   FEE: 'FEE',
 } as const;
 
-export const isOpenClaim = (claim: Claim): claim is OpenClaim => claim.__typename === ClaimType.OPEN;
-
-/** Undefined if that is unknown. A balance in collection is no longer in `outstanding`. */
-export const isInCollection = (claim: OpenClaim) =>
-  claim.isInCollection ?? (claim.outstanding ? false : undefined);
+export const isOpenClaim = <Item extends ClaimRecord>(
+  claim: Item,
+): claim is Extract<Item, { __typename: 'OpenClaim' }> => claim.__typename === ClaimType.OPEN;
