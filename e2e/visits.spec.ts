@@ -101,10 +101,10 @@ test('a cancellation whose answer is lost is looked up before the patient hears 
   await press(alert, 'OK');
   await world.traffic.repair();
 
-  // The service refuses to cancel it again.
+  // The service would refuse to cancel it again, so it is asked first.
   await cancelVisit(page);
   await expect(page.getByText('Your visit has been canceled.')).toBeVisible();
-  expect(await world.traffic.requests('CANCEL_APPOINTMENT')).toHaveLength(3);
+  expect(await world.traffic.requests('CANCEL_APPOINTMENT')).toHaveLength(2);
 });
 
 test('the sheet closes while a cancellation is in flight, and the outcome is shown wherever the patient is', async ({
