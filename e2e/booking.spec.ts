@@ -188,6 +188,23 @@ test('a slot that was taken or whose reservation has expired is never confirmed'
   expect(await world.visits.all(ben.email)).toEqual([]);
 });
 
+test('whoever leaves while a time is being reserved is asked first, and can still book it', async ({
+  page,
+  world,
+}) => {
+  await startInTempe(page, ben);
+  await openTimes(page);
+  await world.traffic.fail('createReservation', { silent: true });
+  await laterSlot(page).click();
+  await press(page, 'Go back');
+  await world.traffic.repair();
+  const question = page.getByRole('dialog', { name: 'Are you sure you want to exit?' });
+  await press(question, "No, I'll stay");
+  await laterSlot(page).click();
+  await giveReason(page, 'Check-up');
+  await expect(button(page, 'Schedule this appointment')).toBeVisible();
+});
+
 test('a booking whose answer is lost is looked up among the visits before the patient hears of it', async ({
   page,
   world,

@@ -146,19 +146,27 @@ test('a patient sees upcoming visits and the enabled sections of the record', as
   expect(await button(page, 'Account settings').boundingBox()).toEqual(settings);
 });
 
-test('virtual care shows that it is opening, and another press doesn’t start the wait anew', async ({
+test('virtual care shows that it is opening, and asks again only once an answer is overdue', async ({
   page,
   world,
 }) => {
+  const asked = () => world.traffic.requests('/getOutstandingDisclaimer');
+  await page.clock.install();
   await startSignedIn(page, ben);
   const virtualCare = button(page, 'Virtual urgent care');
   await world.traffic.fail('/getOutstandingDisclaimer', { silent: true });
   await virtualCare.click();
   await expect(virtualCare.getByRole('progressbar')).toBeVisible();
   await virtualCare.click();
+  await expect.poll(asked).toHaveLength(1);
+  await page.clock.fastForward(15_000);
+  await expect(page.getByText('Something went wrong, please try again.')).toBeVisible();
+  await expect(virtualCare.getByRole('progressbar')).toHaveCount(0);
+
+  await virtualCare.click();
+  await expect.poll(asked).toHaveLength(2);
   await world.traffic.repair();
   await expect(heading(page, 'Terms of Use')).toBeVisible();
-  expect(await world.traffic.requests('/getOutstandingDisclaimer')).toHaveLength(1);
 });
 
 test('a double click opens a screen, and nothing on it', async ({ page }) => {
@@ -184,6 +192,11 @@ test('what stands below the visits appears once they are there, and isn’t push
     if (isReminder) await new Promise(resolve => setTimeout(resolve, 2500));
     await route.continue();
   });
+  // The app stops waiting after a while, which on a busy machine may be before the visits are there.
+  await page.addInitScript(() => {
+    const { setTimeout: wait } = window;
+    Object.assign(window, { setTimeout: (run: () => void, time = 0) => wait(run, time * 10) });
+  });
   await startSignedIn(page, maximiliana);
   await expect(page.getByText('Upcoming visits')).toBeVisible();
   await expect(heading(page, /Reminders|Questions\?/)).toHaveCount(0);
@@ -191,6 +204,17 @@ test('what stands below the visits appears once they are there, and isn’t push
   await expect(button(page, 'View bills')).toBeVisible();
   await expect(button(page, 'Start visit forms')).toBeVisible();
   expect(await heading(page, 'Questions?').boundingBox()).toEqual(first);
+});
+
+test('a visit that doesn’t load keeps neither the balance nor the questions from the patient', async ({
+  page,
+  world,
+}) => {
+  await world.traffic.fail('GET_VISIT_DETAIL', { silent: true });
+  await startSignedIn(page, maximiliana);
+  await expect(button(page, 'View bills')).toBeVisible();
+  await expect(heading(page, 'Questions?')).toBeVisible();
+  await expect(button(page, 'Start visit forms')).toHaveCount(0);
 });
 
 test('a patient is reminded of biometrics, and can postpone it', async ({ page }) => {

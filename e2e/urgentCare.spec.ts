@@ -78,8 +78,13 @@ test('a guest compares the centres, and opens the scheduler on the page of one',
 
 test('a patient sees a centre’s open slots, and the way to virtual care', async ({ page, world }) => {
   await findAsPatient(page);
+  await world.traffic.fail('/athena/appointments/open', { silent: true });
   await card(page, 'Brooklyn Heights').click();
+  const hours = page.getByRole('heading', { name: 'Hours' });
+  const place = await hours.boundingBox();
+  await world.traffic.repair();
   await expect(page.getByRole('button', { name: /^\d+:\d\d [AP]M$/i }).first()).toBeVisible();
+  expect(await hours.boundingBox()).toEqual(place);
   await expect(bookButton(page)).toHaveCount(0);
   expect(await world.traffic.requests('/node/location/')).toEqual([]);
 

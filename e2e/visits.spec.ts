@@ -218,21 +218,28 @@ for (const brand of ['kestrel', 'wren']) {
   });
 }
 
-test('without a network the stored visits stay, below what says that they failed to load', async ({
+test('without a network the stored visits stay in their place, above what says that they failed to load', async ({
   page,
   expectProblem,
 }) => {
   expectProblem(/ERR_FAILED|ERR_INTERNET_DISCONNECTED/);
+  await page.clock.install();
   await startSignedIn(page, ben);
   const morning = page.getByRole('button', { name: /9:30 am/ });
+  const failure = page.getByText(/There was an issue loading your upcoming visit/);
   await expect(morning).toBeVisible();
   const isStored = () => Object.values(localStorage).some(value => value.includes('Kestrel Health Tempe'));
   await expect.poll(() => page.evaluate(isStored)).toBe(true);
 
-  await page.evaluate(expireVisits);
+  const place = await morning.boundingBox();
   await page.route('**/service-layer/graphql', route => route.abort());
+  await goAwayFor(page, '00:20:00');
+  await expect(failure).toBeVisible();
+  expect(await morning.boundingBox()).toEqual(place);
+
+  await page.evaluate(expireVisits);
   await page.reload();
-  await expect(page.getByText(/There was an issue loading your upcoming visit/)).toBeVisible();
+  await expect(failure).toBeVisible();
   await expect(morning).toBeVisible();
   await expect(noVisits(page)).toHaveCount(0);
 

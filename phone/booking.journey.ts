@@ -13,14 +13,16 @@ import {
 } from './app';
 
 const mockCreateEvent = jest.fn(async (_event: object) => ({ id: 'event' }));
+/** iOS doesn't say which calendar is the primary one. */
+const mockPrimary = (isPrimary: boolean) => (Platform.OS === 'android' ? { isPrimary } : {});
 
 jest.mock('expo-calendar', () => ({
   EntityTypes: {},
   getCalendarPermissions: jest.fn(async () => ({ status: 'granted' })),
   requestCalendarPermissions: jest.fn(),
   getCalendars: async () => [
-    { id: 'holidays', allowsModifications: false, isPrimary: false },
-    { id: 'own', allowsModifications: true, isPrimary: true },
+    { id: 'holidays', allowsModifications: false, ...mockPrimary(false) },
+    { id: 'own', allowsModifications: true, ...mockPrimary(true) },
   ],
   getDefaultCalendarSync: () => ({ id: 'own' }),
   ExpoCalendar: { get: async (id: string) => (id === 'own' ? { createEvent: mockCreateEvent } : undefined) },

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ExitDialog } from '#/components/dialog/ExitDialog';
 import { AnalyticsSource, AnalyticsUserFlow } from '#/core/analytics/interactionEvents';
 import { pressReporter } from '#/core/analytics/pressReporter';
+import { useAppointmentBooking } from '#/core/booking/appointmentBooking';
 import { useDialog } from '#/core/dialogs';
 
 const TIME_LISTS = [AnalyticsSource.PROVIDER_AVAILABILITY_SEARCH, AnalyticsSource.PROVIDER_AVAILABILITIES];
@@ -34,6 +35,7 @@ export const useConfirmAbandonDecisionSupport = (
   const navigation = useNavigation();
   const { key } = useRoute();
   const { showDialog, removeDialog } = useDialog();
+  const { loading: isReserving } = useAppointmentBooking();
   const isConfirmed = useRef(false);
   const dialogId = useRef<string>(undefined);
   const [isAsking, setIsAsking] = useState(false);
@@ -67,6 +69,8 @@ export const useConfirmAbandonDecisionSupport = (
     if (isConfirmed.current || !navigation.isFocused()) return;
     const request = requestOf(action, key);
     if (request === 'formBack' && !onFormBack?.()) return onExit?.();
+    // The reservation itself may lead home, if the patient has booked this time already.
+    if (!request && isReserving) return;
     refuse();
     if (request === 'close') ask();
   });

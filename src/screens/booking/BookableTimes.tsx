@@ -19,7 +19,7 @@ interface BookableTimesProps {
 export const BookableTimes = ({ source, confirmsExit, ...listProps }: BookableTimesProps) => {
   const { bookingComplete, loading } = useAppointmentBooking();
   const { beginBooking } = useBookingSteps();
-  useConfirmAbandonDecisionSupport(source, confirmsExit && !bookingComplete && !loading);
+  useConfirmAbandonDecisionSupport(source, confirmsExit && !bookingComplete);
   const reportPress = pressReporter(AnalyticsUserFlow.SCHEDULE_VISIT, source);
 
   const pressSlot = (availabilityId: string, availability: Availability) => {

@@ -32,8 +32,9 @@ export const OrioleAppointmentsSection = () => {
         />
       );
     }
-    if (loading) return <WuiText role="status" text={t('appointments.loading')} />;
-    if (!appointments.length) return <WuiText text={t('appointments.noAppointments')} />;
+    if (loading) return <WuiText role="status" text={t('appointments.loading')} style={styles.notice} />;
+    if (!appointments.length)
+      return <WuiText text={t('appointments.noAppointments')} style={styles.notice} />;
     return (
       <>
         <SlotGrid
@@ -55,7 +56,7 @@ export const OrioleAppointmentsSection = () => {
   };
 
   return (
-    <View>
+    <View style={styles.section}>
       <View style={styles.heading}>
         <WuiText role="heading" text={t('appointments.title')} textVariant="font-subheading-1" />
         {date && <WuiText text={formatAppointmentDate(date)} textVariant="font-body-2" />}
@@ -66,5 +67,10 @@ export const OrioleAppointmentsSection = () => {
 };
 
 const getStylesWithTheme = themedStyles(({ spacing }) =>
-  StyleSheet.create({ heading: { marginBottom: getSpaceFromToken(spacing['space-60']) } }),
+  StyleSheet.create({
+    // A host may keep more room free than a notice needs.
+    section: { flexGrow: 1 },
+    heading: { marginBottom: getSpaceFromToken(spacing['space-60']) },
+    notice: { marginVertical: 'auto', textAlign: 'center' },
+  }),
 );

@@ -1,15 +1,12 @@
-import { AmwellModule, resumeSigningIn } from '@wren/device';
-import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Text } from '#/components/base';
 import { DashboardCard } from '#/components/partial/DashboardCard';
 import type { Routes } from '#/core/routing';
-import { beginOpening } from '#/core/routing/beginOpening';
 import { jump } from '#/core/routing/jump';
 import { selectors } from '#/core/store/auth';
-import { useFailureToast } from '#/core/toasts/useFailureToast';
+import { useVirtualCareTerms } from '#/core/telehealth/useVirtualCareTerms';
 import { useQueryDashboard } from './dashboard.host';
 import { reportPress } from './reportPress';
 import { useCareAddress } from './useCareAddress';
@@ -28,11 +25,10 @@ const explained = (text: string) => (
  */
 export const CareCards = () => {
   const { t } = useTranslation('screen-Dashboard');
-  const { showFailure, hideFailure } = useFailureToast('virtualCare');
   const isSignedIn = useSelector(selectors.isAuthenticatedSelector);
   const { isKnown, lat, lng } = useCareAddress();
   const { data, loading, error } = useQueryDashboard({ lat, lng, radius: RADIUS });
-  const [outstanding, setOutstanding] = useState<Promise<string | null>>();
+  const { readTerms, isReading } = useVirtualCareTerms();
 
   const search = (screen: keyof Routes, navigationFrom: string) =>
     isKnown ? jump(screen) : jump('SetAddress', { navigationFrom });
@@ -55,25 +51,13 @@ export const CareCards = () => {
     search('DecisionFlow', 'Dashboard_ScheduleVisit');
   };
 
-  const openVirtualCare = async () => {
+  const openVirtualCare = () => {
     reportPress('Get virtual urgent care');
     if (!isSignedIn) return jump(['OnboardingStack', 'OnboardingSignIn']);
-    resumeSigningIn();
-    hideFailure();
-    const isAwaited = beginOpening();
-    // A patient who presses again gets the answer that is on its way, not a later one.
-    const answer = outstanding ?? AmwellModule.getOutstandingDisclaimer();
-    setOutstanding(answer);
-    try {
-      const disclaimer = await answer;
-      if (!isAwaited()) return;
+    return readTerms(disclaimer => {
       if (disclaimer) jump('TelehealthTermsOfUse', { disclaimer });
       else search('TelehealthIntro', 'Dashboard_GetVirtualUrgentCare');
-    } catch {
-      if (isAwaited()) showFailure(t('toastError'));
-    } finally {
-      setOutstanding(undefined);
-    }
+    });
   };
 
   return (
@@ -99,7 +83,7 @@ export const CareCards = () => {
         title={t('option.virtualCare.title')}
         subTitle={t('option.virtualCare.subTitle')}
         showBorder={false}
-        isLoading={Boolean(outstanding)}
+        isLoading={isReading}
         onPress={openVirtualCare}
       />
     </View>

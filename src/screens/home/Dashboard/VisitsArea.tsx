@@ -1,5 +1,5 @@
 import { BillingReminder, Features, type IAppContext, UpcomingVisits } from '@wren/mobile-bridge';
-import { use, useCallback, useMemo, useState } from 'react';
+import { use, useCallback, useEffect, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Text } from '#/components/base';
@@ -24,6 +24,22 @@ interface PatientsVisitsProps {
   openBilling: () => void;
 }
 
+const LONGEST_WAIT = 2000;
+
+/**
+ * Whether a part of home has loaded, or taken too long. What stands below waits for that: otherwise the part would move
+ * it just as the patient presses it.
+ */
+const useIsSettled = () => {
+  const [isSettled, setIsSettled] = useState(false);
+  const settle = useCallback(() => setIsSettled(true), []);
+  useEffect(() => {
+    const timer = setTimeout(settle, LONGEST_WAIT);
+    return () => clearTimeout(timer);
+  }, [settle]);
+  return [isSettled, settle] as const;
+};
+
 /** The patient's upcoming visits and balance, rendered by the feature package. */
 const PatientsVisits = ({ params, openBilling }: PatientsVisitsProps) => {
   const routeParams = useRouteParams<'Dashboard'>();
@@ -32,10 +48,8 @@ const PatientsVisits = ({ params, openBilling }: PatientsVisitsProps) => {
   // Undefined while the switch loads.
   const isReminderOff = reminderStatus !== undefined && !hasReminder;
   const openVisits = useNavigateToBridgeVisits();
-  const [hasVisits, setHasVisits] = useState(false);
-  const [hasBalance, setHasBalance] = useState(false);
-  const onVisitsLoaded = useCallback(() => setHasVisits(true), []);
-  const onBalanceLoaded = useCallback(() => setHasBalance(true), []);
+  const [hasVisits, onVisitsLoaded] = useIsSettled();
+  const [hasBalance, onBalanceLoaded] = useIsSettled();
   const [visitsParams, billingParams] = useMemo(
     () =>
       [Features.UpcomingVisits, Features.BillingReminder].map(requestedFeature => ({
@@ -56,7 +70,6 @@ const PatientsVisits = ({ params, openBilling }: PatientsVisitsProps) => {
         navigateToUpcomingVisits={() => openVisits('upcoming')}
         navigateToVisitsWebView={useNavigateToBridgeVisitsWebView()}
       />
-      {/* Each part waits for those above it to load: otherwise they would move it just as the patient presses it. */}
       {hasReminder && (
         <BillingReminder
           bridgeParams={billingParams}

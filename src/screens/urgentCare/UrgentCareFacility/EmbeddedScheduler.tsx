@@ -1,6 +1,8 @@
 import { OrioleAppointments } from '@wren/mobile-bridge';
 import { useLoadState } from '@wren/mobile-ui';
-import { Divider, Flex } from '#/components/base';
+import { StyleSheet, View } from 'react-native';
+import { Divider } from '#/components/base';
+import { ScreenSpinner } from '#/components/base/ScreenSpinner';
 import { ErrorMessage } from '#/components/partial/ErrorMessage';
 import { usePatientDemographics } from '#/core/account/demographics.serviceLayer';
 import type { Facility } from '#/core/facilities/facility.host';
@@ -13,18 +15,24 @@ export const EmbeddedScheduler = ({ facility }: { facility: Facility }) => {
   const { state, retry } = useLoadState(result, demographics);
   const bridgeParams = useSchedulingParams(facility, demographics);
 
-  if (state !== 'failed' && !bridgeParams) return null;
+  const content = () => {
+    if (bridgeParams)
+      return <OrioleAppointments bridgeParams={bridgeParams} placeholder={<ScreenSpinner />} />;
+    if (state === 'failed') return <ErrorMessage onPress={retry} />;
+    return state === 'loading' && <ScreenSpinner />;
+  };
+
+  if (state === 'empty') return null;
   return (
     <>
       <Divider />
-      {bridgeParams ? (
-        <OrioleAppointments bridgeParams={bridgeParams} />
-      ) : (
-        <Flex flexDirection="row">
-          <ErrorMessage onPress={retry} />
-        </Flex>
-      )}
+      <View style={styles.place}>{content()}</View>
       <Divider />
     </>
   );
 };
+
+const styles = StyleSheet.create({
+  // As high as three rows of times, which would otherwise push the opening hours away when they arrive.
+  place: { minHeight: 280 },
+});

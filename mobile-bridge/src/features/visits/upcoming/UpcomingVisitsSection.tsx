@@ -1,11 +1,4 @@
-import {
-  getSpaceFromToken,
-  themedStyles,
-  useLoadState,
-  useOnReturn,
-  useTheme,
-  WuiText,
-} from '@wren/mobile-ui';
+import { getSpaceFromToken, themedStyles, useLoadState, useTheme, WuiText } from '@wren/mobile-ui';
 import { useCallback, useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
@@ -55,14 +48,7 @@ export const UpcomingVisitsSection = ({ onLoaded }: { onLoaded?: () => void }) =
     sortOrder: 'asc',
   });
   const visits = filterDashboardUpcomingAppointments(query.data ?? []);
-  const [hidesError, setHidesError] = useState(false);
-  // The error shows above the cached cards.
-  const { state, retry, isRetrying } = useLoadState(query, visits, { errorHidesContent: !hidesError });
-  // The patient may be about to press a card, so a reload on returning to the app doesn't push them away. A dialog of
-  // the phone, such as one that unlocks the app, counts as a return too, but the load of a start tells of its failure.
-  useOnReturn(() => {
-    if (!query.loading) setHidesError(state !== 'failed');
-  });
+  const { state, retry } = useLoadState(query, visits, { errorHidesContent: true });
 
   const [loadedCards, setLoadedCards] = useState(0);
   const isLoaded = state !== 'loading' && loadedCards >= visits.length;
@@ -80,14 +66,15 @@ export const UpcomingVisitsSection = ({ onLoaded }: { onLoaded?: () => void }) =
   return (
     <View style={styles.section}>
       <TitleRow />
-      {(state === 'loading' || isRetrying) && <UpcomingVisitCardLoading />}
-      {state === 'failed' && <UpcomingVisitsError onRetry={retryAll} />}
-      {state === 'empty' && <WuiText text={t('upcomingVisits.noVisits')} />}
       <UpcomingVisitsList
         key={retries}
         appointments={visits}
         onCardLoaded={useCallback(() => setLoadedCards(count => count + 1), [])}
       />
+      {/* Below the cards, because the patient may be about to press one. */}
+      {state === 'loading' && <UpcomingVisitCardLoading />}
+      {state === 'failed' && <UpcomingVisitsError onRetry={retryAll} />}
+      {state === 'empty' && <WuiText text={t('upcomingVisits.noVisits')} />}
     </View>
   );
 };
