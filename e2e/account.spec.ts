@@ -112,14 +112,17 @@ test.describe('the settings', () => {
   const NEW_EMAIL = 'benjamin@patients.example';
   const NEW_PASSWORD = 'Rainy.Day.2027';
 
-  const changeAtProvider = async (
-    page: Page,
-    name: RegExp,
+  const openProvider = async (page: Page, name: RegExp) => {
+    const [provider] = await Promise.all([page.waitForEvent('popup'), button(page, name).click()]);
+    return provider;
+  };
+
+  const finishAtProvider = async (
+    provider: Page,
     label: string,
     value: string,
     who: { email: string; password: string } = ben,
   ) => {
-    const [provider] = await Promise.all([page.waitForEvent('popup'), button(page, name).click()]);
     await provider.getByLabel('Email address').fill(who.email);
     await provider.getByLabel('Password').fill(who.password);
     await press(provider, 'Sign in');
@@ -128,6 +131,12 @@ test.describe('the settings', () => {
     await provider.getByLabel('Verification code').fill('123456');
     await Promise.all([provider.waitForEvent('close'), press(provider, 'Verify').catch(() => {})]);
   };
+
+  const changeAtProvider = async (
+    page: Page,
+    name: RegExp,
+    ...change: [label: string, value: string, who?: { email: string; password: string }]
+  ) => finishAtProvider(await openProvider(page, name), ...change);
 
   const reopen = async (page: Page) => {
     await page.reload();
@@ -195,6 +204,24 @@ test.describe('the settings', () => {
     expect((await world.patients.find(ben.email))?.mfaPhone).toBe('6025550171');
   });
 
+  test('the provider’s window holds nobody up, and what is changed there later counts', async ({
+    page,
+    world,
+  }) => {
+    await startSignedIn(page, ben);
+    await openCard(page, 'Account settings');
+    const forgotten = await openProvider(page, /^Email/);
+    await changeAtProvider(page, /^Phone number/, 'New phone number', '6025550171');
+    await expect(page.getByText('Phone number updated')).toBeVisible();
+    expect(forgotten.isClosed()).toBe(true);
+    const emailWindow = await openProvider(page, /^Email/);
+    await press(page, 'Back');
+    await expect(heading(page, 'Account settings')).toBeHidden({ timeout: 2000 });
+    await finishAtProvider(emailWindow, 'New email address', NEW_EMAIL);
+    await expect(page.getByText('Email address updated')).toBeVisible();
+    expect(await world.patients.find(NEW_EMAIL)).toMatchObject({ mfaPhone: '6025550171' });
+  });
+
   test('offer to verify the e-mail address until its link has been opened', async ({
     page,
     context,
@@ -233,7 +260,9 @@ test('with push blocked, e-mail can still be chosen; once allowed, a push arrive
   page,
   context,
   world,
+  expectProblem,
 }) => {
+  expectProblem(/status of 504/);
   await startSignedIn(page, ben);
   await openCard(page, 'Notifications');
   const warning = page.getByRole('link', { name: 'Push notifications are currently disabled' });
@@ -257,6 +286,13 @@ test('with push blocked, e-mail can still be chosen; once allowed, a push arrive
       errors: [{ code: 400, message: 'Not now' }],
     },
   };
+  // Turned on and off again by a service whose answers are lost.
+  await world.traffic.fail('UpdateNotificationPreference', { isAnswerLost: true, times: 2 });
+  for (const checked of [true, false]) {
+    await email.click();
+    await expect(email).toHaveAttribute('aria-busy', 'false');
+    await expect(email).toBeChecked({ checked });
+  }
   await world.traffic.fail('UpdateNotificationPreference', { body: { data: refused }, times: 1 });
   await email.click();
   await expect(page.getByText('Not now')).toBeVisible();
@@ -350,12 +386,16 @@ test('feedback survives a failure and arrives under its topic’s title', async 
   await press(page, 'Submit more feedback');
   await expect(text).toBeEmpty();
   await expect(topic).toContainText('Select a feedback topic');
+  await world.traffic.fail('CreateFeedback', { isAnswerLost: true, times: 1 });
   await send('Something else', 'Lovely');
+  await expect(page.getByText('we can’t tell whether your feedback was sent')).toBeVisible();
+  await press(page, 'Submit');
   await expect(heading(page, 'Thank you for your feedback!')).toBeVisible();
   await press(page, 'Return to home page');
   await expectHome(page);
   expect(await world.feedback.received()).toMatchObject([
     { topic: 'Report a problem', feedback: 'The map is blank' },
+    { topic: 'Something else', feedback: 'Lovely' },
     { topic: 'Something else', feedback: 'Lovely' },
   ]);
 });

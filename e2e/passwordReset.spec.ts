@@ -64,8 +64,14 @@ test('a forgotten password is replaced through the e-mail’s link, once', async
   expect(JSON.stringify(await world.traffic.requests('/host/graphql'))).not.toContain(NEW_PASSWORD);
 });
 
-test('a signed-in patient changes the password without a link', async ({ page, world }) => {
+test('a signed-in patient changes the password without a link, even if the answer is lost', async ({
+  page,
+  world,
+  expectProblem,
+}) => {
+  expectProblem(/status of 504/);
   await startSignedIn(page, maximiliana, 'dev/app?screen=ConfirmForgotPassword');
+  await world.traffic.fail('UpdateUserPassword', { isAnswerLost: true, times: 1 });
   await changePassword(page, NEW_PASSWORD);
   await expect(page.getByText('Password Updated')).toBeVisible();
   await expectHome(page);

@@ -111,6 +111,21 @@ test('a press counts although it makes an error appear above', async ({ page }) 
   await expect(page.getByRole('checkbox')).toBeChecked();
 });
 
+test('a password that is still being repeated isn’t called a mismatch', async ({ page }) => {
+  await openNewApp(page);
+  await press(page, 'Create an account');
+  await field(page, 'Password').fill(ada.password);
+  // On a slow processor the first field hears late that it was left.
+  await field(page, 'Confirm Password').hover();
+  await page.mouse.down();
+  await page.keyboard.type(ada.password.slice(0, 5));
+  await page.mouse.up();
+  await page.keyboard.type(ada.password.slice(5));
+  await expect(field(page, 'Confirm Password')).toHaveValue(ada.password);
+  await page.waitForTimeout(300);
+  await expect(page.getByText('The passwords you entered don’t match.')).toHaveCount(0);
+});
+
 test('a sign-up that fails says why, and keeps the form', async ({ page, world, expectProblem }) => {
   test.slow();
   expectProblem(/ERR_FAILED/);
@@ -131,7 +146,7 @@ test('a sign-up that fails says why, and keeps the form', async ({ page, world, 
 
   await page.route('**/service-layer/graphql', route => route.abort(), { times: 1 });
   await press(page, 'Continue');
-  await press(dialog('We apologize'), 'Ok');
+  await press(dialog('We can’t tell whether your account was created'), 'Ok');
 
   await world.patients.add({ firstName: 'Ada', lastName: 'Quill', dateOfBirth: '1987-04-21' });
   await press(page, 'Continue');
@@ -145,10 +160,13 @@ test('a sign-up that fails says why, and keeps the form', async ({ page, world, 
   await expect(text(page, 'Upcoming visits')).toBeVisible();
 });
 
-test('the legacy sign-up reports an e-mail address in use, and doesn’t treat an empty response as success', async ({
+test('the legacy sign-up reports an e-mail address in use, and who may have an account signs in', async ({
   page,
   world,
+  expectProblem,
 }) => {
+  test.slow();
+  expectProblem(/status of 504/);
   await world.analytics.setSwitches({ signup_slayer_enabled: 'legacy' });
   await fillSignUp(page);
   await world.traffic.fail('CreateUser', { body: { data: { createUser: null } }, times: 1 });
@@ -158,6 +176,16 @@ test('the legacy sign-up reports an e-mail address in use, and doesn’t treat a
   await press(page, 'Continue');
   await press(page.getByRole('dialog', { name: 'Email already in use' }), 'Sounds good');
   await expect(field(page, 'Date of birth')).toHaveValue('04/21/1987');
+
+  await field(page, 'Email').fill(ada.email);
+  await world.traffic.fail('CreateUser', { isAnswerLost: true, times: 1 });
+  await press(page, 'Continue');
+  await press(page.getByRole('dialog', { name: 'We can’t tell whether your account was created' }), 'Ok');
+  await press(page, 'Continue');
+  const inUse = page.getByRole('dialog', { name: 'Email already in use' });
+  await expect(inUse).toContainText('perhaps the one you have just created');
+  await signIn(page, ada, () => press(inUse, 'Log in'));
+  await expectHome(page);
 });
 
 test('wrong codes, too many requests and a failed number update don’t end the verification', async ({
@@ -166,11 +194,8 @@ test('wrong codes, too many requests and a failed number update don’t end the 
 }) => {
   await world.traffic.fail('UserAccount', { delay: 3000 });
   await startSignedIn(page, newcomer);
-  const account = page.waitForResponse(response =>
-    Boolean(response.request().postData()?.includes('UserAccount')),
-  );
   await field(page, 'Phone number').fill('6025550111');
-  await account;
+  await page.waitForResponse(response => Boolean(response.request().postData()?.includes('UserAccount')));
   await expect(field(page, 'Phone number')).toHaveValue('6025550111');
   await field(page, 'Phone number').fill(newcomer.phone);
   await press(page, 'Continue');

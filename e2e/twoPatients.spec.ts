@@ -276,7 +276,10 @@ for (const [name, tour, handOver] of cases) {
   });
 }
 
-test('an e-mail change that ends after its patient has left doesn’t sign them in again', async ({ page }) => {
+test('an e-mail change that ends after its patient has left doesn’t sign them in again', async ({
+  page,
+  world,
+}) => {
   test.slow();
   await startSignedIn(page, ben);
   await openTab(page, 'My account');
@@ -290,13 +293,17 @@ test('an e-mail change that ends after its patient has left doesn’t sign them 
   await provider.getByLabel('New email address').fill('ben.ortega@patients.example');
   await press(provider, 'Send code');
   await provider.getByLabel('Verification code').fill('123456');
+  const TOKENS = /update_sigin_email.*token$/;
+  const isUnderWay = page.waitForRequest(TOKENS);
+  const tokens = page.waitForResponse(TOKENS, { timeout: 60_000 });
+  await world.traffic.fail('/token', { silent: true, times: 1 });
+  await Promise.all([isUnderWay, press(provider, 'Verify').catch(() => {})]);
   await press(page, 'Back');
   await signOut(page);
   await signIn(page, maximiliana);
   await expect.poll(() => inStorage(page)).toContain(maximiliana.id);
 
-  const tokens = page.waitForResponse(/update_sigin_email.*token$/);
-  await press(provider, 'Verify');
+  await world.traffic.repair();
   expect((await tokens).ok()).toBe(true);
   await openTab(page, 'My account');
   await press(page, 'Account settings');

@@ -32,7 +32,10 @@ export const links: Links = {
     } else throw new Error(`A browser can't open "${protocol}" URLs.`);
   },
   async openSettings() {
-    alerts.show('Browser settings', 'What this page may use is set with the button beside its address.');
+    alerts.show(
+      'Browser settings',
+      'What this page may use, such as notifications, is set with the button beside its address.',
+    );
   },
   initial: async () => launchedBy,
   subscribe(onAddress) {

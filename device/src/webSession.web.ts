@@ -19,6 +19,8 @@ const openWindow = () => {
   if (!opened) {
     throw new WindowBlockedError('The browser blocked the sign-in window.');
   }
+  // As on phones, there is only one. What the patient left in the other one is cancelled.
+  last?.page.close();
   return opened;
 };
 

@@ -56,7 +56,8 @@ export const sendOnce = async <Result, Before = undefined>(
     if (!earlier && !isOpen(error)) throw error;
     lost.set(change, { before });
     const late = await look().catch(() => {
-      throw isOpen(error) ? new UnclearError(undefined, { cause: error }) : error;
+      // A refusal, too, says nothing about an earlier send.
+      throw new UnclearError(undefined, { cause: error });
     });
     if (late === undefined) throw error;
     return late;

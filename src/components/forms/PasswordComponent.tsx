@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { type FieldValues, useWatch } from 'react-hook-form';
+import { type FieldPath, type FieldValues, get, useFormState, useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '#/components/base';
@@ -15,17 +15,23 @@ const IOS_PASSWORD_RULES = `minlength: 8; required: lower; required: upper; requ
 interface PasswordComponentProps<Values extends FieldValues> extends FormTextInputProps<Values> {
   /** The result of `passwordValidation` for the field's text. */
   validations: boolean[];
+  /** The field that repeats the password. */
+  confirmation: FieldPath<Values>;
 }
 
 /** A new-password field with a live checklist of the rules. */
 export const PasswordComponent = <Values extends FieldValues>({
   validations,
+  confirmation,
   hasError = false,
   style,
   ...rest
 }: PasswordComponentProps<Values>) => {
   const { t } = useTranslation('partial-Password-Component');
   const password = useWatch({ control: rest.control, name: rest.name });
+  const { touchedFields, isSubmitted } = useFormState({ control: rest.control });
+  // Until then typing there doesn't check it again, so an error would stay.
+  const isConfirmationChecked = isSubmitted || get(touchedFields, confirmation);
   const [isFocused, setFocused] = useState(false);
   const symbolHint = hasOnlyOtherSymbols(password) ? ` (${[...PASSWORD_SYMBOLS].join(' ')})` : '';
 
@@ -33,6 +39,7 @@ export const PasswordComponent = <Values extends FieldValues>({
     <View style={style}>
       <PasswordField
         {...rest}
+        rules={{ deps: isConfirmationChecked ? confirmation : undefined }}
         isNew
         passwordRules={IOS_PASSWORD_RULES}
         showIcon="eye-off"

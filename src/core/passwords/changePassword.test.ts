@@ -1,4 +1,5 @@
 import { type Credentials, credentialStore, request } from '@wren/device';
+import { UnclearError } from '@wren/mobile-ui/src/useWrite/sendOnce';
 import { koloAuth } from '#/core/session/tokenStore';
 import { changePassword } from './changePassword';
 
@@ -38,6 +39,24 @@ it('rejects a refused password, and keeps the old credentials', async () => {
   mockHostResponse([{ code: 400, message: 'Too weak' }]);
   await expect(changePassword(NEW, signedIn)).rejects.toThrow('Too weak');
   expect(store).not.toHaveBeenCalled();
+});
+
+const mockLostAnswer = () =>
+  jest.mocked(request).mockRejectedValueOnce(new TypeError('Network request failed'));
+
+it('asks after a lost answer whether the password works', async () => {
+  const store = storing(ben);
+  mockLostAnswer().mockResolvedValueOnce(Response.json({ access_token: 'new' }));
+  await changePassword(NEW, signedIn);
+  expect(store).toHaveBeenCalledWith({ ...ben, password: NEW });
+});
+
+it('can’t tell what a reset link did whose answer was lost, even if it is refused the second time', async () => {
+  const account = { resetToken: 'used' };
+  mockLostAnswer();
+  await expect(changePassword(NEW, account)).rejects.toThrow(UnclearError);
+  mockHostResponse([{ code: 400, message: 'Used before' }]);
+  await expect(changePassword(NEW, account)).rejects.toThrow(UnclearError);
 });
 
 it('resolves for an accepted password that the phone can’t store', async () => {

@@ -1,10 +1,12 @@
 import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
 import { SetContextLink } from '@apollo/client/link/context';
 import { credentialStore } from '@wren/device';
+import { sendOnce } from '@wren/mobile-ui/src/useWrite/sendOnce';
 import { clientOptions } from '#/core/graphql/clientOptions';
 import { patientLink } from '#/core/graphql/links/patientLink';
 import { throwIfRefused } from '#/core/graphql/refusals';
 import { jsonTransport } from '#/core/graphql/transport';
+import { getTokenFromPassword } from '#/core/session/tokenRequests';
 import { koloAuth } from '#/core/session/tokenStore';
 import { settings } from '#/core/settings';
 import { encryptedPasswordInput } from './encryptPassword';
@@ -39,12 +41,19 @@ interface Account {
   email?: string;
 }
 
-/** Rejects if, and only if, the server didn't accept the password. */
+/** Rejects unless the server has accepted the password. */
 export const changePassword = async (password: string, { resetToken, email }: Account) => {
-  const { data } = await passwordResetClient(resetToken).mutate({
-    mutation: UPDATE_USER_PASSWORD,
-    variables: { data: await encryptedPasswordInput(password) },
+  const ownEmail = resetToken ? undefined : email;
+  await sendOnce(resetToken ?? 'new password', {
+    send: async () => {
+      const { data } = await passwordResetClient(resetToken).mutate({
+        mutation: UPDATE_USER_PASSWORD,
+        variables: { data: await encryptedPasswordInput(password) },
+      });
+      throwIfRefused(data?.updateUserPassword);
+      return true;
+    },
+    find: ownEmail ? () => getTokenFromPassword(ownEmail, password).then(() => true) : undefined,
   });
-  throwIfRefused(data?.updateUserPassword);
-  if (email && !resetToken) await replaceStoredPassword(email, password).catch(() => {});
+  if (ownEmail) await replaceStoredPassword(ownEmail, password).catch(() => {});
 };

@@ -50,7 +50,8 @@ const errorOf = (returned: URLSearchParams) => {
 };
 
 interface PolicyEnd {
-  tokens?: TokenResponse;
+  /** Exchanges what the pages returned. */
+  getTokens?: () => Promise<TokenResponse>;
   hasForgottenPassword?: boolean;
 }
 
@@ -78,24 +79,28 @@ const showPolicy = async (
   if (error === CANCELLED || error === 'access_denied') return {};
   if (error) throw new Error(`The sign-in ended with the error ${error}`);
   const code = returned.get('code');
-  return code ? { tokens: await (await prepared).exchange(code) } : {};
+  return code ? { getTokens: async () => (await prepared).exchange(code) } : {};
 };
 
-/** Shows the policy's pages. Resolves to the tokens, or to why the patient left; rejects on any other error. */
+/** Resolves once the patient has finished the policy's pages, or with why they left; rejects on any other error. */
 const runPolicy = (choosePolicy: (signUpV2: boolean) => string, open = webSession.open) =>
   withinSession(showPolicy(choosePolicy, open));
 
-export const triggerFlow = async (policy: string, open = webSession.open) =>
-  (await runPolicy(() => policy, open)).tokens;
+/** Resolves once the window has closed: with what gets the tokens, or with nothing if the patient has cancelled. */
+export const finishPages = async (policy: string, open = webSession.open) =>
+  (await runPolicy(() => policy, open)).getTokens;
+
+export const triggerFlow = async (...flow: Parameters<typeof finishPages>) =>
+  (await finishPages(...flow))?.();
 
 export const triggerPasswordResetFlow = () => triggerFlow(B2C_PASSWORD_RESET_POLICY);
 
 export const triggerSignUpSignInFlow = async (mfa: boolean) => {
-  const { tokens, hasForgottenPassword } = await runPolicy(signUpV2 => {
+  const { getTokens, hasForgottenPassword } = await runPolicy(signUpV2 => {
     if (!signUpV2) return B2C_SIGN_UP_SIGN_IN_POLICY;
     return mfa ? B2C_SIGN_IN_MFA_TWILIO_POLICY : B2C_SIGN_IN_STANDARD_POLICY;
   });
-  if (!hasForgottenPassword) return tokens;
+  if (!hasForgottenPassword) return getTokens?.();
   await pause(PAUSE_BEFORE_RESET);
   return triggerFlow(B2C_PASSWORD_RESET_POLICY, webSession.reopen);
 };

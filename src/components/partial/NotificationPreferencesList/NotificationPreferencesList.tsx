@@ -1,5 +1,5 @@
 import { links, untilUserLeaves } from '@wren/device';
-import { useWrite } from '@wren/mobile-ui';
+import { isUnclear, sendOnce, useWrite } from '@wren/mobile-ui';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
@@ -46,25 +46,33 @@ export const NotificationPreferencesList = ({
   const email = useWrite();
   useDeviceRegistrationSync(initialSettings.pushNotification);
 
-  const reloadEmail = async () => {
+  const readEmail = async () => {
     const { data } = await hostClient.query({
       query: FIND_CREATE_NOTIFICATION_PREFERENCES,
       fetchPolicy: 'network-only',
     });
     const preferences = data?.viewer?.user?.notificationPreference;
-    if (preferences) setEmailOn(readChannels(preferences, notificationCategory).emailNotification);
+    if (!preferences) throw new Error('The response has no preferences');
+    return readChannels(preferences, notificationCategory).emailNotification;
   };
 
   const requestPush = async () => {
     const { payload: permission } = await dispatch(actions.requestPermission());
     // The request also turns e-mail on at the server, whatever the patient chose in the prompt.
-    await untilUserLeaves(reloadEmail()).catch(showFailure);
+    await untilUserLeaves(readEmail()).then(setEmailOn, showFailure);
     return permission;
   };
 
-  const saveEmail = async (isOn: boolean) => {
-    const { data } = await updatePreferences(channelChange(notificationCategory, 'emailNotification', isOn));
-    throwIfRefused(data?.updateNotificationPreference);
+  const saveEmail = (isOn: boolean) => {
+    const change = channelChange(notificationCategory, 'emailNotification', isOn);
+    return sendOnce(JSON.stringify(change), {
+      send: async () => {
+        const { data } = await updatePreferences(change);
+        throwIfRefused(data?.updateNotificationPreference);
+        return true;
+      },
+      find: async () => (await readEmail()) === isOn || undefined,
+    });
   };
 
   // Both rows write the e-mail preference, so only one change may be pending at a time.
@@ -86,7 +94,8 @@ export const NotificationPreferencesList = ({
     void email.write(() => saveEmail(isOn), {
       onFailure: (error, hasLeft) => {
         setEmailOn(!isOn);
-        showFailure(hasLeft ? new Error(t('emailNotSaved')) : error);
+        if (isUnclear(error)) showFailure(new Error(t('emailUnclear')));
+        else showFailure(hasLeft ? new Error(t('emailNotSaved')) : error);
       },
     });
   };

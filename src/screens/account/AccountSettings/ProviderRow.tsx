@@ -1,9 +1,9 @@
-import { sendInTurn, useIsLocked, useWrite } from '@wren/mobile-ui';
+import { useIsLocked, useWrite } from '@wren/mobile-ui';
 import { useTranslation } from 'react-i18next';
 import { Text } from '#/components/base/Text';
 import { userAccountQuery } from '#/core/account/userAccount.host';
 import hostClient from '#/core/graphql/hostClient';
-import { triggerFlow } from '#/core/session/identityProvider';
+import { finishPages } from '#/core/session/identityProvider';
 import { B2C_UPDATE_EMAIL_ADDRESS_POLICY, B2C_UPDATE_PHONE_NUMBER_POLICY } from '#/core/session/tenant';
 import { useThunkDispatch } from '#/core/store/useThunkDispatch';
 import { errorToast, useToasts } from '#/core/toasts';
@@ -39,20 +39,18 @@ export const ProviderRow = ({ name, value }: ProviderRowProps) => {
   const { t } = useTranslation('partial-AccountSettingsList');
   const dispatch = useThunkDispatch();
   const { showToast } = useToasts();
-  const { write, isWriting } = useWrite();
+  const { write, isWriting } = useWrite('account');
   const { buttonName, policy, save, message } = flows[name];
 
-  const runFlow = async () => {
-    const tokens = await triggerFlow(policy);
-    if (tokens) await sendInTurn(() => dispatch(save(tokens)), 'account');
-    return Boolean(tokens);
-  };
-
-  const edit = () => {
+  const edit = async () => {
     reportPress(buttonName);
-    void write(runFlow, {
-      onDone: isChanged => {
-        if (!isChanged) return;
+    // The patient is free while the window is open.
+    const getTokens = await finishPages(policy).catch(() => {
+      showToast(errorToast(t(`notUpdated.${name}`)));
+    });
+    if (!getTokens) return;
+    await write(async () => dispatch(save(await getTokens())), {
+      onDone: () => {
         showToast({ content: <Text color="textNavyBlue">{t(message)}</Text>, icon: 'check' });
         reloadAccount();
       },

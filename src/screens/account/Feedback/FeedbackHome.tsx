@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useKeptInput, useRetry, useWrite } from '@wren/mobile-ui';
+import { isUnclear, useKeptInput, useRetry, useWrite } from '@wren/mobile-ui';
 import { useCallback, useEffect } from 'react';
 import { useController, useForm, useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
@@ -53,8 +53,10 @@ export const FeedbackHome = () => {
     return write(() => sendFeedback(topic.label, feedback), {
       input: { step: STEP, values },
       onDone: (_, hasLeft) => hasLeft && clear(),
-      onFailure: (_, hasLeft) =>
-        showToast({ content: t(hasLeft ? 'toast.notSent' : 'toast.error'), icon: 'alert-circle' }),
+      onFailure: (error, hasLeft) => {
+        const failure = hasLeft ? 'toast.notSent' : 'toast.error';
+        showToast({ content: t(isUnclear(error) ? 'toast.unclear' : failure), icon: 'alert-circle' });
+      },
       goOn: () => navigation.navigate('FeedbackSubmitted', { isBugReport: topic.value === BUG_REPORT }),
     });
   });

@@ -1,5 +1,5 @@
 import { alerts } from '@wren/device';
-import { useWrite } from '@wren/mobile-ui';
+import { isUnclear, useWrite } from '@wren/mobile-ui';
 import { useForm, useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
@@ -53,8 +53,9 @@ export const ConfirmForgotPassword = () => {
     showToast({ content: <Text color="textNavyBlue">{t('passwordUpdateMessage')}</Text>, icon: 'check' });
   };
 
-  const onFailure = (_: unknown, hasLeft: boolean) => {
-    if (hasLeft) showToast(errorToast(t('notChanged')));
+  const onFailure = (error: unknown, hasLeft: boolean) => {
+    if (isUnclear(error)) alerts.show(t('unclear.title'), t('unclear.message'));
+    else if (hasLeft) showToast(errorToast(t('notChanged')));
     else alerts.show(t('alert.title'), t('alert.description'));
   };
 
@@ -83,7 +84,7 @@ export const ConfirmForgotPassword = () => {
       <PasswordComponent
         control={control}
         name="password"
-        rules={{ deps: confirmPassword ? 'confirmPassword' : undefined }}
+        confirmation="confirmPassword"
         label={t('label.password')}
         placeholder={t('placeholder.password')}
         validations={validations}

@@ -1,5 +1,5 @@
 import { useMutation } from '@apollo/client/react';
-import { sendOnce, useKeptInput, useWrite } from '@wren/mobile-ui';
+import { sendOnce, UnclearError, useKeptInput, useWrite } from '@wren/mobile-ui';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Dialog } from '#/components/dialog';
@@ -105,7 +105,8 @@ export const useSmsVerification = (name: string, wasUnverified: boolean) => {
         if (hasLeft) showError(undefined, hasLeft);
       },
       onFailure: (error, hasLeft) => {
-        if (error instanceof InvalidCodeError && !hasLeft) onInvalid();
+        const refusal = error instanceof UnclearError ? error.cause : error;
+        if (refusal instanceof InvalidCodeError && !hasLeft) onInvalid();
         else showError(error, hasLeft);
       },
       goOn: finish,

@@ -1,7 +1,7 @@
 import { zodResolver } from '@hookform/resolvers/zod';
 import { useNavigation } from '@react-navigation/native';
 import { links } from '@wren/device';
-import { useKeptInput, useWrite } from '@wren/mobile-ui';
+import { isUnclear, sendOnce, UnclearError, useKeptInput, useWrite } from '@wren/mobile-ui';
 import { useState } from 'react';
 import { FormProvider, useForm, useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
@@ -66,17 +66,20 @@ export const OnboardingSignUp = () => {
   };
 
   const showProblem = (error: unknown) => {
-    if (!(error instanceof SignUpRefusedError)) dialogs.showGenericModal();
-    else if (error.kind === 'emailInUse') dialogs.showEmailInUse();
-    else dialogs.showRecordMismatch(error.reason);
+    const refusal = error instanceof UnclearError ? error.cause : error;
+    if (refusal instanceof SignUpRefusedError) {
+      if (refusal.kind === 'emailInUse') dialogs.showEmailInUse(isUnclear(error));
+      else dialogs.showRecordMismatch(refusal.reason);
+    } else if (isUnclear(error)) dialogs.showUnclear();
+    else dialogs.showGenericModal();
   };
 
   const submit = form.handleSubmit(values => {
     reportPress('Continue');
-    return write(() => signUp(values), {
+    return write(() => sendOnce(`sign-up of ${values.email}`, { send: () => signUp(values) }), {
       input: { step: STEP, values: { ...values, password: '', confirmPassword: '' } },
       onFailure: (error, hasLeft) => {
-        if (hasLeft) showToast(errorToast(t('notCreated')));
+        if (hasLeft) showToast(errorToast(t(isUnclear(error) ? 'dialog.unclear.text' : 'notCreated')));
         else showProblem(error);
       },
       goOn: () => navigation.navigate('OnboardingAccountCreated'),

@@ -16,8 +16,7 @@ type PersonalField = Exclude<keyof SignUpValues, keyof AddressValues>;
 export const SignUpFields = ({ onPlace }: { onPlace: (place: ChosenPlace) => void }) => {
   const { t } = useTranslation('screen-Onboarding-OnboardingSignUp');
   const { control } = useFormContext<SignUpValues>();
-  const [password, confirmPassword] = useWatch({ control, name: ['password', 'confirmPassword'] });
-  const validations = passwordValidation(password);
+  const validations = passwordValidation(useWatch({ control, name: 'password' }));
 
   const textsOf = (name: PersonalField) => ({
     label: t(`label.${name}`),
@@ -50,7 +49,7 @@ export const SignUpFields = ({ onPlace }: { onPlace: (place: ChosenPlace) => voi
       <FormTextInput {...field('email')} {...EMAIL_INPUT} />
       <PasswordComponent
         {...field('password')}
-        rules={{ deps: confirmPassword ? 'confirmPassword' : undefined }}
+        confirmation="confirmPassword"
         validations={validations}
         hasError={validations.includes(false)}
       />

@@ -32,16 +32,27 @@ export const useSignUpDialogs = () => {
       confirmLabel: t('dialog.errorDialog.confirm'),
     });
 
-  const showEmailInUse = () => {
-    const login = async () => {
-      const tokens = await dispatch(actions.logIn());
-      hideDialog();
-      if (tokens) jump('Dashboard');
-    };
+  const login = async () => {
+    const tokens = await dispatch(actions.logIn());
+    hideDialog();
+    if (tokens) jump('Dashboard');
+  };
+
+  const showUnclear = () =>
+    show({
+      title: t('dialog.unclear.title'),
+      subTitle: t('dialog.unclear.text'),
+      confirmLabel: t('dialog.errorDialog.confirm'),
+      cancelLabel: t('dialog.emailExists.logIn'),
+      onCancel: login,
+    });
+
+  /** `mayBeOwn`: an earlier try, whose answer was lost, may have created the account. */
+  const showEmailInUse = (mayBeOwn: boolean) => {
     reportDialog(AnalyticsSource.MODAL_EMAIL_EXISTS, 'Email already in use');
     show({
       title: t('dialog.emailExists.title'),
-      subTitle: t('dialog.emailExists.text'),
+      subTitle: t(mayBeOwn ? 'dialog.emailExists.mayBeOwn' : 'dialog.emailExists.text'),
       confirmLabel: t('dialog.emailExists.confirm'),
       cancelLabel: t('dialog.emailExists.logIn'),
       onCancel: login,
@@ -57,5 +68,5 @@ export const useSignUpDialogs = () => {
     });
   };
 
-  return { showGenericModal, showEmailInUse, showRecordMismatch };
+  return { showGenericModal, showUnclear, showEmailInUse, showRecordMismatch };
 };
