@@ -1,7 +1,7 @@
-import { untilUserLeaves } from '@wren/device';
 import { abortAfter } from '#/core/abortAfter';
 import hostClient from '#/core/graphql/hostClient';
 import { koloAuth } from '#/core/session/tokenStore';
+import { withinSession } from '#/core/session/withinSession';
 import { phonePlatform } from './phonePlatform';
 import { DELETE_REGISTRATIONS, REGISTER_DEVICE } from './push.host';
 
@@ -21,7 +21,7 @@ const inTurn = async <Result>(longest: number, send: (context: object) => Promis
     abortAfter(longest, signal => send({ sender, fetchOptions: { signal } })),
   );
   lastRequest = request.catch(() => {});
-  return untilUserLeaves(request);
+  return withinSession(request);
 };
 
 export const registerDevice = (deviceToken: string) =>
