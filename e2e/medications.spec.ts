@@ -217,7 +217,7 @@ test('the old pharmacy doesn’t come back when the new one fails to load', asyn
   await expect(card(page)).toContainText('Saguaro Family Pharmacy');
 });
 
-test('after a change whose answer got lost, the pharmacy on file shows', async ({
+test('after a change whose answer got lost, the pharmacy on file counts', async ({
   page,
   world,
   expectProblem,
@@ -229,13 +229,22 @@ test('after a change whose answer got lost, the pharmacy on file shows', async (
   await press(page, 'Change preferred pharmacy');
   await searchField(page).fill('saguaro');
   await press(page, /^Saguaro/);
-  await world.traffic.fail('SET_DEFAULT_PHARMACY', { isAnswerLost: true, times: 1 });
+  await world.traffic.fail('SET_DEFAULT_PHARMACY', { status: 504, times: 1 });
   await press(sheet(page), SET_PREFERRED);
-  await expect(sheet(page).getByRole('alert')).toBeVisible();
+  await expect(sheet(page).getByRole('alert')).toHaveText(/status code 504/);
+
+  await world.traffic.fail('SET_DEFAULT_PHARMACY', { isAnswerLost: true, times: 2 });
+  await world.traffic.fail('GET_PHARMACY_DEFAULT', { status: 504 });
+  await press(sheet(page), SET_PREFERRED);
+  await expect(sheet(page).getByRole('alert').last()).toHaveText(/^The connection was lost/);
+
+  await world.traffic.fail('GET_PHARMACY_DEFAULT', {});
   await press(sheet(page), 'Close');
-  await press(page, 'Back');
-  await press(page, 'Back');
-  await expect(card(page)).toContainText('Saguaro Family Pharmacy');
+  await searchField(page).fill('walgreens');
+  await press(page, /#3177/);
+  await press(sheet(page), SET_PREFERRED);
+  await expect(page.getByText('You’ve updated your preferred pharmacy')).toBeVisible();
+  await expect(card(page)).toContainText('Walgreens Drug Store #3177');
 });
 
 for (const [feature, operation, empty] of [
