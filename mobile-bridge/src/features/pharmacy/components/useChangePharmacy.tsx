@@ -1,7 +1,8 @@
-import { UnclearError, useToast, useWrite, WuiIcon } from '@wren/mobile-ui';
+import { isUnclear, useToast, useWrite, WuiIcon } from '@wren/mobile-ui';
 import { useTranslation } from 'react-i18next';
 import { AnalyticEventName, AnalyticSegmentSource, useAnalytics } from '../../../analytics';
 import { ImagesAssets } from '../../../pictures';
+import type { PharmacyRecord } from '../records/Pharmacy';
 import { UNKNOWN_ERROR, useSetDefaultPharmacy } from '../records/pharmacyMutations';
 
 /** Sets the preferred pharmacy and shows the outcome. `onChanged` isn't called for a patient who has left. */
@@ -12,9 +13,9 @@ export const useChangePharmacy = (onChanged?: () => void) => {
   const setDefaultPharmacy = useSetDefaultPharmacy();
   const { write, isWriting: isChanging, leave } = useWrite('preferred pharmacy');
 
-  const changeTo = (ncpdpId?: string | null) => {
+  const changeTo = ({ ncpdpId, ...pharmacy }: PharmacyRecord) => {
     if (!ncpdpId) return toast.show(UNKNOWN_ERROR);
-    return write(() => setDefaultPharmacy(ncpdpId), {
+    return write(() => setDefaultPharmacy({ ...pharmacy, ncpdpId }), {
       onDone: () => {
         toast.show('You’ve updated your preferred pharmacy', {
           icon: <WuiIcon.Simple src={ImagesAssets.checkmarkIcon} iconSize="size-20" />,
@@ -22,7 +23,7 @@ export const useChangePharmacy = (onChanged?: () => void) => {
         recordEvent(AnalyticEventName.preferredPharmacyChanged, { source: AnalyticSegmentSource.myHealth });
       },
       onFailure: (error, hasLeft) => {
-        if (error instanceof UnclearError) toast.show(t('changeUnclear'));
+        if (isUnclear(error)) toast.show(t('changeUnclear'));
         else toast.show(hasLeft ? t('notChanged') : (error as Error).message);
       },
       goOn: onChanged,

@@ -1,10 +1,10 @@
 import type { ApolloCache, ApolloClient, OperationVariables, TypedDocumentNode } from '@apollo/client';
 import type { useMutation } from '@apollo/client/react';
-import { isAnswerLost, withinTime } from '@wren/device';
+import { isAnswerLost } from '@wren/device';
 import { sendOnce } from '@wren/mobile-ui';
 import { markQueryAsExpired } from '../../../client';
 import { useGraphQLMutation } from '../../../queries';
-import { failureOf } from '../../../queries/errorCode';
+import type { PharmacyRecord } from './Pharmacy';
 import {
   defaultPharmacyQuery,
   MUTATION_ADD_PREFERRED_PHARMACY,
@@ -23,16 +23,15 @@ const forgetDefaultPharmacy = (cache: ApolloCache) => {
   markQueryAsExpired('GET_PHARMACY_DEFAULT').catch(() => undefined);
 };
 
-const LONGEST_READ = 2000;
-
 export const UNKNOWN_ERROR = 'An unknown error occurred.';
 
-/** Resolves with null for a patient who hasn't chosen a pharmacy. */
-const fetchDefaultId = async (client: ApolloClient) => {
-  const { data, error } = await client.query({ query: defaultPharmacyQuery, fetchPolicy: 'network-only' });
-  const failure = failureOf(error, 'defaultPharmacy');
-  if (failure) throw failure;
-  return data?.patient?.defaultPharmacy?.clinicalProviderId ?? null;
+/** A search result and the pharmacy on file have no id in common. */
+const findDefault = async (client: ApolloClient, { name, address, zip }: PharmacyRecord) => {
+  const { data } = await client.query({ query: defaultPharmacyQuery, fetchPolicy: 'network-only' });
+  const onFile = data?.patient?.defaultPharmacy;
+  const isSame = onFile?.clinicalProviderName === name && onFile?.address === address && onFile?.zip === zip;
+  if (!isSame) throw new Error('It isn’t on file, or is written in another way');
+  return true;
 };
 
 /** Rejects if the pharmacy isn't changed, or if that isn't known. */
@@ -49,22 +48,15 @@ export const useSetDefaultPharmacy = () => {
     },
   });
 
-  return (ncpdpId: string) =>
-    // Each press is a change of its own: setting a pharmacy twice does no harm, and there may have been another since.
-    sendOnce(Symbol(ncpdpId), {
-      readBefore: () => withinTime(LONGEST_READ, fetchDefaultId(client)).catch(() => undefined),
+  return (pharmacy: PharmacyRecord & { ncpdpId: string }) =>
+    sendOnce(`preferred pharmacy ${pharmacy.ncpdpId}`, {
       send: async () => {
-        const { data, error } = await mutate({ variables: { ncpdpId } });
+        const { data, error } = await mutate({ variables: { ncpdpId: pharmacy.ncpdpId } });
         if (error) throw error;
         if (!data?.preferredPharmacy?.setDefault?.success) throw new Error(UNKNOWN_ERROR);
         return true;
       },
-      // A search result and the pharmacy on file have no id in common, so it is compared with the one before.
-      find: async before => {
-        const id = await fetchDefaultId(client);
-        if (before === undefined) throw new Error('It may be the one before');
-        return id !== before || undefined;
-      },
+      find: () => findDefault(client, pharmacy),
     });
 };
 
