@@ -192,6 +192,12 @@ test('a failed service layer shows the error panel until "Refresh"; a failed ven
   await refuse(world, 'getInboxFolder');
   await openInbox(page, ben);
   await expect(page.getByRole('heading', { name: 'Something went wrong...' })).toBeVisible();
+  // Even if the vendor never answers, a failure shows.
+  await world.traffic.fail('/telehealth/getInboxFolder', { silent: true });
+  await world.traffic.fail('MESSAGES', { delay: 1000, error: { message: 'Down' } });
+  await press(page, 'Refresh');
+  await expect(page.getByTestId('messages-loading')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Something went wrong...' })).toBeVisible();
   await world.traffic.fail('MESSAGES', { delay: 1000 });
   await press(page, 'Refresh');
   await expect(page.getByTestId('messages-loading')).toBeVisible();

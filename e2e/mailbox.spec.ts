@@ -188,6 +188,9 @@ test('a reply that fails after the patient has left is there when they answer ag
   await expect(notice).toBeHidden();
   await world.traffic.repair();
   await expect(notice).toBeVisible();
+  await press(page, 'Close');
+  await press(page, 'Reply');
+  await expect(bodyField(page)).toHaveValue('It still hurts');
   await press(page, 'Send message');
   await expect(page.getByText('Reply sent')).toBeVisible({ timeout: 10_000 });
   await press(page, /Your visit summary/);
@@ -195,7 +198,34 @@ test('a reply that fails after the patient has left is there when they answer ag
   await expect(bodyField(page)).toHaveValue('Thank you');
 });
 
-test('a message is deleted, and the late details of another one change nothing', async ({ page, world }) => {
+test('a message that is still being sent leaves the composer free for another one', async ({
+  page,
+  world,
+}) => {
+  await openMailbox(page);
+  for (const step of ['Compose message', 'Priya Raman', 'Other']) await press(page, step);
+  await page.getByRole('textbox', { name: 'Subject' }).fill('The fever');
+  await bodyField(page).fill('It has gone.');
+  await world.traffic.fail('/sendMessage', { silent: true });
+  await press(page, 'Send message');
+  await press(page, 'Back');
+  await press(page, 'Other');
+  await expect(bodyField(page)).toHaveValue('');
+  await bodyField(page).fill('But a rash came.');
+  await world.traffic.repair();
+  await expect(page.getByText('Message sent')).toBeVisible();
+
+  for (const step of ['Back', 'Back', 'Close', 'Compose message', 'Priya Raman', 'Other'])
+    await press(page, step);
+  await expect(bodyField(page)).toHaveValue('But a rash came.');
+});
+
+test('a message is deleted, also if the response is lost, and the late details of another one change nothing', async ({
+  page,
+  world,
+  expectProblem,
+}) => {
+  expectProblem(/status of 504/);
   await openMailbox(page);
   await world.traffic.fail('/getInboxMessageDetails', { silent: true, times: 1 });
   await press(page, /Your visit summary/);
@@ -209,6 +239,10 @@ test('a message is deleted, and the late details of another one change nothing',
   await press(page, 'Yes, delete it');
   await expect(page.getByText('It can’t be deleted now.')).toBeVisible();
   await expect(page.getByText('We charged $79.00').last()).toBeVisible();
+  await world.traffic.fail('/deleteInboxMessage', { isAnswerLost: true, times: 1 });
+  await refuse(world, 'getInboxFolder', { times: 1 });
+  await press(page, 'Yes, delete it');
+  await expect(page.getByText(/^The connection was lost/)).toBeVisible();
   await press(page, 'Yes, delete it');
   await expect(page.getByText('Message deleted')).toBeVisible();
   await expect(button(page, 'Your visit summary')).toBeVisible();

@@ -217,7 +217,7 @@ test('the old pharmacy doesn’t come back when the new one fails to load', asyn
   await expect(card(page)).toContainText('Saguaro Family Pharmacy');
 });
 
-test('after a change whose answer got lost, the pharmacy on file shows', async ({
+test('after a change whose answer got lost, the pharmacy on file counts', async ({
   page,
   world,
   expectProblem,
@@ -229,12 +229,14 @@ test('after a change whose answer got lost, the pharmacy on file shows', async (
   await press(page, 'Change preferred pharmacy');
   await searchField(page).fill('saguaro');
   await press(page, /^Saguaro/);
+  const unclear = sheet(page).getByRole('alert').filter({ hasText: 'The connection was lost' });
+  await world.traffic.fail('SET_DEFAULT_PHARMACY', { status: 504, times: 1 });
+  await press(sheet(page), SET_PREFERRED);
+  await expect(unclear).toBeVisible();
+
   await world.traffic.fail('SET_DEFAULT_PHARMACY', { isAnswerLost: true, times: 1 });
   await press(sheet(page), SET_PREFERRED);
-  await expect(sheet(page).getByRole('alert')).toBeVisible();
-  await press(sheet(page), 'Close');
-  await press(page, 'Back');
-  await press(page, 'Back');
+  await expect(page.getByText('You’ve updated your preferred pharmacy')).toBeVisible();
   await expect(card(page)).toContainText('Saguaro Family Pharmacy');
 });
 

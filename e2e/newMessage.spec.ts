@@ -29,7 +29,11 @@ const toResults = async (page: Page) => {
 test('a message reaches a provider at the chosen clinic, and a refused one keeps its text', async ({
   page,
   world,
+  expectProblem,
 }) => {
+  expectProblem(/status of 504/);
+  // An older message isn't taken for one that never left.
+  await world.messages.write(maximiliana.email, '', 'Is this dose right?');
   await begin(page, maximiliana);
   await expectAccessible(page);
   await choose(page, /^Message my provider/);
@@ -41,7 +45,7 @@ test('a message reaches a provider at the chosen clinic, and a refused one keeps
 
   for (const failure of [
     { body: { data: { messaging: { sendNewMessage: { success: false, documentId: null } } } } },
-    { error: { message: 'Down' } },
+    { status: 504 },
   ]) {
     await world.traffic.fail('SEND_NEW_MESSAGE', { ...failure, times: 1 });
     await press(page, 'Send message');
@@ -108,6 +112,25 @@ test('a refill arrives with its note, which has a limit', async ({ page, world, 
       { text: 'Same pharmacy, please.\n\nPatient states they are completely out of this medication.' },
     ],
   });
+});
+
+test('a note that is written while the last request is still being sent outlasts its "Message sent"', async ({
+  page,
+  world,
+}) => {
+  await begin(page, maximiliana);
+  for (const step of [/^Request a prescription refill/, /^Amara/, /\(s\)/]) await choose(page, step);
+  await body(page).fill('Same pharmacy, please.');
+  await world.traffic.fail('SEND_NEW_MESSAGE', { silent: true });
+  await press(page, 'Submit request');
+  await press(page, 'Back');
+  await choose(page, /\(s\)/);
+  await body(page).fill('And a smaller dose.');
+  await world.traffic.repair();
+  await expect(page.getByText(/^Message sent/)).toBeVisible();
+  await press(page, 'Back');
+  await choose(page, /\(s\)/);
+  await expect(body(page)).toHaveValue('And a smaller dose.');
 });
 
 test('a first message shows in the inbox, a refill without medications is free text, and no Oriole visit is offered for billing', async ({

@@ -1,4 +1,4 @@
-import { fill, launchSignedIn, press, samplePatients, see, storedFiles, waitFor, world } from './app';
+import { fill, launchSignedIn, press, samplePatients, screen, see, storedFiles, waitFor, world } from './app';
 
 const { maximiliana } = samplePatients;
 
@@ -11,6 +11,7 @@ test('a patient reads a secure message and replies to it', async () => {
   await waitFor(() =>
     expect([...storedFiles.values()].map(String)).toEqual([expect.stringMatching(/^%PDF/)]),
   );
+  await screen.findByLabelText('Care plan');
   await press(/back|close/i);
   await press('Reply');
   await fill('Write a message…', 'Thank you');

@@ -15,11 +15,13 @@ export { themedStyles } from './themedStyles';
 export { getBorderRadiusFromToken, getSizeFromToken, getSpaceFromToken } from './tokens';
 export { useOnReturn } from './useOnReturn';
 export {
+  dropInput,
   exitWhenWritten,
   isUnclear,
+  type KeptInput,
+  keepInput,
   sendInTurn,
   sendOnce,
-  takeInput,
   UnclearError,
   useIsClosed,
   useIsLocked,

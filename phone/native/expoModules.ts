@@ -3,6 +3,7 @@ import { DeviceEventEmitter, Platform } from 'react-native';
 import { expo } from '../../app.json';
 import { submitPages } from '../support/network';
 import { NativeRequest, NativeResponse } from './fetch';
+import { File } from './fileSystem';
 import { phone } from './phone';
 
 const core = require('expo-modules-core');
@@ -123,7 +124,12 @@ const modules: Record<string, object> = {
     },
     forgetWebPages: async () => void phone.cookies.clear(),
     closeAlerts: async () => void phone.alerts.splice(0),
-    ...(Platform.OS === 'android' && { drawPdf: async () => [{ uri: 'file:///page-0.png', height: 800 }] }),
+    ...(Platform.OS === 'android' && {
+      async drawPdf(address: string) {
+        await new File(address).bytes();
+        return [{ uri: 'file:///page-0.png', height: 800 }];
+      },
+    }),
   },
 };
 

@@ -6,7 +6,7 @@ const LONGEST_TURN = 60_000;
 /** The changes under way, and the kept input. */
 const account = userState(() => ({
   changes: new Map<string, Promise<unknown>>(),
-  inputs: new Map<string, unknown>(),
+  inputs: new Map<string, unknown[]>(),
 }));
 
 /** Resolves once no change to the subject is under way. For whatever reads it. */
@@ -48,18 +48,19 @@ const { notify, subscribe } = createListeners<[step: string]>();
 /** Tells of each step whose input is kept. */
 export const onInputKept = subscribe;
 
-export const keepInput = ({ step, values }: KeptInput) => {
-  account().inputs.set(step, values);
+export const keepInput = ({ step, values, isOneOfMany }: KeptInput) => {
+  const { inputs } = account();
+  // A step that stays open behind another screen can keep the same text twice.
+  const isOther = (kept: unknown) => JSON.stringify(kept) !== JSON.stringify(values);
+  const others = isOneOfMany ? inputs.get(step)?.filter(isOther) : undefined;
+  inputs.set(step, [...(others ?? []), values]);
   notify(step);
 };
 
-/** Unless a newer one has taken its place. */
 export const dropInput = ({ step, values }: KeptInput) => {
-  if (account().inputs.get(step) === values) account().inputs.delete(step);
+  const { inputs } = account();
+  inputs.set(step, inputs.get(step)?.filter(other => other !== values) ?? []);
 };
 
-export const takeInput = <Values>(step: string) => {
-  const values = account().inputs.get(step) as Values | undefined;
-  account().inputs.delete(step);
-  return values;
-};
+/** The latest one. */
+export const takeInput = <Values>(step: string) => account().inputs.get(step)?.pop() as Values | undefined;

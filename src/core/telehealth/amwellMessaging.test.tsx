@@ -26,7 +26,7 @@ test('the unread count is polled while signed in to the vendor', async () => {
   expect(result.current.unreadCount).toBe(0);
   await later(20_000);
   act(result.current.decrementUnreadCount);
-  act(result.current.reset);
+  act(() => result.current.begin({}));
   expect(result.current.unreadCount).toBe(3);
 
   mockIsAuthenticated = false;

@@ -11,18 +11,24 @@ interface DraftAttachment {
   mimeType: string;
 }
 
-/** The secure message that is being written. */
-const EMPTY_DRAFT = {
-  recipientName: null as string | null,
-  recipientHash: null as string | null,
-  topicHash: null as string | null,
-  includeHealthSummary: false,
-  /** Makes the message a reply. */
-  replyToMessageHash: null as string | null,
+/** What the patient writes. */
+const EMPTY_CONTENT = {
   subject: null as string | null,
   /** HTML. */
   body: null as string | null,
+  includeHealthSummary: false,
   attachment: null as DraftAttachment | null,
+};
+export type Content = typeof EMPTY_CONTENT;
+
+/** The secure message that is being written. */
+const EMPTY_DRAFT = {
+  ...EMPTY_CONTENT,
+  recipientName: null as string | null,
+  recipientHash: null as string | null,
+  topicHash: null as string | null,
+  /** Makes the message a reply. */
+  replyToMessageHash: null as string | null,
 };
 export type Draft = typeof EMPTY_DRAFT;
 
@@ -31,12 +37,12 @@ const settersOf = (update: (changes: Partial<Draft>) => void) => ({
   setRecipientHash: (recipientHash: Draft['recipientHash']) => update({ recipientHash }),
   setTopicHash: (topicHash: Draft['topicHash']) => update({ topicHash }),
   setIncludeHealthSummary: (includeHealthSummary: boolean) => update({ includeHealthSummary }),
-  setReplyToMessageHash: (replyToMessageHash: Draft['replyToMessageHash']) => update({ replyToMessageHash }),
   setSubject: (subject: Draft['subject']) => update({ subject }),
   setBody: (body: Draft['body']) => update({ body }),
   setAttachment: (attachment: Draft['attachment']) => update({ attachment }),
-  reset: () => update(EMPTY_DRAFT),
-  restore: update,
+  begin: (draft: Partial<Draft>) => update({ ...EMPTY_DRAFT, ...draft }),
+  /** Without it, empties what the patient writes. */
+  setContent: (content: Partial<Content> = EMPTY_CONTENT) => update(content),
 });
 
 export const AmwellMessagingContext = createContext({

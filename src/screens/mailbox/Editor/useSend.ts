@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { AmwellMessagingModule, withinTime } from '@wren/device';
-import { sendOnce, useWrite } from '@wren/mobile-ui';
+import { sendOnce, UnclearError, useIsClosed, useWrite } from '@wren/mobile-ui';
+import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { jump } from '#/core/routing';
 import { useAmwellMessaging } from '#/core/telehealth/amwellMessaging';
@@ -15,13 +16,21 @@ const LONGEST_READ = 2000;
 /** Sends the draft, as a reply or as a new message, and leaves the composer. */
 export const useSend = () => {
   const { t } = useTranslation('screen-SecureMessagingComposer-Editor');
-  const composer = useNavigation().getParent();
+  const navigation = useNavigation();
+  const composer = navigation.getParent();
+  const isClosed = useIsClosed();
   const { showToast } = useToasts();
   const showError = useErrorToast();
-  const { recipientName, recipientHash, topicHash, replyToMessageHash, subject, body, ...draft } =
+  const { recipientName, recipientHash, topicHash, replyToMessageHash, subject, body, setContent, ...draft } =
     useAmwellMessaging();
   const input = useUnsentDraft();
   const { write, isWriting } = useWrite(folderSubject('sent'));
+
+  // A message on its way is no longer a draft: the composer may open again before the answer, for another one.
+  useEffect(
+    () => (isWriting ? navigation.addListener('beforeRemove', () => setContent()) : undefined),
+    [isWriting, navigation, setContent],
+  );
 
   const leaveComposer = () => {
     if (replyToMessageHash) jump(['ModalStack', 'SecureMessagingStack', 'SecureMessagingMailboxStack']);
@@ -49,9 +58,13 @@ export const useSend = () => {
 
     return write(sendUnlessSent, {
       input,
-      onDone: () =>
-        showToast({ content: t(replyToMessageHash ? 'replySent' : 'messageSent'), icon: 'check' }),
+      onDone: () => {
+        if (!isClosed()) setContent();
+        showToast({ content: t(replyToMessageHash ? 'replySent' : 'messageSent'), icon: 'check' });
+      },
       onFailure: (error, hasLeft) => {
+        if (error instanceof UnclearError)
+          return showError(new Error(t('sendingUnclear', { recipientName })));
         if (!hasLeft) return showError(error);
         const reason = (error as Error).message;
         showError(new Error(t('messageNotSent', { recipientName, reason })));

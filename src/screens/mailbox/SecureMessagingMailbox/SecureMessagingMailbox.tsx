@@ -15,9 +15,10 @@ import { ErrorMessage } from '#/components/partial/ErrorMessage';
 import { spacing } from '#/components/theme';
 import { useRouteParams } from '#/core/routing';
 import { selectors } from '#/core/store/telehealth';
+import type { FolderEntry } from '#/screens/mailbox/readFolder';
 import { reportPress } from '#/screens/mailbox/reportPress';
 import { Contacts } from './Contacts';
-import { type FolderEntry, useFolder } from './useFolder';
+import { useFolder } from './useFolder';
 
 /** One folder of secure messages. It reloads whenever it gains focus. */
 export const SecureMessagingMailbox = () => {

@@ -1,12 +1,10 @@
-import { AmwellMessagingModule, type AWSDKInboxMessage, type AWSDKSentMessage } from '@wren/device';
 import { whenWritten } from '@wren/mobile-ui';
 import { useRef, useState } from 'react';
 import type { Mailbox } from '#/core/routing';
 import { folderSubject } from '#/screens/mailbox/folderSubject';
+import { type FolderEntry, readFolder } from '#/screens/mailbox/readFolder';
 
 const PAGE_SIZE = 10;
-
-export type FolderEntry = AWSDKInboxMessage | AWSDKSentMessage;
 
 interface Folder {
   messages?: FolderEntry[];
@@ -27,10 +25,9 @@ export const useFolder = (mailbox: Mailbox) => {
   const [folder, setFolder] = useState<Folder>({});
   const latestRequest = useRef(0);
 
-  const readPage = async (page: number): Promise<FolderEntry[]> => {
-    const { getInboxFolder, getSentFolder } = AmwellMessagingModule;
+  const readPage = async (page: number) => {
     await whenWritten(folderSubject(mailbox));
-    return (mailbox === 'inbox' ? getInboxFolder : getSentFolder)(page * PAGE_SIZE, PAGE_SIZE);
+    return readFolder(mailbox, page * PAGE_SIZE, PAGE_SIZE);
   };
 
   const getMessagesPage = async (page: number, loading: Folder['loading']) => {

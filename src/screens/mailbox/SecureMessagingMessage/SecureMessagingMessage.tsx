@@ -9,6 +9,7 @@ import { ErrorMessage } from '#/components/partial/ErrorMessage';
 import { spacing } from '#/components/theme';
 import { jump, useGoBack, useRouteParams } from '#/core/routing';
 import { useAmwellMessaging } from '#/core/telehealth/amwellMessaging';
+import { useBeginMessage } from '#/screens/mailbox/useBeginMessage';
 import { MessageBody } from './MessageBody';
 import { quoteOf } from './quote';
 import { useDeletion } from './useDeletion';
@@ -19,7 +20,8 @@ export const SecureMessagingMessage = () => {
   const { hash, mailbox, isUnread } = useRouteParams<'SecureMessagingMessage'>();
   const { t } = useTranslation('screen-SecureMessagingMessage');
   const { t: tCommon } = useTranslation();
-  const { decrementUnreadCount, ...draft } = useAmwellMessaging();
+  const { decrementUnreadCount } = useAmwellMessaging();
+  const beginMessage = useBeginMessage();
   const { details, error } = useMessageDetails(mailbox, hash);
   const goBack = useGoBack();
   const askToDelete = useDeletion(details?.subject || t('noSubject'));
@@ -29,11 +31,12 @@ export const SecureMessagingMessage = () => {
   }, [isUnread, decrementUnreadCount]);
 
   const reply = (message: MessageDetails) => {
-    draft.reset();
-    draft.setReplyToMessageHash(hash);
-    draft.setRecipientName(message.senderName);
-    draft.setSubject(`RE: ${message.subject ?? ''}`);
-    draft.setBody(quoteOf(message));
+    beginMessage({
+      replyToMessageHash: hash,
+      recipientName: message.senderName,
+      subject: `RE: ${message.subject ?? ''}`,
+      body: quoteOf(message),
+    });
     jump(['SecureMessagingComposerStack', 'Editor']);
   };
 

@@ -1,5 +1,5 @@
 import { AmwellMessagingModule } from '@wren/device';
-import { useWrite } from '@wren/mobile-ui';
+import { sendOnce, UnclearError, useWrite } from '@wren/mobile-ui';
 import { useTranslation } from 'react-i18next';
 import { Dialog } from '#/components/dialog/Dialog';
 import { useScreenDialog } from '#/core/dialogs';
@@ -7,7 +7,11 @@ import { useLiveContent } from '#/core/dialogs/useLiveContent';
 import { useGoBack, useRouteParams } from '#/core/routing';
 import { useToasts } from '#/core/toasts';
 import { folderSubject } from '#/screens/mailbox/folderSubject';
+import { readFolder } from '#/screens/mailbox/readFolder';
 import { useErrorToast } from '#/screens/mailbox/useErrorToast';
+
+/** More than a folder holds. */
+const ALL = 1000;
 
 /** Returns a function that asks whether to delete the open message, and then does. */
 export const useDeletion = (subject: string) => {
@@ -21,12 +25,23 @@ export const useDeletion = (subject: string) => {
 
   const deleteMessage = () => {
     const { deleteInboxMessage, deleteSentMessage } = AmwellMessagingModule;
-    void write(() => (mailbox === 'inbox' ? deleteInboxMessage : deleteSentMessage)(hash), {
+    const deleteOnce = () =>
+      sendOnce(`delete message ${hash}`, {
+        send: async () => {
+          await (mailbox === 'inbox' ? deleteInboxMessage : deleteSentMessage)(hash);
+          return true;
+        },
+        find: async () =>
+          !(await readFolder(mailbox, 0, ALL)).some(entry => entry.hash === hash) || undefined,
+      });
+
+    void write(deleteOnce, {
       onDone: () => {
         hideDialog();
         showToast({ content: t('messageDeleted'), icon: 'check' });
       },
       onFailure: (error, hasLeft) => {
+        if (error instanceof UnclearError) return showError(new Error(t('deletionUnclear', { subject })));
         const reason = (error as Error).message;
         showError(hasLeft ? new Error(t('messageNotDeleted', { subject, reason })) : error);
       },

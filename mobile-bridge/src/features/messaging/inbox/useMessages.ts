@@ -48,7 +48,9 @@ export const useMessages = () => {
   const refetch = () => {
     // After a start without a network the sign-in to the vendor has given up.
     resumeSigningIn();
-    return Promise.all([amwell.refetch(), result.refetch()]);
+    // Its rows follow when they come: the vendor may not answer at all.
+    void amwell.refetch();
+    return result.refetch();
   };
 
   // After a failed refetch the messages stay on the screen.

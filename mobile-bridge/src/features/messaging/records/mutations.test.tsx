@@ -112,9 +112,15 @@ const inboxOf = (rows: { documentId: number; text: string; unread: boolean }[]) 
         documentId,
         messageType: '',
         documentType: null,
-        messageThreads: [
-          { __typename: 'MessageThread', timestamp: 1, recipient: null, sender: null, ...entry },
-        ],
+        // The newest entry has been read.
+        messageThreads: [entry.unread, false].map((unread, timestamp) => ({
+          __typename: 'MessageThread',
+          timestamp,
+          recipient: null,
+          sender: null,
+          text: entry.text,
+          unread,
+        })),
       })),
     },
   },
@@ -165,3 +171,29 @@ test.each([
     expect(shown?.map(entry => `${entry?.unread ? 'Unread ' : ''}${entry?.preview}`)).toEqual(expected);
   },
 );
+
+test('a read mark that isn’t answered holds back neither a reply nor a new message', async () => {
+  const row = { documentId: messageThreadId, text: 'Welcome', unread: true };
+  let rows = [row];
+  const { result, responses } = await mount(
+    ({ operationName }) =>
+      operationName === 'MESSAGES' ? inboxOf(rows) : { messaging: { replyToMessage: { success: true } } },
+    () => ({
+      inbox: useServiceLayerMessage({ includeTestResults: false }),
+      markAsRead: useMarkMessageAsRead({ messageThreadId }),
+      reply: useReplyToMessage(),
+    }),
+  );
+  const shown = () =>
+    result.current.inbox.data?.patient?.messages?.items?.map(toUnifiedMessage).map(entry => entry?.preview);
+
+  await step(() => result.current.markAsRead());
+  await step(() => result.current.reply({ messageThreadId, text: 'Thanks' }));
+  await step(() => responses.pop()?.());
+  expect(shown()).toEqual(['Thanks']);
+
+  rows = [{ documentId: 8, text: 'Stop taking the tablets', unread: true }];
+  await step(() => result.current.inbox.refetch());
+  await step(() => responses.pop()?.());
+  expect(shown()).toEqual(['Stop taking the tablets']);
+});

@@ -26,26 +26,25 @@ const useThreadList = () => {
   return (cache: ApolloCache) => ({ cache, includeTestResults });
 };
 
-const optimisticResponse = {
-  messaging: { __typename: 'MessagingMutations', markRead: { __typename: 'Success', success: true } },
-};
-
-/** Optimistically marks the row as read, and rolls back if the service doesn't confirm. */
+/**
+ * Marks the row as read at once. Not by an optimistic response: until the service answers, that would cover whatever
+ * else changes in the list.
+ */
 export const useMarkMessageAsRead = (variables: MarkMessageAsReadMutationVariables) => {
   const threadList = useThreadList();
-  const [mutate] = useGraphQLMutation(markMessageAsReadMutation, { context });
-  return () =>
-    mutate({
-      variables,
-      optimisticResponse,
-      update: (cache, { data }) => {
-        if (!data?.messaging?.markRead?.success) return;
-        markThreadAsRead(threadList(cache), {
-          documentId: variables.messageThreadId,
-          documentType: variables.documentType,
-        });
-      },
+  const [mutate, { client }] = useGraphQLMutation(markMessageAsReadMutation, { context });
+  const markRow = () =>
+    markThreadAsRead(threadList(client.cache), {
+      documentId: variables.messageThreadId,
+      documentType: variables.documentType,
     });
+  return async () => {
+    markRow();
+    const { data } = await mutate({ variables });
+    // A refresh may have brought the thread as unread meanwhile.
+    if (data?.messaging?.markRead?.success) markRow();
+    else refetchOnScreen(client, ['MESSAGES']);
+  };
 };
 
 /** Resolves with whether the service accepted the reply. Rejects if that isn't known. */

@@ -1,4 +1,4 @@
-import { takeInput, useKeptInput } from '@wren/mobile-ui';
+import { dropInput, useKeptInput } from '@wren/mobile-ui';
 import { useState } from 'react';
 
 /**
@@ -9,13 +9,15 @@ export const useDraft = <Draft extends object>(page: string, empty: Draft) => {
   const [written, setWritten] = useState<Draft>();
   const kept = useKeptInput<Draft>(page, !written);
   const draft = written ?? kept ?? empty;
+  const input = { step: page, values: draft, isOneOfMany: true };
   return {
     ...draft,
+    input,
     edit: (changes: Partial<Draft>) => setWritten(current => ({ ...(current ?? draft), ...changes })),
-    input: { step: page, values: draft, isOneOfMany: true },
     clear: () => setWritten(empty),
     discard: () => {
-      takeInput(page);
+      // It is kept too if it failed while another screen covered the page.
+      dropInput(input);
       setWritten(empty);
     },
   };

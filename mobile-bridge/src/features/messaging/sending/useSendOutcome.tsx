@@ -1,4 +1,4 @@
-import { useToast, useWrite, WuiIcon } from '@wren/mobile-ui';
+import { UnclearError, useToast, useWrite, WuiIcon } from '@wren/mobile-ui';
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { LayoutChangeEvent } from 'react-native';
@@ -47,11 +47,13 @@ export const useSendOutcome = (segments: Record<string, string>, subject?: strin
       draft.clear();
       toast.show(t(isKestrel ? 'messageSentToastTextKestrel' : 'messageSentToastTextWren'));
     };
-    const onFailure = (_: unknown, hasLeft: boolean) => {
+    const onFailure = (error: unknown, hasLeft: boolean) => {
+      const isUnclear = error instanceof UnclearError;
       recordEvent('errorSendFailure', segments);
       failures.current += 1;
-      if (!hasLeft && failures.current >= FAILURES_BEFORE_SHEET) return setIsSheetOpen(true);
-      toast.show(hasLeft ? failureText : t('messageFailedToSendPleaseTryAgain'), {
+      if (!hasLeft && !isUnclear && failures.current >= FAILURES_BEFORE_SHEET) return setIsSheetOpen(true);
+      const failure = hasLeft ? failureText : t('messageFailedToSendPleaseTryAgain');
+      toast.show(isUnclear ? t('sendingUnclear') : failure, {
         icon: <WuiIcon.Simple src={SvgAssets.AlertTriangle} iconSize="size-20" />,
         footerHeight: hasLeft ? 0 : footerHeight.current,
       });

@@ -87,7 +87,7 @@ export const PharmacyDetailsModal = ({
           <WuiButton
             text={t('pharmacyDetailsModal.button.setPreferredPharmacy')}
             isOnPressLoadingEnabled={isChanging}
-            onPress={() => changeTo(pharmacy.ncpdpId)}
+            onPress={() => changeTo(pharmacy)}
           />
         </View>
       )}

@@ -1,35 +1,31 @@
-import { useToast, useWrite, WuiIcon } from '@wren/mobile-ui';
+import { isUnclear, useToast, useWrite, WuiIcon } from '@wren/mobile-ui';
 import { useTranslation } from 'react-i18next';
 import { AnalyticEventName, AnalyticSegmentSource, useAnalytics } from '../../../analytics';
 import { ImagesAssets } from '../../../pictures';
-import { useSetDefaultPharmacy } from '../records/pharmacyMutations';
-
-const UNKNOWN_ERROR = 'An unknown error occurred.';
+import type { PharmacyRecord } from '../records/Pharmacy';
+import { UNKNOWN_ERROR, useSetDefaultPharmacy } from '../records/pharmacyMutations';
 
 /** Sets the preferred pharmacy and shows the outcome. `onChanged` isn't called for a patient who has left. */
 export const useChangePharmacy = (onChanged?: () => void) => {
   const { t } = useTranslation('pharmacy');
   const toast = useToast();
   const recordEvent = useAnalytics();
-  const [setDefaultPharmacy] = useSetDefaultPharmacy();
+  const setDefaultPharmacy = useSetDefaultPharmacy();
   const { write, isWriting: isChanging, leave } = useWrite('preferred pharmacy');
 
-  const send = async (ncpdpId: string) => {
-    const { data, error } = await setDefaultPharmacy({ variables: { ncpdpId } });
-    if (error) throw error;
-    if (!data?.preferredPharmacy?.setDefault?.success) throw new Error(UNKNOWN_ERROR);
-  };
-
-  const changeTo = (ncpdpId?: string | null) => {
+  const changeTo = ({ ncpdpId, ...pharmacy }: PharmacyRecord) => {
     if (!ncpdpId) return toast.show(UNKNOWN_ERROR);
-    return write(() => send(ncpdpId), {
+    return write(() => setDefaultPharmacy({ ...pharmacy, ncpdpId }), {
       onDone: () => {
         toast.show('You’ve updated your preferred pharmacy', {
           icon: <WuiIcon.Simple src={ImagesAssets.checkmarkIcon} iconSize="size-20" />,
         });
         recordEvent(AnalyticEventName.preferredPharmacyChanged, { source: AnalyticSegmentSource.myHealth });
       },
-      onFailure: (error, hasLeft) => toast.show(hasLeft ? t('notChanged') : (error as Error).message),
+      onFailure: (error, hasLeft) => {
+        if (isUnclear(error)) toast.show(t('changeUnclear'));
+        else toast.show(hasLeft ? t('notChanged') : (error as Error).message);
+      },
       goOn: onChanged,
     });
   };
