@@ -28,6 +28,8 @@ interface Change {
   request: string;
   /** What somebody who has left reads after a failure. */
   notice: string | RegExp;
+  /** What the patient reads after a change that was made, but whose answer was lost. */
+  noticeIfLost?: string | RegExp;
   /** The field that then still holds what they typed. */
   keeps?: string;
 }
@@ -73,6 +75,7 @@ const secureMessage = (name: string, request: string, open: (page: Page) => Prom
   button: 'Send message',
   request: `/telehealth/${request}`,
   notice: /^Your message to Priya Raman was not sent\./,
+  noticeIfLost: request === 'sendReply' ? 'Reply sent' : 'Message sent',
 });
 
 const changes: Change[] = [
@@ -110,6 +113,7 @@ const changes: Change[] = [
     button: 'Send message',
     request: 'SEND_NEW_MESSAGE',
     notice: /^Your message to Theodore.* failed to send/,
+    noticeIfLost: /^Message sent/,
   },
   {
     name: 'a reply to it',
@@ -122,6 +126,7 @@ const changes: Change[] = [
     button: 'Send',
     request: 'REPLY_TO_MESSAGE',
     notice: /^Your message to Amara.* failed to send/,
+    noticeIfLost: /^Message sent/,
   },
   {
     name: 'a refill request',
@@ -133,6 +138,7 @@ const changes: Change[] = [
     button: 'Submit request',
     request: 'SEND_NEW_MESSAGE',
     notice: /^Your refill request for .* failed to send/,
+    noticeIfLost: /^Message sent/,
   },
   {
     name: 'the preferred pharmacy',
@@ -146,6 +152,7 @@ const changes: Change[] = [
     button: 'Set as preferred pharmacy',
     request: 'SET_DEFAULT_PHARMACY',
     notice: 'Your preferred pharmacy couldn’t be changed. Please try again.',
+    noticeIfLost: 'You’ve updated your preferred pharmacy',
   },
   {
     name: 'the cancellation of a visit',
@@ -167,6 +174,7 @@ const changes: Change[] = [
     button: 'Submit',
     request: 'CreateFeedback',
     notice: 'Your feedback couldn’t be sent. You’ll find it where you wrote it.',
+    noticeIfLost: /we can’t tell whether your feedback was sent/,
     keeps: 'Feedback',
   },
   {
@@ -180,6 +188,7 @@ const changes: Change[] = [
     button: 'Change password',
     request: 'UpdateUserPassword',
     notice: 'Your password couldn’t be changed. Please try again.',
+    noticeIfLost: 'Password Updated',
   },
   {
     name: 'the link to a new password',
@@ -211,12 +220,14 @@ const refusalOf = (request: string) =>
     ? { body: { error: { code: 'REFUSED', message: 'Down' } } }
     : { error: { message: 'Down' } };
 
-for (const { name, patient, switches, open, button, request, notice, keeps } of changes) {
+for (const { name, patient, switches, open, button, request, notice, noticeIfLost, keeps } of changes) {
   test(`${name}: pressed twice, left, covered, failed after leaving, and another patient signs in`, async ({
     page,
     world,
+    expectProblem,
   }) => {
     test.slow();
+    expectProblem(/status of 504/);
     if (switches) await world.analytics.setSwitches(switches);
     const openStep = async () => {
       await openTelehealthAt(page, world, patient, 'Dashboard');
@@ -243,10 +254,10 @@ for (const { name, patient, switches, open, button, request, notice, keeps } of 
     // Whoever follows a link meanwhile finds the step as it was. Nothing else opens.
     await openStep();
     await pressWhileSilent();
-    await jump(page, 'FaqStack');
+    await jump(page, 'TelehealthInsurancePolicy');
     await world.traffic.repair();
     await page.waitForTimeout(500);
-    expect(await here(page)).toBe('FaqHome');
+    expect(await here(page)).toBe('TelehealthInsurancePolicy');
     await goBack(page);
     expect(await here(page)).toBe(step);
 
@@ -260,6 +271,13 @@ for (const { name, patient, switches, open, button, request, notice, keeps } of 
     if (keeps && typed) {
       await jump(page, step);
       await expect(field(page, keeps)).toHaveValue(typed);
+    }
+
+    if (noticeIfLost) {
+      await openStep();
+      await world.traffic.fail(request, { isAnswerLost: true, times: 1 });
+      await press(page, button);
+      await expect(page.getByText(noticeIfLost).last()).toBeVisible();
     }
 
     await openStep();
@@ -335,6 +353,18 @@ test('no prescription goes to a pharmacy that the patient has turned down', asyn
   await chooseAndGoBack({}, refusalOf('/telehealth/getConsumerPharmacy'));
   await expect(page.getByText(/^Northstar Drugs 85281 is still your pharmacy/)).toBeVisible();
   await expect(page.getByRole('button', { name: /^Northstar Drugs 85281/ })).toBeVisible();
+});
+
+test('a visit goes on whose patient follows a notification while it starts', async ({ page, world }) => {
+  await storeCard(world, ben);
+  await openTelehealthAt(page, world, ben, 'TelehealthVisitCost');
+  await page.getByRole('checkbox', { name: /^I (certify|acknowledge and agree)/ }).click();
+  await world.traffic.fail('/telehealth/joinWaitingRoom', { silent: true });
+  await press(page, 'Start visit');
+  await jump(page, 'Messages');
+  await world.traffic.repair();
+  await expect(page.getByTitle('Video visit')).toBeVisible();
+  expect(await world.traffic.requests('/telehealth/cancelVisit')).toEqual([]);
 });
 
 test('a visit whose patient leaves while it starts is cancelled, or offered for rejoining', async ({

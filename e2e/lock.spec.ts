@@ -224,7 +224,7 @@ test('a failure behind the lock is told after unlocking, and the typed text is s
   await lockAtOnce(page);
   await hasFailed;
   await page.clock.runFor('00:20');
-  const notice = page.getByText('Something went wrong. Please try again.');
+  const notice = page.getByText(/we can’t tell whether your feedback was sent/);
   await expect(notice).toBeHidden();
 
   await recognise(true);

@@ -202,13 +202,15 @@ test('a change that can be taken back lets the patient leave at once, and doesnâ
   expect(here()).toBe('First');
 });
 
-test('a change that can be taken back stands for a patient who has only opened another screen', async () => {
+test.each([
+  ['opened another screen', () => container.navigate('Steps', { screen: 'Aside' }), 'Aside'],
+  ['followed a link', () => container.reset({ routes: [{ name: 'Other' }] }), 'Other'],
+])('a change that can be taken back stands for a patient who has only %s', async (_, move, there) => {
   const undo = jest.fn();
   press({ undo });
-  await act(async () => container.navigate('Steps', { screen: 'Aside' }));
+  await act(async () => move());
   await answer('done');
-  await back();
-  expect(here()).toBe('Step');
+  expect(here()).toBe(there);
   expect(undo).not.toHaveBeenCalled();
 });
 

@@ -20,6 +20,7 @@ export const TelehealthPrevisitHeader = ({ analyticsSource, ...rest }: Telehealt
 
   const exit = () => {
     crashLog.log('Exit flow');
+    rest.navigation.popToTop();
     jump('Dashboard');
   };
 

@@ -104,8 +104,10 @@ export const offerOpenVisit = async (isWanted = () => true) => {
     const { search } = current();
     // A provider who is found would join the patient over the offer.
     const isSearching = search && !search.hasLeft();
-    if (found !== 'unknown' && !isSearching)
+    if (found !== 'unknown' && !isSearching) {
+      enter(newVisit());
       return jump('TelehealthRejoinActiveVisit', { activeVisit: found });
+    }
     await pause(wait);
   }
 };
