@@ -15,6 +15,7 @@ export type * from './calendar.types';
 export { clipboard } from './clipboard';
 export { crashLog } from './crashLog';
 export { createListeners } from './createListeners';
+export { createSpan } from './createSpan';
 export { credentialStore } from './credentialStore';
 export type * from './credentialStore.types';
 export { deviceId } from './deviceId';

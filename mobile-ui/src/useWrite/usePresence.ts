@@ -10,7 +10,7 @@ export const usePresence = () => {
 
   const isInFront = () => !navigation || navigation.isFocused();
 
-  /** Whether another screen is on top of this one, in whichever navigator. A patient in another tab hasn't covered it. */
+  /** Whether this screen is closed or has another one on top, in whichever navigator. Another tab doesn't cover it. */
   const isCovered = () => {
     if (!navigation || isInFront()) return false;
     const { type, routes, index } = navigation.getState();

@@ -22,7 +22,8 @@ interface Outcome<Result> {
 /**
  * For a press that changes something at a service. Until the response arrives, the screen ignores further presses, its
  * fields are locked, and closing it waits; it then happens instead of `goOn`. Nor does it go on once another screen
- * covers it. A patient who has opened another tab goes on when they return. Changes to the same `subject` are sent one after the other.
+ * covers it. A patient who has opened another tab goes on when they return. Changes to the same `subject` are sent one
+ * after the other.
  */
 export const useWrite = (subject?: string) => {
   const { lock } = use(WriteScopeContext);
@@ -86,7 +87,7 @@ export const useWrite = (subject?: string) => {
 
       const { result } = answer;
       if (input && !input.isOneOfMany) takeInput(input.step);
-      if (isLeaving || isClosed() || isCovered()) {
+      if (isLeaving || isCovered()) {
         release();
         return onDone?.(result, hasLeft);
       }
