@@ -32,8 +32,6 @@ test('a message reaches a provider at the chosen clinic, and a refused one keeps
   expectProblem,
 }) => {
   expectProblem(/status of 504/);
-  // An older message isn't taken for one that never left.
-  await world.messages.write(maximiliana.email, '', 'Is this dose right?');
   await begin(page, maximiliana);
   await expectAccessible(page);
   await choose(page, /^Message my provider/);
@@ -43,6 +41,8 @@ test('a message reaches a provider at the chosen clinic, and a refused one keeps
   await body(page).fill('Is this dose right?');
   await expectAccessible(page);
 
+  // The same words, which have come since the inbox was loaded, aren't taken for a message that never left.
+  await world.messages.write(maximiliana.email, '', 'Is this dose right?');
   for (const failure of [
     { body: { data: { messaging: { sendNewMessage: { success: false, documentId: null } } } } },
     { status: 504 },

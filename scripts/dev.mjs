@@ -66,13 +66,14 @@ const onChange = async (folders, pattern, react) => {
   }
 };
 
-// The sandbox prints the app's URL, so it starts once that URL works.
-while (!(await fetch(`http://localhost:${port}/status`).catch(() => undefined))) await wait(250);
-await restartSandbox();
-
-onChange(['sandbox'], /\.(ts|js|css|graphql)$/, restartSandbox);
 onChange(
   ['src', 'mobile-bridge/src', 'sandbox'],
   /\.graphql$|\.(host|serviceLayer)\.ts$|\.translation\..+\.json$/,
   () => once(run('node', ['scripts/codegen.mjs']), 'exit'),
 );
+
+// The sandbox prints the app's URL, so it starts once that URL works.
+while (!(await fetch(`http://localhost:${port}/status`).catch(() => undefined))) await wait(250);
+await restartSandbox();
+
+onChange(['sandbox'], /\.(ts|js|css|graphql)$/, restartSandbox);

@@ -11,8 +11,12 @@ import { jsonTransport } from './transport';
 const createB2CClient = () =>
   new ApolloClient({
     ...clientOptions,
-    // The patient has no id, and each query selects other fields.
-    cache: new InMemoryCache({ typePolicies: { Query: { fields: { patient: { merge: true } } } } }),
+    cache: new InMemoryCache({
+      // The service's ids aren't unique: two doses of a vaccine share theirs.
+      dataIdFromObject: () => undefined,
+      // Each query selects other fields of the patient.
+      typePolicies: { Query: { fields: { patient: { merge: true } } } },
+    }),
     link: ApolloLink.from([
       TokenRefreshLink,
       errorLoggerLink,
