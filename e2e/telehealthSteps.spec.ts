@@ -172,11 +172,13 @@ test('details, consents and relationships that the vendor doesn’t answer about
   await expect(page.getByRole('checkbox', { name: 'Asthma' })).toBeVisible();
 
   await page.evaluate("app.jump('TelehealthInsuranceDetail')");
-  await expect(field(page, 'Subscriber ID')).toBeVisible();
+  await field(page, 'Subscriber ID').fill('H-1234');
   await page.getByRole('radio', { name: 'No' }).click();
+  await field(page, 'First name').fill('Ada');
   await press(page, 'Try again');
-  await page.getByRole('radio', { name: 'No' }).click();
-  await expect(field(page, 'First name')).toBeVisible();
+  await expect(page.getByLabel('Relationship to subscriber')).toBeVisible();
+  await expect(field(page, 'Subscriber ID')).toHaveValue('H-1234');
+  await expect(field(page, 'First name')).toHaveValue('Ada');
 });
 
 test('"Try again" searches pharmacies also after the sign-in has given up', async ({ page, world }) => {

@@ -12,14 +12,18 @@ interface HealthPlanNamesProps extends Pick<ComponentProps<typeof Text>, 'varian
 /** The accepted health plans as one text. */
 export const HealthPlanNames = ({ footer, ...textProps }: HealthPlanNamesProps) => {
   const { t } = useTranslation('partial-ErrorMessage');
-  const { data: plans, error, refetch } = useVendorRead(AmwellModule.getHealthPlans);
+  const { data: plans, error, loading, refetch } = useVendorRead(AmwellModule.getHealthPlans);
 
   return (
     <Flex gap={1} alignItems="flex-start">
       <Text color="textSecondary" {...textProps}>
         {error ? t('somethingWentWrong') : plans?.map(({ name }) => name).join(', ')}
       </Text>
-      {error ? <Button variant="link" title={t('tryAgain')} onPress={refetch} /> : plans && footer}
+      {error ? (
+        <Button variant="link" title={t('tryAgain')} isLoading={loading} onPress={refetch} />
+      ) : (
+        plans && footer
+      )}
     </Flex>
   );
 };

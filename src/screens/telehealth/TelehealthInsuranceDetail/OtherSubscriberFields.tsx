@@ -37,7 +37,6 @@ export const OtherSubscriberFields = ({
     style: styles.single,
   } as const;
 
-  if (relationships.length === 0) return <ErrorMessage onPress={onReload} />;
   return (
     <>
       <Text variant="body1Bold">{t('primarySubscriberName')}</Text>
@@ -77,12 +76,16 @@ export const OtherSubscriberFields = ({
           style={styles.year}
         />
       </Flex>
-      <FormPicker
-        control={control}
-        name="relationship"
-        label={t('label.relationship')}
-        options={plainOptions(relationships.map(({ displayName }) => displayName))}
-      />
+      {relationships.length > 0 ? (
+        <FormPicker
+          control={control}
+          name="relationship"
+          label={t('label.relationship')}
+          options={plainOptions(relationships.map(({ displayName }) => displayName))}
+        />
+      ) : (
+        <ErrorMessage onPress={onReload} />
+      )}
     </>
   );
 };

@@ -58,7 +58,7 @@ export const TelehealthInsuranceDetail = () => {
     <InsuranceForm
       {...choices}
       kept={kept}
-      loading={isWriting}
+      loading={isWriting || result.loading}
       onReload={retry}
       handleSubmit={submitInsurance}
     />

@@ -10,5 +10,5 @@ export const useVendorRead = <Data>(read: () => Promise<Data>) => {
     await whenVisitWritten();
     return read();
   }, [read]);
-  return useRequest(load, { keepsLast: false });
+  return useRequest(load);
 };

@@ -11,8 +11,8 @@ interface BillStatus {
 export const billStatus = (claim: Claim): BillStatus => {
   if (!isOpenClaim(claim)) return { status: 'paid' };
   const { amountDue, isInCollection, dueDate } = claim;
-  if (amountDue === undefined) return {};
   if (isInCollection) return { status: 'inCollections' };
+  if (amountDue === undefined) return {};
   if (!dueDate) return { status: 'dueNow' };
   return { status: isPast(dueDate) ? 'overdue' : 'due', dueDate };
 };
