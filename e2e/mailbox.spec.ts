@@ -1,6 +1,6 @@
 import { expect, type Page } from '@playwright/test';
 import { samplePatients } from '../sandbox/patients/data';
-import { callsOf, refuse } from './telehealth';
+import { callsOf, openTelehealthAt, refuse } from './telehealth';
 import { expectAccessible, expectHome, openTab, press, signIn, signOut, startSignedIn, test } from './world';
 
 const { ben, maximiliana } = samplePatients;
@@ -218,6 +218,28 @@ test('a message that is still being sent leaves the composer free for another on
   for (const step of ['Back', 'Back', 'Close', 'Compose message', 'Priya Raman', 'Other'])
     await press(page, step);
   await expect(bodyField(page)).toHaveValue('But a rash came.');
+});
+
+test('a reply that arrives after a notification has led away leaves the next one as it is', async ({
+  page,
+  world,
+}) => {
+  await openTelehealthAt(page, world, maximiliana, 'Dashboard');
+  await openTab(page, 'Messages');
+  await press(page, /Your visit summary/);
+  await press(page, 'Reply');
+  await bodyField(page).fill('Thank you');
+  await world.traffic.fail('/sendReply', { silent: true });
+  await press(page, 'Send message');
+  await page.evaluate(`app.jump('FaqStack')`);
+  await expect.poll(() => page.evaluate('app.currentScreen()')).toBe('FaqHome');
+  await page.evaluate(`app.jump('Dashboard')`);
+  await openTab(page, 'Messages');
+  await press(page, 'Reply');
+  await bodyField(page).fill('It still hurts');
+  await world.traffic.repair();
+  await expect(page.getByText('Reply sent')).toBeVisible();
+  await expect(bodyField(page)).toHaveValue('It still hurts');
 });
 
 test('a message is deleted, also if the response is lost, and the late details of another one change nothing', async ({

@@ -32,7 +32,9 @@ const EMPTY_DRAFT = {
 };
 export type Draft = typeof EMPTY_DRAFT;
 
-const settersOf = (update: (changes: Partial<Draft>) => void) => ({
+type Changes = Partial<Draft> | ((current: Draft) => Partial<Draft>);
+
+const settersOf = (update: (changes: Changes) => void) => ({
   setRecipientName: (recipientName: Draft['recipientName']) => update({ recipientName }),
   setRecipientHash: (recipientHash: Draft['recipientHash']) => update({ recipientHash }),
   setTopicHash: (topicHash: Draft['topicHash']) => update({ topicHash }),
@@ -41,8 +43,9 @@ const settersOf = (update: (changes: Partial<Draft>) => void) => ({
   setBody: (body: Draft['body']) => update({ body }),
   setAttachment: (attachment: Draft['attachment']) => update({ attachment }),
   begin: (draft: Partial<Draft>) => update({ ...EMPTY_DRAFT, ...draft }),
-  /** Without it, empties what the patient writes. */
-  setContent: (content: Partial<Content> = EMPTY_CONTENT) => update(content),
+  setContent: (content: Content) => update(content),
+  /** For a message that is on its way. What the patient has written instead stays. */
+  dropContent: ({ body }: Content) => update(current => (current.body === body ? EMPTY_CONTENT : {})),
 });
 
 export const AmwellMessagingContext = createContext({

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { AmwellMessagingModule, withinTime } from '@wren/device';
-import { sendOnce, UnclearError, useIsClosed, useWrite } from '@wren/mobile-ui';
-import { useEffect } from 'react';
+import { sendOnce, UnclearError, useWrite } from '@wren/mobile-ui';
+import { useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
 import { jump } from '#/core/routing';
 import { useAmwellMessaging } from '#/core/telehealth/amwellMessaging';
@@ -18,18 +18,26 @@ export const useSend = () => {
   const { t } = useTranslation('screen-SecureMessagingComposer-Editor');
   const navigation = useNavigation();
   const composer = navigation.getParent();
-  const isClosed = useIsClosed();
   const { showToast } = useToasts();
   const showError = useErrorToast();
-  const { recipientName, recipientHash, topicHash, replyToMessageHash, subject, body, setContent, ...draft } =
-    useAmwellMessaging();
+  const {
+    recipientName,
+    recipientHash,
+    topicHash,
+    replyToMessageHash,
+    subject,
+    body,
+    dropContent,
+    ...draft
+  } = useAmwellMessaging();
   const input = useUnsentDraft();
   const { write, isWriting } = useWrite(folderSubject('sent'));
 
   // A message on its way is no longer a draft: the composer may open again before the answer, for another one.
+  const drop = useEffectEvent(() => dropContent(input.values));
   useEffect(
-    () => (isWriting ? navigation.addListener('beforeRemove', () => setContent()) : undefined),
-    [isWriting, navigation, setContent],
+    () => (isWriting ? navigation.addListener('beforeRemove', () => drop()) : undefined),
+    [isWriting, navigation],
   );
 
   const leaveComposer = () => {
@@ -46,7 +54,8 @@ export const useSend = () => {
       return true;
     };
     const sendUnlessSent = () =>
-      sendOnce(JSON.stringify([recipientHash, topicHash, replyToMessageHash, content]), {
+      // Restored text may be sent under another topic.
+      sendOnce(JSON.stringify([recipientHash, replyToMessageHash, content]), {
         readBefore: () => withinTime(LONGEST_READ, findSent(content[0])).catch(() => undefined),
         send,
         find: async before => {
@@ -59,7 +68,7 @@ export const useSend = () => {
     return write(sendUnlessSent, {
       input,
       onDone: () => {
-        if (!isClosed()) setContent();
+        dropContent(input.values);
         showToast({ content: t(replyToMessageHash ? 'replySent' : 'messageSent'), icon: 'check' });
       },
       onFailure: (error, hasLeft) => {

@@ -54,15 +54,19 @@ const getProviderFromCache = (list: ThreadList, providerId?: number | null): Pro
   };
 };
 
+const entriesOfThread = (cache: ApolloCache, messageThreadId: number) =>
+  cache.readQuery({ query: messageThreadByIdQuery, variables: { messageThreadId } })?.patient
+    ?.messageByThreadId?.messageList ?? [];
+
 /** How many times the cached thread contains this text. */
 export const countInThread = (
   cache: ApolloCache,
   { messageThreadId, text }: ReplyToMessageMutationVariables,
-) =>
-  cache
-    .readQuery({ query: messageThreadByIdQuery, variables: { messageThreadId } })
-    ?.patient?.messageByThreadId?.messageList?.filter(entry => entry.text?.trim() === text.trim()).length ??
-  0;
+) => entriesOfThread(cache, messageThreadId).filter(entry => entry.text?.trim() === text.trim()).length;
+
+/** How many entries of the cached thread say something else. */
+export const countOthersInThread = (cache: ApolloCache, reply: ReplyToMessageMutationVariables) =>
+  entriesOfThread(cache, reply.messageThreadId).length - countInThread(cache, reply);
 
 const updateMessageThreadDetailCache = (
   cache: ApolloCache,

@@ -1,6 +1,7 @@
 import { ApolloClient, ApolloLink } from '@apollo/client';
 import { ApolloProvider } from '@apollo/client/react';
 import { act, renderHook } from '@testing-library/react-native';
+import { appUser } from '@wren/device';
 import { Observable } from 'rxjs';
 import { outdatedAnswersLink } from '../../../client/outdatedAnswers';
 import { PatientCache } from '../../../client/PatientCache';
@@ -12,6 +13,8 @@ import { toUnifiedMessage } from './UnifiedMessage';
 jest.mock('../../../contract', () => ({ ...jest.requireActual('../../../contract'), useApp: () => ({}) }));
 
 const messageThreadId = 7;
+
+afterEach(appUser.leave);
 
 const threadOf = (texts: string[]) => ({
   patient: {
@@ -98,6 +101,31 @@ test.each([
   for (const name of order) await steps[name]();
   while (responses.length) await steps.deliverOldest();
   expect(entries()).toHaveLength(2);
+});
+
+test.each([
+  ['isn’t sent again with the text that was restored', ['Yes', 'Do you sleep well?'], 1],
+  ['doesn’t stand for the answer to a new question', ['And now?', 'Yes', 'Do you sleep well?'], 2],
+])('a reply whose answer was lost %s', async (_, after, sends) => {
+  let texts = ['Do you sleep well?'];
+  const send = jest.fn(() => ({ messaging: { replyToMessage: { success: true } } }));
+  const { result, responses } = await mount(
+    ({ variables }) => (variables.text ? send() : threadOf(texts)),
+    () => ({ thread: useMessageThreadById(messageThreadId), reply: useReplyToMessage() }),
+  );
+  const reply = () => step(() => result.current.reply({ messageThreadId, text: 'Yes' }).catch(() => {}));
+  const lose = () => step(() => responses.shift()?.(new Error('Network request failed')));
+  await reply();
+  await lose();
+  // The service can’t be asked either.
+  await lose();
+
+  texts = after;
+  await step(() => result.current.thread.refetch());
+  await step(() => responses.shift()?.());
+  await reply();
+  while (responses.length) await step(() => responses.shift()?.());
+  expect(send).toHaveBeenCalledTimes(sends);
 });
 
 const inboxOf = (rows: { documentId: number; text: string; unread: boolean }[]) => ({

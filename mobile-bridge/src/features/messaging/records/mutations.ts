@@ -10,7 +10,7 @@ import type {
   ReplyToMessageMutationVariables,
   SendNewMessageMutationVariables,
 } from '../../../queries/serviceLayer.generated';
-import { countInThread, writeNewMessage, writeReply } from './cacheWriters';
+import { countInThread, countOthersInThread, writeNewMessage, writeReply } from './cacheWriters';
 import { findNewMessage, findReply, readThreadsBefore } from './findSent';
 import { markThreadAsRead, readThreads } from './threadList';
 import {
@@ -52,8 +52,8 @@ export const useReplyToMessage = () => {
   const threadList = useThreadList();
   const [mutate, { client }] = useGraphQLMutation(replyToMessageMutation, { context });
   return (variables: ReplyToMessageMutationVariables) =>
-    // Once the thread shows the earlier reply, the same words are a new one.
-    sendOnce(JSON.stringify([variables, countInThread(client.cache, variables)]), {
+    // The same words are a new reply only once somebody has written something else.
+    sendOnce(JSON.stringify([variables, countOthersInThread(client.cache, variables)]), {
       readBefore: () => countInThread(client.cache, variables),
       send: async (countBefore = 0) => {
         const { data, error } = await mutate({
