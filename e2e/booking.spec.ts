@@ -350,7 +350,9 @@ test('each filter narrows the slots and marks the button, and "Clear" undoes the
   await filterBy(
     async () => {
       await press(page, 'Show more languages');
-      await page.getByLabel('Search language').fill('kor');
+      await page.getByLabel('Search language').fill('spa');
+      await press(page, 'Clear search');
+      await page.keyboard.type('kor');
       await choose(page, 'Korean (한국어)');
       await press(page, 'Apply');
       await expect(page.getByLabel('Search language')).toHaveCount(0);

@@ -202,7 +202,9 @@ test('the old pharmacy doesn’t come back when the new one fails to load', asyn
   await openFromMyHealth(page, 'Medications');
   await card(page).click();
   await press(page, 'Change preferred pharmacy');
-  await searchField(page).fill('saguaro');
+  await searchField(page).fill('walgreens');
+  await press(page, 'Clear');
+  await page.keyboard.type('saguaro');
   await press(page, /^Saguaro/);
   await world.traffic.fail('GET_PHARMACY_DEFAULT', { error: { message: 'Down' } });
   await press(sheet(page), SET_PREFERRED);

@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, type Ref, useState } from 'react';
 import {
   Platform,
   type StyleProp,
@@ -19,6 +19,7 @@ import WuiText from '../WuiText';
 import { withoutFocusRing } from '../withoutFocusRing';
 
 export interface OutlinedFieldProps extends TextInputProps {
+  ref?: Ref<TextInput>;
   disabled?: boolean;
   error?: boolean;
   rounded?: boolean;

@@ -1,23 +1,33 @@
-import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { type ReactNode, useRef } from 'react';
+import { Pressable, StyleSheet, type TextInput, View } from 'react-native';
 import { OutlinedField, type OutlinedFieldProps } from './OutlinedField';
 
-export interface WuiTextInputProps extends Omit<OutlinedFieldProps, 'right'> {
+export interface WuiTextInputProps extends Omit<OutlinedFieldProps, 'ref' | 'right'> {
   /** Overlays the field's right end. */
   right?: ReactNode;
+  /** Changes the text. What is typed next goes into the field. */
   onPressRight?: () => void;
 }
 
-export const WuiTextInput = ({ right, onPressRight, ...field }: WuiTextInputProps) => (
-  <View style={field.multiline && styles.stretchable}>
-    <OutlinedField {...field} />
-    {right && (
-      <Pressable role="button" onPress={onPressRight} style={styles.right}>
-        {right}
-      </Pressable>
-    )}
-  </View>
-);
+export const WuiTextInput = ({ right, onPressRight, ...field }: WuiTextInputProps) => {
+  const input = useRef<TextInput>(null);
+
+  const pressRight = () => {
+    onPressRight?.();
+    input.current?.focus();
+  };
+
+  return (
+    <View style={field.multiline && styles.stretchable}>
+      <OutlinedField ref={input} {...field} />
+      {right && (
+        <Pressable role="button" onPress={pressRight} style={styles.right}>
+          {right}
+        </Pressable>
+      )}
+    </View>
+  );
+};
 
 const styles = StyleSheet.create({
   stretchable: { flexGrow: 1, flexShrink: 1 },

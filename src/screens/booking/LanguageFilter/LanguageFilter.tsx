@@ -1,7 +1,7 @@
 import { KeyboardAvoider } from '@wren/mobile-ui';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Keyboard, SectionList, StyleSheet } from 'react-native';
+import { Keyboard, type TextInput as PlatformTextInput, SectionList, StyleSheet } from 'react-native';
 import { Flex, IconButton, Text, TextInput } from '#/components/base';
 import { BottomButtons } from '#/components/partial';
 import { LanguageRow } from '#/components/partial/LanguageRow';
@@ -17,6 +17,7 @@ export const LanguageFilter = () => {
   const { t } = useTranslation('screen-LanguageFilter');
   const { languageConfig } = useRouteParams<'LanguageFilter'>();
   const { setLanguage, setTelehealthLanguage } = useAvailabilitySearch();
+  const field = useRef<PlatformTextInput>(null);
   const [searchText, setSearchText] = useState('');
   const [choice, setChoice] = useState(languageConfig.selectedLanguage ?? null);
   const sections = languageSections(languageConfig, searchText);
@@ -35,7 +36,10 @@ export const LanguageFilter = () => {
           size="small"
           variant="secondary"
           aria-label={t('accessibility.clear')}
-          onPress={() => setSearchText('')}
+          onPress={() => {
+            setSearchText('');
+            field.current?.focus();
+          }}
         />
       )}
       <IconButton
@@ -51,6 +55,7 @@ export const LanguageFilter = () => {
     <KeyboardAvoider>
       <Flex paddingHorizontal="gutter">
         <TextInput
+          ref={field}
           value={searchText}
           onChangeText={setSearchText}
           placeholder={t('searchPlaceHolder')}
