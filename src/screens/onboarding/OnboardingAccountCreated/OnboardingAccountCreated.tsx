@@ -40,8 +40,7 @@ export const OnboardingAccountCreated = () => {
   const onPressSignIn = async () => {
     reportSignIn();
     try {
-      const tokens = await triggerSignUpSignInFlow(false);
-      if (tokens) await dispatch(actions.authSet(tokens.access_token, tokens.refresh_token));
+      const tokens = await dispatch(actions.signInWith(() => triggerSignUpSignInFlow(false)));
       // In a browser the app can be used while the page is open.
       if (!navigation.isFocused()) return;
       if (tokens) navigation.navigate('OnboardingSMSVerification');

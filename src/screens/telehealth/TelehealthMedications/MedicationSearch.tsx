@@ -39,11 +39,11 @@ export const MedicationSearch = ({ onPick, children }: MedicationSearchProps) =>
   const clear = () => {
     latestSearch.current += 1;
     setText('');
+    setResults([]);
     setIsSearching(false);
   };
 
   const pick = (medication: AmwellMedication) => {
-    setResults([]);
     clear();
     Keyboard.dismiss();
     onPick(medication);
