@@ -1,4 +1,4 @@
-import { onAccountLeft } from '#/core/accountCleanup';
+import { userState } from '@wren/device';
 import type { Language } from '#/core/schema/enumerations';
 import { getLanguageName, getLanguageNameString, languageKeys } from './languageNames';
 
@@ -32,13 +32,10 @@ export const displayName = (config: LanguageConfig, entry: string) =>
 const SHORT_LIST_LENGTH = 4;
 
 /** The reordered short list of each language list, kept for that list's lifetime. */
-let shortLists = new WeakMap<readonly string[], string[]>();
-onAccountLeft(() => {
-  shortLists = new WeakMap();
-});
+const shortLists = userState(() => new WeakMap<readonly string[], string[]>());
 
 export const consizeList = <Entry extends string>({ languageList }: LanguageConfig<Entry>) =>
-  (shortLists.get(languageList) ?? languageList.slice(0, SHORT_LIST_LENGTH)) as Entry[];
+  (shortLists().get(languageList) ?? languageList.slice(0, SHORT_LIST_LENGTH)) as Entry[];
 
 /** The short list, with the entry moved to its front if it wasn't on it. */
 export const updatedListWithSelectedTop = <Entry extends string>(
@@ -47,7 +44,7 @@ export const updatedListWithSelectedTop = <Entry extends string>(
 ) => {
   const shown = consizeList(config);
   if (!shown.includes(entry) && config.languageList.includes(entry))
-    shortLists.set(config.languageList, [entry, ...shown].slice(0, SHORT_LIST_LENGTH));
+    shortLists().set(config.languageList, [entry, ...shown].slice(0, SHORT_LIST_LENGTH));
   return consizeList(config);
 };
 

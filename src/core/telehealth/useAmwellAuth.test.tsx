@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { AmwellModule } from '@wren/device';
+import { AmwellModule, appUser } from '@wren/device';
 import type { PropsWithChildren } from 'react';
 import { AppState } from 'react-native';
 import { Provider } from 'react-redux';
@@ -11,7 +11,11 @@ import { useAmwellAuth } from './useAmwellAuth';
 
 const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 const later = (milliseconds = 0) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
-const signOut = () => act(async () => store.dispatch(resetReducer()));
+const signOut = () =>
+  act(async () => {
+    store.dispatch(resetReducer());
+    appUser.leave();
+  });
 const signIn = (userId: string) =>
   act(async () => void store.dispatch({ type: types.SET, payload: { userId } }));
 
@@ -86,6 +90,7 @@ test('a token that arrives after sign-out is ignored', async () => {
   tokenDelay = 1000;
   await signIn('ada');
   await later(500);
+  await signOut();
   await signIn('bob');
   await later(600);
   expect(result.current.isAuthenticated).toBe(false);

@@ -1,4 +1,4 @@
-import { AmwellModule, crashLog, keepSigningIn, setUpTelehealth } from '@wren/device';
+import { AmwellModule, crashLog, keepSigningIn, setUpTelehealth, untilUserLeaves } from '@wren/device';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { onAccountLeft } from '#/core/accountCleanup';
@@ -34,14 +34,8 @@ export const useAmwellAuth = () => {
   const [authenticationFailed, setAuthenticationFailed] = useState(false);
 
   const attempt = useEffectEvent(async (forUserId: string) => {
-    // Read from the store, which reflects a change of patient before the next render.
-    const hasLeft = () => authSelectors.userIdSelector(store.getState()) !== forUserId;
     try {
-      if (hasLeft()) return false;
-      const token = await requestToken();
-      if (hasLeft()) return false;
-      await AmwellModule.loginWithToken(token);
-      if (hasLeft()) return false;
+      await AmwellModule.loginWithToken(await untilUserLeaves(requestToken()));
       setAuthenticatedUserId(forUserId);
       setAuthenticationFailed(false);
       store.dispatch(actions.setAuthExpired(false));
@@ -49,7 +43,7 @@ export const useAmwellAuth = () => {
       return true;
     } catch (error) {
       crashLog.log(`useAmwellAuth_attemptAmwellAuthentication() - Failed ${error}`);
-      if (!hasLeft()) setAuthenticationFailed(true);
+      setAuthenticationFailed(true);
       return false;
     }
   });
