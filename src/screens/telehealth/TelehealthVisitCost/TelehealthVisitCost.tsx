@@ -30,6 +30,7 @@ export const TelehealthVisitCost = () => {
     card,
     isPlanUnconfirmed,
     couponResult,
+    isApplyingCoupon,
     retry,
     retryCard,
     applyCoupon,
@@ -53,7 +54,11 @@ export const TelehealthVisitCost = () => {
   const needsCard = cost.expectedCost > 0 || cost.isBillingDeferred;
   const hasValidCard = Boolean(card && !card.isExpired);
   const canStart =
-    hasConsented && !isCostOutdated && deniedPermissions.length === 0 && (hasValidCard || !needsCard);
+    hasConsented &&
+    !isCostOutdated &&
+    !isApplyingCoupon &&
+    deniedPermissions.length === 0 &&
+    (hasValidCard || !needsCard);
   const consentText =
     cost.eligibilityRequestStatus === 'EMPTY'
       ? t('checkbox.notCovered', { visitCost })

@@ -30,7 +30,7 @@ export const useVisitCost = (givenCost?: AmwellVisitCost) => {
   const { t } = useTranslation('screen-Telehealth-PreVisit-TelehealthVisitCost');
   const navigation = useNavigation();
   const showProviderUnavailable = useProviderUnavailableDialog();
-  const { write, reportFailure, reportUnsaved } = useVisitWrite();
+  const { write, isWriting: isApplyingCoupon, reportFailure, reportUnsaved } = useVisitWrite();
   const [isOpening, setOpening] = useState(true);
   const [cost, setCost] = useState(givenCost);
   const [card, setCard] = useState<AmwellPaymentMethod | null>();
@@ -151,6 +151,7 @@ export const useVisitCost = (givenCost?: AmwellVisitCost) => {
     card,
     isPlanUnconfirmed,
     couponResult,
+    isApplyingCoupon,
     retry,
     retryCard,
     applyCoupon,
