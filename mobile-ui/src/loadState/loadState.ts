@@ -9,7 +9,7 @@ export interface RequestResult {
 }
 
 export interface LoadStateOptions {
-  /** For screens whose error panel also replaces content that was loaded earlier. */
+  /** A failure counts although content was loaded earlier. The screen decides whether that stays. */
   errorHidesContent?: boolean;
 }
 

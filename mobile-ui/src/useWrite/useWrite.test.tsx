@@ -10,7 +10,8 @@ import { act, render, screen } from '@testing-library/react-native';
 import { appUser } from '@wren/device';
 import { useEffect } from 'react';
 import { Text } from 'react-native';
-import { exitWhenWritten, takeInput, useIsLocked, useWrite, WriteScope } from '.';
+import { exitWhenWritten, useIsLocked, useWrite, WriteScope } from '.';
+import { takeInput } from './writes';
 
 const container = createNavigationContainerRef<Record<string, { screen: string } | undefined>>();
 const say = jest.fn();

@@ -99,7 +99,7 @@ export const createLock = ({ dispatch, getState }: typeof store) => {
 
   /**
    * Signs in with a password, without the identity provider's page, and resolves with the tokens for
-   * `authSet`. `store` saves the password for later biometric sign-ins. A refusal rejects with
+   * `signInWith`. `store` saves the password for later biometric sign-ins. A refusal rejects with
    * `TokenRefusedError`; any other error doesn't mean that the password is wrong.
    */
   const handleROPC = async (username: string, password: string, store: boolean) => {

@@ -1,4 +1,4 @@
-import { AmwellModule, resumeSigningIn, withinTime } from '@wren/device';
+import { AmwellModule, crashLog, resumeSigningIn, withinTime } from '@wren/device';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { beginOpening } from '#/core/routing/beginOpening';
@@ -25,7 +25,8 @@ export const useVirtualCareTerms = () => {
     try {
       const terms = await pending;
       if (isAwaited()) goOn(terms);
-    } catch {
+    } catch (error) {
+      crashLog.recordError(error);
       if (isAwaited()) showFailure(t('toastError'));
     } finally {
       setAnswer(undefined);

@@ -35,10 +35,10 @@ export const authSet =
 
 type Flow = () => Promise<TokenResponse | undefined>;
 
-let signingIn: Promise<unknown> | undefined;
+let signingIn: Promise<void> | undefined;
 
 /** Resolves at once if no sign-in is in progress. */
-export const whenSignedIn = async () => signingIn?.catch(() => {});
+export const whenSignedIn = async () => signingIn;
 
 /** Resolves once the flow's tokens are stored. */
 export const signInWith =
@@ -50,7 +50,11 @@ export const signInWith =
       return tokens;
     };
     const result = signIn();
-    signingIn = result;
+    // Without the tokens, which mustn't stay in memory.
+    signingIn = result.then(
+      () => {},
+      () => {},
+    );
     return result;
   };
 

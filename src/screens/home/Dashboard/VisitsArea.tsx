@@ -48,8 +48,8 @@ const PatientsVisits = ({ params, openBilling }: PatientsVisitsProps) => {
   // Undefined while the switch loads.
   const isReminderOff = reminderStatus !== undefined && !hasReminder;
   const openVisits = useNavigateToBridgeVisits();
-  const [hasVisits, onVisitsLoaded] = useIsSettled();
-  const [hasBalance, onBalanceLoaded] = useIsSettled();
+  const [areVisitsSettled, onVisitsLoaded] = useIsSettled();
+  const [isBalanceSettled, onBalanceLoaded] = useIsSettled();
   const [visitsParams, billingParams] = useMemo(
     () =>
       [Features.UpcomingVisits, Features.BillingReminder].map(requestedFeature => ({
@@ -73,12 +73,12 @@ const PatientsVisits = ({ params, openBilling }: PatientsVisitsProps) => {
       {hasReminder && (
         <BillingReminder
           bridgeParams={billingParams}
-          isHeld={!hasVisits}
+          isHeld={!areVisitsSettled}
           onLoaded={onBalanceLoaded}
           onPress={openBilling}
         />
       )}
-      {hasVisits && (hasBalance || isReminderOff) && <AppointmentsDashboardFaq />}
+      {areVisitsSettled && (isBalanceSettled || isReminderOff) && <AppointmentsDashboardFaq />}
     </>
   );
 };

@@ -44,7 +44,7 @@ export const TelehealthRejoinActiveVisit = () => {
     crashLog.log('TelehealthRejoinActiveVisit_rejoinVisit()');
     recordTelehealthEvent(AnalyticEventName.AmwellVisitRejoin);
     if (isWaiting) void interactionAnalytics.logEvent(AnalyticsEvent.AMWELL_VISIT_REJOIN);
-    return rejoining.write(() => (isWaiting ? joinWaitingRoom() : rejoinVisit()), {
+    return rejoining.write<unknown>(isWaiting ? joinWaitingRoom : rejoinVisit, {
       onFailure: error => rejoining.reportFailure(error, tEvent('unknownError')),
       undo: AmwellModule.closeVisitScreens,
     });
@@ -53,7 +53,7 @@ export const TelehealthRejoinActiveVisit = () => {
   const handleCancelYes = () => {
     hideDialog();
     crashLog.log('TelehealthRejoinActiveVisit_cancelVisit()');
-    void cancelling.write(() => cancelVisit(), {
+    void cancelling.write(cancelVisit, {
       onFailure: (error, hasLeft) => {
         cancelling.reportFailure(error, t('toast.cancelError'));
         if (!hasLeft) jump('Dashboard');

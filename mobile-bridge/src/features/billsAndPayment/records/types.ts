@@ -11,7 +11,7 @@ type OpenRecord = ClaimIn<PatientOf<GetOpenClaimsQuery>['claimsOpen']>;
 type ClosedRecord = ClaimIn<PatientOf<GetClosedClaimsQuery>['claimsClosed']>;
 export type ClaimRecord = OpenRecord | ClosedRecord;
 
-/** `amountDue` is undefined if a part of the bill is missing. Then its due date doesn't count, either. */
+/** `amountDue` is undefined if a part of the bill is missing. */
 type WithAmountDue<Item> = Item & { amountDue?: number };
 export type OpenClaim = WithAmountDue<OpenRecord>;
 export type Claim = OpenClaim | WithAmountDue<ClosedRecord>;
