@@ -88,7 +88,8 @@ test('a failed reply keeps its text; a sent one is last in its thread and first 
   });
   await press(page, 'Send');
   await expect(page.getByText('Message failed to send, please try again')).toBeVisible();
-  await world.traffic.fail('REPLY_TO_MESSAGE', { error: { message: 'Down' }, times: 2 });
+  for (const operation of ['REPLY_TO_MESSAGE', 'MESSAGE_THREAD_BY_ID'])
+    await world.traffic.fail(operation, { status: 504, times: 3 });
   await press(page, 'Send');
   await press(page, 'Send');
   await expect(page.getByRole('heading', { name: 'Message failed to send' })).toBeVisible();

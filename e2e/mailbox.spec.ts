@@ -113,6 +113,8 @@ test('a new message survives a step back and a refusal, and then appears under "
   await press(page, 'Send message');
   await expect(page.getByText('The mailbox is full.')).toBeVisible();
   await press(page, 'Send message');
+  // Well before it would go by itself.
+  await expect(page.getByText('The mailbox is full.')).toBeHidden({ timeout: 1000 });
   await expect(page.getByText('Message sent')).toBeVisible();
 
   await press(page, 'Sent');
@@ -188,9 +190,6 @@ test('a reply that fails after the patient has left is there when they answer ag
   await expect(notice).toBeHidden();
   await world.traffic.repair();
   await expect(notice).toBeVisible();
-  await press(page, 'Close');
-  await press(page, 'Reply');
-  await expect(bodyField(page)).toHaveValue('It still hurts');
   await press(page, 'Send message');
   await expect(page.getByText('Reply sent')).toBeVisible({ timeout: 10_000 });
   await press(page, /Your visit summary/);
@@ -214,10 +213,11 @@ test('a message that is still being sent leaves the composer free for another on
   await bodyField(page).fill('But a rash came.');
   await world.traffic.repair();
   await expect(page.getByText('Message sent')).toBeVisible();
+  await expect(bodyField(page)).toHaveValue('But a rash came.');
 
   for (const step of ['Back', 'Back', 'Close', 'Compose message', 'Priya Raman', 'Other'])
     await press(page, step);
-  await expect(bodyField(page)).toHaveValue('But a rash came.');
+  await expect(bodyField(page)).toHaveValue('');
 });
 
 test('a reply that arrives after a notification has led away leaves the next one as it is', async ({

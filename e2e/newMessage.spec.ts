@@ -32,6 +32,8 @@ test('a message reaches a provider at the chosen clinic, and a refused one keeps
   expectProblem,
 }) => {
   expectProblem(/status of 504/);
+  // The same words from another day aren't taken for a message that never left.
+  await world.messages.write(maximiliana.email, '', 'Is this dose right?');
   await begin(page, maximiliana);
   await expectAccessible(page);
   await choose(page, /^Message my provider/);
@@ -41,8 +43,6 @@ test('a message reaches a provider at the chosen clinic, and a refused one keeps
   await body(page).fill('Is this dose right?');
   await expectAccessible(page);
 
-  // The same words, which have come since the inbox was loaded, aren't taken for a message that never left.
-  await world.messages.write(maximiliana.email, '', 'Is this dose right?');
   for (const failure of [
     { body: { data: { messaging: { sendNewMessage: { success: false, documentId: null } } } } },
     { status: 504 },
@@ -100,6 +100,7 @@ test('a refill arrives with its note, which has a limit', async ({ page, world, 
     await expect.poll(() => world.traffic.requests('SEND_NEW_MESSAGE')).toHaveLength(attempts);
     await expect(page.getByText('Message failed to send, please try again')).toHaveCount(1);
   }
+  expect(await world.traffic.requests('MESSAGES')).toHaveLength(1);
   // The request arrives, but its answer doesn't.
   await world.traffic.fail('SEND_NEW_MESSAGE', { isAnswerLost: true, times: 1 });
   await press(page, 'Submit request');
@@ -128,9 +129,11 @@ test('a note that is written while the last request is still being sent outlasts
   await body(page).fill('And a smaller dose.');
   await world.traffic.repair();
   await expect(page.getByText(/^Message sent/)).toBeVisible();
+  await expect(body(page)).toHaveValue('And a smaller dose.');
+
   await press(page, 'Back');
   await choose(page, /\(s\)/);
-  await expect(body(page)).toHaveValue('And a smaller dose.');
+  await expect(body(page)).toHaveValue('');
 });
 
 test('a first message shows in the inbox, a refill without medications is free text, and no Oriole visit is offered for billing', async ({

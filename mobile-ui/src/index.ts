@@ -18,8 +18,6 @@ export {
   dropInput,
   exitWhenWritten,
   isUnclear,
-  type KeptInput,
-  keepInput,
   sendInTurn,
   sendOnce,
   UnclearError,

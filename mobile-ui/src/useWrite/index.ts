@@ -4,4 +4,4 @@ export { useIsClosed } from './useIsClosed';
 export { useKeptInput } from './useKeptInput';
 export { useWrite } from './useWrite';
 export { useIsLocked, WriteScope } from './WriteScope';
-export { dropInput, type KeptInput, keepInput, sendInTurn, whenWritten } from './writes';
+export { dropInput, sendInTurn, whenWritten } from './writes';

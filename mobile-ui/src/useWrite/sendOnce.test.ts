@@ -36,6 +36,14 @@ test.each<[string, unknown[], unknown[], unknown[]]>([
   expect([send.mock.calls.length, find.mock.calls.length]).toEqual([answers.length, looks.length]);
 });
 
+test('what is sent again an hour later is another change', async () => {
+  const { press, send } = serviceWith([lost, 'done anew'], [lost, 'done']);
+  await press();
+  jest.advanceTimersByTime(60 * 60_000);
+  expect(await press()).toBe('done anew');
+  expect(send).toHaveBeenCalledTimes(2);
+});
+
 test('a change isn’t sent again once its patient has left', async () => {
   const { press, send, find } = serviceWith([lost], [lost]);
   await press();

@@ -22,9 +22,11 @@ interface Change<Result, Before> {
 }
 
 const LONGEST_LOOK = 15_000;
+/** What the patient sends again later than this is meant anew, like next month's refill. */
+const LONGEST_DOUBT = 60 * 60_000;
 
-/** What was sent without an answer, as the service was before. */
-const unanswered = userState(() => new Map<unknown, { before: unknown }>());
+/** What was sent without an answer: as the service was before, and when. */
+const unanswered = userState(() => new Map<unknown, { before: unknown; sentAt: number }>());
 
 const cannotAsk = () => Promise.reject(new Error('The service can’t be asked'));
 
@@ -38,7 +40,8 @@ export const sendOnce = async <Result, Before = undefined>(
   { readBefore, send, find = cannotAsk, isOpen = isAnswerLost }: Change<Result, Before>,
 ) => {
   const lost = unanswered();
-  const earlier = lost.get(change) as { before?: Before } | undefined;
+  const last = lost.get(change) as { before?: Before; sentAt: number } | undefined;
+  const earlier = last && Date.now() - last.sentAt < LONGEST_DOUBT ? last : undefined;
   const before = earlier ? earlier.before : await untilUserLeaves((async () => readBefore?.())());
   const look = async () => {
     const found = await untilUserLeaves(withinTime(LONGEST_LOOK, find(before)));
@@ -54,7 +57,7 @@ export const sendOnce = async <Result, Before = undefined>(
     return result;
   } catch (error) {
     if (!earlier && !isOpen(error)) throw error;
-    lost.set(change, { before });
+    lost.set(change, { before, sentAt: Date.now() });
     const late = await look().catch(() => {
       // A refusal, too, says nothing about an earlier send.
       throw new UnclearError(undefined, { cause: error });

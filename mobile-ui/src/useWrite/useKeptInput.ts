@@ -3,9 +3,8 @@ import { useIsLocked } from './WriteScope';
 import { onInputKept, takeInput } from './writes';
 
 /**
- * What was typed into a step whose change failed after the patient had left it, or that they left without sending it: for
- * the step's initial values. A patient who returned before the failure gets it then, unless they have typed something new
- * (`isUntouched`).
+ * What was typed into a step whose change failed after the patient had left it, for the step's initial values. A patient
+ * who returned before the failure gets it then, unless they have typed something new (`isUntouched`).
  */
 export const useKeptInput = <Values>(step: string, isUntouched = true) => {
   const [kept, setKept] = useState(() => (isUntouched ? takeInput<Values>(step) : undefined));

@@ -30,7 +30,7 @@ const EMPTY_DRAFT = {
   /** Makes the message a reply. */
   replyToMessageHash: null as string | null,
 };
-export type Draft = typeof EMPTY_DRAFT;
+type Draft = typeof EMPTY_DRAFT;
 
 type Changes = Partial<Draft> | ((current: Draft) => Partial<Draft>);
 
@@ -42,7 +42,7 @@ const settersOf = (update: (changes: Changes) => void) => ({
   setSubject: (subject: Draft['subject']) => update({ subject }),
   setBody: (body: Draft['body']) => update({ body }),
   setAttachment: (attachment: Draft['attachment']) => update({ attachment }),
-  begin: (draft: Partial<Draft>) => update({ ...EMPTY_DRAFT, ...draft }),
+  begin: (draft: Partial<Draft> = {}) => update({ ...EMPTY_DRAFT, ...draft }),
   setContent: (content: Content) => update(content),
   /** For a message that is on its way. What the patient has written instead stays. */
   dropContent: ({ body }: Content) => update(current => (current.body === body ? EMPTY_CONTENT : {})),

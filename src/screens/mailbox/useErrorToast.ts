@@ -1,7 +1,7 @@
-import { errorToast, useToasts } from '#/core/toasts';
+import { useFailureToast } from '#/core/toasts/useFailureToast';
 
-/** Shows the error's own message, which the vendor writes for patients. */
+/** Shows the error's own message, which the vendor writes for patients, until they try again. */
 export const useErrorToast = () => {
-  const { showToast } = useToasts();
-  return (error: unknown) => showToast(errorToast((error as Error).message));
+  const { showFailure, hideFailure } = useFailureToast('mailbox');
+  return { showError: (error: unknown) => showFailure((error as Error).message), hideError: hideFailure };
 };

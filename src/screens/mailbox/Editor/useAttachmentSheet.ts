@@ -17,7 +17,7 @@ const addressOf = (uri = '') =>
 export const useAttachmentSheet = () => {
   const { t } = useTranslation('screen-SecureMessagingComposer-Editor');
   const { setAttachment } = useAmwellMessaging();
-  const showError = useErrorToast();
+  const { showError } = useErrorToast();
 
   const handleCameraOrPhotoLibraryResponse = ({ errorCode, errorMessage, assets }: PickedImages) => {
     const [photo] = assets ?? [];

@@ -19,7 +19,7 @@ export const useSend = () => {
   const navigation = useNavigation();
   const composer = navigation.getParent();
   const { showToast } = useToasts();
-  const showError = useErrorToast();
+  const { showError, hideError } = useErrorToast();
   const {
     recipientName,
     recipientHash,
@@ -46,6 +46,7 @@ export const useSend = () => {
   };
 
   const handlePressSend = () => {
+    hideError();
     const { includeHealthSummary, attachment } = draft;
     const content = [subject ?? '', body ?? '', includeHealthSummary, attachment?.uri ?? null] as const;
     const send = async () => {

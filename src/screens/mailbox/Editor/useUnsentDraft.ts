@@ -1,16 +1,24 @@
 import { useKeptInput } from '@wren/mobile-ui';
 import { useEffect, useEffectEvent } from 'react';
+import { splitContent } from '#/components/partial/SecureMessagingMessageContent';
 import { type Content, useAmwellMessaging } from '#/core/telehealth/amwellMessaging';
-import { inputOf, isWritten } from '#/screens/mailbox/unsentDraft';
 
-/** Puts back what the patient wrote to this recipient and couldn't send. Returns the draft as the `input` of `useWrite`. */
+/**
+ * Puts back what the patient wrote to this recipient, if it failed to send after they had left. Returns the draft as the
+ * `input` of `useWrite`.
+ */
 export const useUnsentDraft = () => {
-  const { setContent, ...draft } = useAmwellMessaging();
-  const input = inputOf(draft);
-  const kept = useKeptInput<Content>(input.step, !isWritten(draft));
+  const { recipientHash, replyToMessageHash, subject, body, includeHealthSummary, attachment, setContent } =
+    useAmwellMessaging();
+  const step = `secure message ${replyToMessageHash ?? recipientHash}`;
+
+  // A reply's body holds the quoted message from the start.
+  const isUnwritten = !splitContent(body ?? '').typed;
+  const kept = useKeptInput<Content>(step, isUnwritten);
   const restoreUnlessWritten = useEffectEvent((unsent?: Content) => {
-    if (unsent && !isWritten(draft)) setContent(unsent);
+    if (unsent && isUnwritten) setContent(unsent);
   });
   useEffect(() => restoreUnlessWritten(kept), [kept]);
-  return input;
+
+  return { step, values: { subject, body, includeHealthSummary, attachment }, isOneOfMany: true };
 };

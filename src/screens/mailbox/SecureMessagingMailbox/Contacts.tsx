@@ -4,18 +4,18 @@ import { FlatList, Platform, Pressable, StyleSheet, View } from 'react-native';
 import { Text } from '#/components/base';
 import { spacing } from '#/components/theme';
 import { jump } from '#/core/routing';
+import { useAmwellMessaging } from '#/core/telehealth/amwellMessaging';
 import { InitialsAvatar } from '#/screens/mailbox/InitialsAvatar';
 import { reportPress } from '#/screens/mailbox/reportPress';
-import { useBeginMessage } from '#/screens/mailbox/useBeginMessage';
 
 /** The providers to whom the patient may write. */
 export const Contacts = ({ contacts }: { contacts: AWSDKContact[] }) => {
   const { t } = useTranslation('screen-SecureMessagingMailbox');
-  const beginMessage = useBeginMessage();
+  const { begin } = useAmwellMessaging();
 
   const handlePressContact = ({ hash, name }: AWSDKContact) => {
     reportPress('Provider', { provider_id: hash });
-    beginMessage({ recipientHash: hash, recipientName: name });
+    begin({ recipientHash: hash, recipientName: name });
     jump(['SecureMessagingComposerStack', 'Topic']);
   };
 

@@ -5,10 +5,10 @@ import { IconButton, Text } from '#/components/base';
 import { TopTabBar } from '#/components/partial';
 import { spacing } from '#/components/theme';
 import { jump, type MailboxTabRoutes } from '#/core/routing';
+import { useAmwellMessaging } from '#/core/telehealth/amwellMessaging';
 import { useHeaderHeight } from '#/core/useHeaderHeight';
 import { reportPress } from '#/screens/mailbox/reportPress';
 import { SecureMessagingMailbox } from '#/screens/mailbox/SecureMessagingMailbox/SecureMessagingMailbox';
-import { useBeginMessage } from '#/screens/mailbox/useBeginMessage';
 
 // Declared here, not in `src/navigation`, so that the pager loads with the mailbox.
 const Tabs = createMaterialTopTabNavigator<MailboxTabRoutes>();
@@ -16,12 +16,12 @@ const Tabs = createMaterialTopTabNavigator<MailboxTabRoutes>();
 /** The two folders of the vendor's secure messages. */
 export const SecureMessagingMailboxStack = () => {
   const { t } = useTranslation('navigator-SecureMessagingMailboxStack');
-  const beginMessage = useBeginMessage();
+  const { begin } = useAmwellMessaging();
   const headerHeight = useHeaderHeight();
 
   const handlePressComposeMessage = () => {
     reportPress('Compose message');
-    beginMessage();
+    begin();
     jump(['SecureMessagingComposerStack', 'Provider']);
   };
 

@@ -10,7 +10,7 @@ import { useErrorToast } from '#/screens/mailbox/useErrorToast';
 /** A PDF opens in the viewer; any other file goes to the share sheet. */
 export const Attachments = ({ attachments }: { attachments: AWSDKAttachment[] }) => {
   const { t } = useTranslation('screen-SecureMessagingMessage');
-  const showError = useErrorToast();
+  const { showError } = useErrorToast();
   const { isPending, track } = usePending();
 
   const handlePressAttachment = (attachment: AWSDKAttachment) => {

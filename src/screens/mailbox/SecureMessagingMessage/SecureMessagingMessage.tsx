@@ -9,7 +9,6 @@ import { ErrorMessage } from '#/components/partial/ErrorMessage';
 import { spacing } from '#/components/theme';
 import { jump, useGoBack, useRouteParams } from '#/core/routing';
 import { useAmwellMessaging } from '#/core/telehealth/amwellMessaging';
-import { useBeginMessage } from '#/screens/mailbox/useBeginMessage';
 import { MessageBody } from './MessageBody';
 import { quoteOf } from './quote';
 import { useDeletion } from './useDeletion';
@@ -20,8 +19,7 @@ export const SecureMessagingMessage = () => {
   const { hash, mailbox, isUnread } = useRouteParams<'SecureMessagingMessage'>();
   const { t } = useTranslation('screen-SecureMessagingMessage');
   const { t: tCommon } = useTranslation();
-  const { decrementUnreadCount } = useAmwellMessaging();
-  const beginMessage = useBeginMessage();
+  const { begin, decrementUnreadCount } = useAmwellMessaging();
   const { details, error } = useMessageDetails(mailbox, hash);
   const goBack = useGoBack();
   const askToDelete = useDeletion(details?.subject || t('noSubject'));
@@ -31,7 +29,7 @@ export const SecureMessagingMessage = () => {
   }, [isUnread, decrementUnreadCount]);
 
   const reply = (message: MessageDetails) => {
-    beginMessage({
+    begin({
       replyToMessageHash: hash,
       recipientName: message.senderName,
       subject: `RE: ${message.subject ?? ''}`,

@@ -20,10 +20,11 @@ export const useDeletion = (subject: string) => {
   const goBack = useGoBack();
   const { showDialog, hideDialog } = useScreenDialog();
   const { showToast } = useToasts();
-  const showError = useErrorToast();
+  const { showError, hideError } = useErrorToast();
   const { write, isWriting } = useWrite(folderSubject(mailbox));
 
   const deleteMessage = () => {
+    hideError();
     const { deleteInboxMessage, deleteSentMessage } = AmwellMessagingModule;
     const deleteOnce = () =>
       sendOnce(`delete message ${hash}`, {

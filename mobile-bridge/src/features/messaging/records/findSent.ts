@@ -21,12 +21,8 @@ export const isNoMailbox = (error: ErrorLike) =>
     String(extensions?.error).includes('The requested ID does not exist'),
   );
 
-const fetchThreads = async (
-  client: ApolloClient,
-  list: ThreadList,
-  fetchPolicy: 'no-cache' | 'network-only',
-): Promise<Message[]> => {
-  const { data, error } = await client.query({ ...windowQuery(list), fetchPolicy });
+const fetchThreads = async (client: ApolloClient, list: ThreadList): Promise<Message[]> => {
+  const { data, error } = await client.query({ ...windowQuery(list), fetchPolicy: 'network-only' });
   const threads = data?.patient?.messages?.items;
   if (!threads && !(error && isNoMailbox(error))) throw error ?? new Error('The response has no messages');
   return threads ?? [];
@@ -34,11 +30,9 @@ const fetchThreads = async (
 
 const LONGEST_READ = 2000;
 
-/** For `findNewMessage`. On a slow line it has to do with the list that was fetched last. */
+/** For `findNewMessage`. Only an inbox that hasn't loaded yet is fetched. */
 export const readThreadsBefore = (client: ApolloClient, list: ThreadList) =>
-  withinTime(LONGEST_READ, fetchThreads(client, list, 'no-cache')).catch(
-    () => readThreads(list) ?? undefined,
-  );
+  readThreads(list) ?? withinTime(LONGEST_READ, fetchThreads(client, list)).catch(() => undefined);
 
 /** `countBefore` is `countInThread` from before the send. */
 export const findReply = async (
@@ -63,7 +57,7 @@ export const findNewMessage = async (
   { subject, text }: SendNewMessageMutationVariables,
   before?: Message[],
 ) => {
-  const threads = await fetchThreads(client, list, 'network-only');
+  const threads = await fetchThreads(client, list);
   const alike = threads.filter(
     thread =>
       thread.subject === (subject ?? '') &&

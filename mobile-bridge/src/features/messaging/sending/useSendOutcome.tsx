@@ -51,7 +51,7 @@ export const useSendOutcome = (segments: Record<string, string>, subject?: strin
       const isUnclear = error instanceof UnclearError;
       recordEvent('errorSendFailure', segments);
       failures.current += 1;
-      if (!hasLeft && !isUnclear && failures.current >= FAILURES_BEFORE_SHEET) return setIsSheetOpen(true);
+      if (!hasLeft && failures.current >= FAILURES_BEFORE_SHEET) return setIsSheetOpen(true);
       const failure = hasLeft ? failureText : t('messageFailedToSendPleaseTryAgain');
       toast.show(isUnclear ? t('sendingUnclear') : failure, {
         icon: <WuiIcon.Simple src={SvgAssets.AlertTriangle} iconSize="size-20" />,

@@ -19,7 +19,6 @@ import { MessageCategory } from '../../MessageCategory';
 import { useSendNewMessage } from '../../records/mutations';
 import { type MessagingScreenProps, MessagingStackRoutes } from '../../routes';
 import { useDraft } from '../../sending/useDraft';
-import { useKeepUnsent } from '../../sending/useKeepUnsent';
 import { useSendOutcome } from '../../sending/useSendOutcome';
 import { useMessagingEvent } from '../../useMessagingEvent';
 import { ChoicePage } from '../page/ChoicePage';
@@ -48,8 +47,6 @@ export const ReviewPrescriptionScreen = withScrollAnimation(
     const name = medication.medicationName ?? '';
     const subject = name.charAt(0).toUpperCase() + name.slice(1);
     const isTooLong = note.length > MAX_PROVIDER_NOTE_LENGTH;
-
-    useKeepUnsent(note.trim() !== '' && !isSending, draft.input);
 
     useEffect(() => {
       recordEvent('viewPrescriptionRefillForm');
