@@ -101,8 +101,7 @@ test('a care search asks for the patient’s location first, and searches around
   await expect(page.getByText(/^Something went wrong finding facilities!/)).toBeVisible();
   await button(page, 'Close').click();
   await world.traffic.repair();
-  await openTab(page, 'My health');
-  await openTab(page, 'Home');
+  await expect(button(page, 'Primary or specialty care')).toBeEnabled({ timeout: 15_000 });
   await button(page, 'Primary or specialty care').click();
   await expect(heading(page, 'What kind of care can we help you find?')).toBeVisible();
 });
