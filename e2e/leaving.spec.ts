@@ -452,9 +452,9 @@ test('who goes back while a visit is being booked isn’t offered to book it aga
   await expect(page.getByRole('progressbar')).toBeVisible();
   await jump(page, 'FaqStack');
   await expect(page.getByRole('progressbar')).toHaveCount(0);
-  const isReserved = page.waitForResponse(/operationName=createReservation/);
   await world.traffic.repair();
-  await isReserved;
+  const coveredTimes = page.getByRole('button', { name: /^\d+:\d\d [AP]M$/, includeHidden: true });
+  await expect(coveredTimes.first()).toBeEnabled();
   await goBack(page);
   await laterSlot(page).click();
 
@@ -467,4 +467,19 @@ test('who goes back while a visit is being booked isn’t offered to book it aga
   await expect(page.getByText('Your appointment is confirmed')).toBeVisible();
   await expect.poll(() => here(page)).toBe('Dashboard');
   expect(await world.visits.all(ben.email)).toHaveLength(1);
+
+  // Whoever returns from a link to the last step has the same button, for a visit that is booked already.
+  await openTimes(page);
+  await laterSlot(page).click();
+  await field(page, 'Reason').fill('A cough');
+  await press(page, 'Continue');
+  await world.traffic.fail('bookAppointment', { silent: true });
+  await press(page, 'Schedule this appointment');
+  await jump(page, 'FaqStack');
+  await world.traffic.repair();
+  await expect(page.getByText('Your appointment is confirmed')).toBeVisible();
+  await goBack(page);
+  await press(page, 'Schedule this appointment');
+  await expect.poll(() => here(page)).toBe('BookingConfirmed');
+  expect(await world.visits.all(ben.email)).toHaveLength(2);
 });

@@ -66,13 +66,23 @@ test('a visit that was left open resumes in the waiting room, and after another 
 test('a visit is cancelled only after a confirmation, and then not offered again', async ({
   page,
   world,
+  expectProblem,
 }) => {
+  expectProblem(/status of 504/);
   await world.telehealth.leaveVisitOpen(ben.email, 'waitingRoom');
   await startSignedIn(page, ben);
   await press(page, 'Cancel visit');
   await press(page, 'No, keep it');
   await expect(page.getByRole('dialog')).toBeHidden();
   expect(await callsOf(world, 'cancelVisit')).toEqual([]);
+
+  // The vendor never hears of it. The visit is offered again once the vendor answers.
+  await world.traffic.fail('/telehealth/cancelVisit', { status: 504, times: 1 });
+  await world.traffic.fail('/telehealth/findActiveVisit', { status: 504, times: 2 });
+  await press(page, 'Cancel visit');
+  await press(page, 'Yes, cancel visit');
+  await expectHome(page);
+  await expect(offer(page)).toBeVisible();
 
   await refuse(world, 'cancelVisit', { times: 1 });
   await press(page, 'Cancel visit');

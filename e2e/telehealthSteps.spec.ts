@@ -96,6 +96,8 @@ test('a refused allergy list stays, and medications that fail to load are never 
   await press(page, 'Back');
   await press(page, 'Try again');
   await refuse(world, 'searchMedications', { times: 1 });
+  await field(page, 'Search medications').click();
+  await expect(page.getByRole('button', { name: /^Remove Metformin/ })).toBeVisible();
   await field(page, 'Search medications').fill('ato');
   await expect(failure(page)).toBeVisible();
   await press(page, 'Clear search');

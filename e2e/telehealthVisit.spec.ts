@@ -238,6 +238,14 @@ test('a card or coupon whose answer is lost counts once the vendor confirms it, 
     await press(page, 'Update credit card');
   };
   await press(page, /Visa - 4242/);
+  await world.traffic.fail('/telehealth/updatePaymentMethod', { status: 504, times: 1 });
+  await fill(page, { 'Card number': '4111 1111 1111 1111', 'Expiration date': '12/99', CVV: '123' });
+  await press(page, 'Update credit card');
+  await expect(page.getByText('Verify your credit card details')).toBeVisible();
+  await press(page, 'Close');
+  await expect(startButton(page)).toBeEnabled();
+
+  await press(page, /Visa - 4242/);
   await enterCard('5555 5555 5555 4444');
   await expect(page.getByText('Mastercard - 4444')).toBeVisible();
   await press(page, /Mastercard - 4444/);

@@ -38,6 +38,8 @@ const book = (reservation: Reservation, slot: TimeSlot, availability: Availabili
       return true;
     },
     find: () => findBooked(slot, availability),
+    // It may have been booked already, while another screen was on top: the service then refuses it.
+    isOpen: () => true,
   });
 
 const goHome = () => jump('Dashboard', { refreshUpcomingAppointments: Date.now() });

@@ -24,7 +24,7 @@ export const MedicationSearch = ({ onPick, children }: MedicationSearchProps) =>
   const { showFailure, hideFailure } = useFailureToast('medicationSearch');
 
   const search = async (typed: string) => {
-    setIsSearching(true);
+    setIsSearching(typed !== '');
     setText(typed);
     if (typed.length < MIN_SEARCH_LENGTH) return;
     const thisSearch = ++latestSearch.current;

@@ -1,5 +1,5 @@
 import { AmwellModule, crashLog } from '@wren/device';
-import { isUnclear, sendOnce } from '@wren/mobile-ui';
+import { sendOnce, UnclearError } from '@wren/mobile-ui';
 import { useTranslation } from 'react-i18next';
 import { Keyboard } from 'react-native';
 import { useGoBack, useRouteParams } from '#/core/routing';
@@ -41,7 +41,8 @@ export const TelehealthPaymentInfo = () => {
       },
       onFailure: error => {
         reportUnsaved(error, t('toast.error'));
-        if (isUnclear(error)) onUpdatePaymentMethod(undefined);
+        // Otherwise the card on file is still the one that is shown.
+        if (error instanceof UnclearError) onUpdatePaymentMethod(undefined);
       },
       goOn: close,
     });

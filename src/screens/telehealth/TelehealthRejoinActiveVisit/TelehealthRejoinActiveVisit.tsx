@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { AmwellModule, crashLog, interactionAnalytics } from '@wren/device';
-import { useOnReturn } from '@wren/mobile-ui';
+import { isUnclear, useOnReturn } from '@wren/mobile-ui';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
@@ -14,7 +14,13 @@ import { AnalyticEventName } from '#/core/analytics/productEvents';
 import { useScreenDialog } from '#/core/dialogs';
 import { jump, useRouteParams } from '#/core/routing';
 import { recordTelehealthEvent } from '#/core/telehealth/recordTelehealthEvent';
-import { cancelVisit, findVisit, joinWaitingRoom, rejoinVisit } from '#/core/telehealth/visit';
+import {
+  cancelVisit,
+  findVisit,
+  joinWaitingRoom,
+  offerOpenVisit,
+  rejoinVisit,
+} from '#/core/telehealth/visit';
 import { useVisitWrite } from '#/hooks/useVisitWrite';
 import { providerCardProps } from '#/screens/telehealth/providerCardProps';
 import { TelehealthProviderStatus } from '#/screens/telehealth/TelehealthProviderStatus';
@@ -46,7 +52,7 @@ export const TelehealthRejoinActiveVisit = () => {
     if (isWaiting) void interactionAnalytics.logEvent(AnalyticsEvent.AMWELL_VISIT_REJOIN);
     return rejoining.write<unknown>(isWaiting ? joinWaitingRoom : rejoinVisit, {
       onFailure: error => rejoining.reportFailure(error, tEvent('unknownError')),
-      undo: AmwellModule.closeVisitScreens,
+      undo: () => AmwellModule.closeVisitScreens(),
     });
   };
 
@@ -57,6 +63,8 @@ export const TelehealthRejoinActiveVisit = () => {
       onFailure: (error, hasLeft) => {
         cancelling.reportFailure(error, t('toast.cancelError'));
         if (!hasLeft) jump('Dashboard');
+        // After a refusal the patient knows that the visit is still open.
+        if (isUnclear(error)) void offerOpenVisit();
       },
       onDone: isCancelled =>
         isCancelled ||
