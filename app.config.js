@@ -1,6 +1,6 @@
 /*
- * Per-build config that stays out of the repository: the Firebase config files and the app link host. The
- * links are optional; a native build needs the Firebase files (see device/README.md).
+ * Per-build config that stays out of the repository: the Firebase config files and the app link host. Only a
+ * build for the sandbox can do without the links; a native build needs the Firebase files (see device/README.md).
  */
 const { missingSettings } = require('./scripts/missingSettings');
 

@@ -35,7 +35,7 @@ const send = (client: ApolloClient, id: number) =>
       }),
   });
 
-/** Cancels the visit and updates the cache. Rejects only if the visit isn't cancelled. */
+/** Cancels the visit and updates the cache. Rejects if it isn't cancelled, or if nobody can tell. */
 export const useCancelAppointment = (appointmentId: number) => {
   const client = useApolloClient();
 
