@@ -65,6 +65,15 @@ test('e-mailed links open the app', () => {
   );
   assert.deepEqual(paths, ['/passwordReset', '/emailVerification/', '/page/app']);
   assert.match(read('ios/koloMobile/koloMobile.entitlements'), /applinks:app\.example/);
+  assert.match(
+    read('android/app/src/main/java/com/vozuridedidav/mobile/MainActivity.kt'),
+    /override fun onNewIntent/,
+  );
+});
+
+test('the App Store gets a purpose or reason for what the packages could read', () => {
+  assert.match(read('ios/koloMobile/Info.plist'), /NSMotionUsage.*NSRemindersFullAccessUsage/s);
+  assert.match(read('ios/koloMobile/PrivacyInfo.xcprivacy'), /CategoryDiskSpace/);
 });
 
 test('every native module is linked, and only once', () => {

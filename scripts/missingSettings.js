@@ -13,6 +13,7 @@ const OPTIONAL = [
   'EXPO_PUBLIC_GOOGLE_PLAY_LINK',
   'EXPO_PUBLIC_TERMS_FONT_HOST',
   'EXPO_PUBLIC_TERMS_FONT_STYLESHEET',
+  'EXPO_PUBLIC_WRN_SCHEDULER',
 ];
 
 /** Without the address of either endpoint it is a build for the sandbox, which needs no settings. */
