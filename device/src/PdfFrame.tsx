@@ -1,28 +1,27 @@
 import { File, Paths } from 'expo-file-system';
 import { useEffect, useEffectEvent, useState } from 'react';
-import {
-  ActivityIndicator,
-  FlatList,
-  Image,
-  Platform,
-  StyleSheet,
-  useWindowDimensions,
-  View,
-} from 'react-native';
+import { ActivityIndicator, Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { WebView } from 'react-native-webview';
 import { files } from './files';
 import { frameStyle } from './frameStyle';
 import type { PdfFrameProps } from './PdfFrame.types';
 import { phone } from './phone';
+import { useRevival } from './useRevival';
 
-interface Shown {
-  file: string;
-  /** Android's web view can't show a PDF, so each page is rendered as an image. */
-  pages?: { uri: string; height: number }[];
-}
+/** A file, or a page of pictures. */
+type Source = { uri: string } | { html: string; baseUrl: string };
 
 const GAP = 16;
-const SHARPNESS = 2;
+/** The pages can be enlarged. */
+const SHARPNESS = 3;
+
+/** Android's web view can't show a PDF, so each page is a picture in one that it can. */
+const withPictures = (pages: string[]): Source => ({
+  baseUrl: 'file:///',
+  html: `<meta name="viewport" content="width=device-width"><body style="margin:0">${pages
+    .map(page => `<img src="${page}" alt="" style="display:block;width:100%;margin-bottom:${GAP}px">`)
+    .join('')}`,
+});
 
 const toFile = async (title: string, address: string) => {
   if (address.startsWith('data:')) return files.write(title, 'pdf', address.slice(address.indexOf(',') + 1));
@@ -33,16 +32,17 @@ const toFile = async (title: string, address: string) => {
 
 export const PdfFrame = ({ title, address, onError, style }: PdfFrameProps) => {
   const { width } = useWindowDimensions();
-  const [shown, setShown] = useState<Shown>();
+  const [shown, setShown] = useState<Source>();
+  const { key, ...revival } = useRevival();
   const reportError = useEffectEvent(() => onError?.());
 
   useEffect(() => {
     let isGone = false;
-    const load = async (): Promise<Shown> => {
+    const load = async (): Promise<Source> => {
       const file = await toFile(title, address);
-      if (Platform.OS === 'ios') return { file };
+      if (Platform.OS === 'ios') return { uri: file };
       if (!phone?.drawPdf) throw new Error('This build has no PDF renderer.');
-      return { file, pages: await phone.drawPdf(file, Math.round(width * SHARPNESS)) };
+      return withPictures(await phone.drawPdf(file, Math.round(width * SHARPNESS)));
     };
     load().then(
       loaded => !isGone && setShown(loaded),
@@ -56,22 +56,14 @@ export const PdfFrame = ({ title, address, onError, style }: PdfFrameProps) => {
   return (
     <View style={frameStyle(style)}>
       {!shown && <ActivityIndicator size="large" aria-label="Loading" style={StyleSheet.absoluteFill} />}
-      {shown?.pages && (
-        <FlatList
-          accessibilityLabel={title}
-          contentContainerStyle={styles.pages}
-          data={shown.pages}
-          keyExtractor={({ uri }) => uri}
-          renderItem={({ item }) => (
-            <Image source={{ uri: item.uri }} style={{ width, height: item.height / SHARPNESS }} />
-          )}
-        />
-      )}
-      {shown && !shown.pages && (
+      {shown && (
         <WebView
+          key={key}
+          {...revival}
           accessibilityLabel={title}
-          source={{ uri: shown.file }}
+          source={shown}
           originWhitelist={['file://*']}
+          allowFileAccess
           allowingReadAccessToURL={Paths.cache.uri}
           javaScriptEnabled={false}
           onError={onError}
@@ -80,7 +72,3 @@ export const PdfFrame = ({ title, address, onError, style }: PdfFrameProps) => {
     </View>
   );
 };
-
-const styles = StyleSheet.create({
-  pages: { gap: GAP },
-});

@@ -1,4 +1,4 @@
-import { render } from '@testing-library/react-native';
+import { act, render } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { Linking } from 'react-native';
 import { WebFrame } from './WebFrame';
@@ -73,6 +73,17 @@ test('a page counts as the service’s own once it has loaded successfully at it
   onLoadEnd({ nativeEvent: { url: 'https://care.example.evil.example/' } });
   onLoadEnd({ nativeEvent: { url: 'https://care.example/next' } });
   expect(loaded.mock.calls).toEqual([[false], [false], [true]]);
+});
+
+test.each([
+  ['letter', { html: 'Dear Ben' }],
+  ['page', { url: URL_OF_SERVICE }],
+])('a %s whose process the phone has ended is mounted again', (_, content) => {
+  const { WebView } = jest.requireMock('react-native-webview');
+  const frame = render(<WebFrame title="Care" {...content} />);
+  const view = frame.UNSAFE_getByType(WebView);
+  act(() => view.props.onRenderProcessGone());
+  expect(frame.UNSAFE_getByType(WebView)).not.toBe(view);
 });
 
 test('only https and localhost pages load', () => {

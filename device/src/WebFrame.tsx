@@ -5,22 +5,28 @@ import { frameStyle } from './frameStyle';
 import { originOf } from './originOf';
 import { pageOriginOf } from './pageOriginOf';
 import { SAFE_LINK, sanitizeHtml } from './sanitizeHtml';
+import { useRevival } from './useRevival';
 import type { WebFrameHtmlProps, WebFramePageProps, WebFrameProps } from './WebFrame.types';
 
-const Letter = ({ html, title, font }: WebFrameHtmlProps) => (
-  <WebView
-    accessibilityLabel={title}
-    source={{ html: sanitizeHtml(html, '', font) }}
-    originWhitelist={['*']}
-    javaScriptEnabled={false}
-    domStorageEnabled={false}
-    setSupportMultipleWindows={false}
-    onShouldStartLoadWithRequest={({ url }) => {
-      if (SAFE_LINK.test(url)) void Linking.openURL(url).catch(() => undefined);
-      return url === 'about:blank';
-    }}
-  />
-);
+const Letter = ({ html, title, font }: WebFrameHtmlProps) => {
+  const { key, ...revival } = useRevival();
+  return (
+    <WebView
+      key={key}
+      {...revival}
+      accessibilityLabel={title}
+      source={{ html: sanitizeHtml(html, '', font) }}
+      originWhitelist={['*']}
+      javaScriptEnabled={false}
+      domStorageEnabled={false}
+      setSupportMultipleWindows={false}
+      onShouldStartLoadWithRequest={({ url }) => {
+        if (SAFE_LINK.test(url)) void Linking.openURL(url).catch(() => undefined);
+        return url === 'about:blank';
+      }}
+    />
+  );
+};
 
 const Page = ({
   url,
@@ -32,6 +38,7 @@ const Page = ({
   ...events
 }: WebFramePageProps & { origin: string }) => {
   const view = useRef<WebView>(null);
+  const { key, ...revival } = useRevival();
 
   // The script checks the origin itself: the page may have navigated since.
   const onlyThere = (script: string) =>
@@ -51,6 +58,10 @@ const Page = ({
 
   return (
     <WebView
+      key={key}
+      {...revival}
+      // On iOS the view itself lives on, with its page and cookies.
+      onContentProcessDidTerminate={() => view.current?.reload()}
       ref={view}
       accessibilityLabel={title}
       source={{ uri: url }}
@@ -59,6 +70,8 @@ const Page = ({
       // Android would also sign the patient out of the pages in other frames: cookies are the app's there.
       incognito={incognito && Platform.OS === 'ios'}
       allowsInlineMediaPlayback
+      // Otherwise Android loads the links that open a window where nobody sees them.
+      setSupportMultipleWindows={false}
       injectedJavaScriptBeforeContentLoaded={keepItems ? onlyThere(keepItems) : undefined}
       onMessage={({ nativeEvent }) => {
         if (originOf(nativeEvent.url) === origin) events.onMessage?.(nativeEvent.data);

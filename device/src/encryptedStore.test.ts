@@ -1,3 +1,4 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import { encryptedStore } from './encryptedStore';
 
 /** Rejects the keys and sizes that phones reject. */
@@ -15,6 +16,9 @@ jest.mock('expo-secure-store', () => ({
   },
   deleteItemAsync: async (key: string) => void mockKept.delete(key),
 }));
+jest.mock('@react-native-async-storage/async-storage', () =>
+  jest.requireActual('@react-native-async-storage/async-storage/jest/async-storage-mock'),
+);
 
 const KEY = 'KOLO::AUTH_KEY';
 
@@ -51,4 +55,12 @@ test('a read during two writes returns one of the two values', async () => {
   expect(texts).toContain(await encryptedStore.get(KEY));
   await Promise.all(writes);
   expect(await encryptedStore.get(KEY)).toBe(texts[1]);
+});
+
+test('the secrets of a deleted app aren’t those of the next installation', async () => {
+  await encryptedStore.set(KEY, 'the last owner’s');
+  await AsyncStorage.clear();
+  jest.resetModules();
+  const { encryptedStore: reinstalled } = require('./encryptedStore');
+  expect(await reinstalled.get(KEY)).toBeNull();
 });

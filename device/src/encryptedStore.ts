@@ -1,9 +1,11 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import {
   AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY,
   deleteItemAsync,
   getItemAsync,
   setItemAsync,
 } from 'expo-secure-store';
+import { Platform } from 'react-native';
 import type { EncryptedStore } from './encryptedStore.types';
 
 /** A token refresh may run while the phone is locked. Secrets are excluded from backups to other devices. */
@@ -16,13 +18,28 @@ const nameOf = (key: string) =>
 /** Some phones reject values over 2048 bytes, and a character takes up to 4, so values are stored in chunks. */
 const CHUNK_PATTERN = /[\s\S]{1,500}/gu;
 
+const INSTALLATION = 'installation';
+/** Only iOS needs one. */
+let installation: string | null = Platform.OS === 'ios' ? null : 'any';
+
+/** iOS keeps the secrets of a deleted app, but whoever installs it again may be somebody else. */
+const readInstallation = async () => {
+  installation ??= await AsyncStorage.getItem(INSTALLATION);
+  if (installation) return installation;
+  const begun = String(Date.now());
+  await AsyncStorage.setItem(INSTALLATION, begun);
+  installation = begun;
+  return begun;
+};
+
 /**
- * The key itself stores which of two chunk sets is current, and its chunk count. A new value is written to
- * the other set first, so that an interrupted write leaves the old value intact.
+ * The key itself stores which of two chunk sets is current, its chunk count and its installation. A new value is written
+ * to the other set first, so that an interrupted write leaves the old value intact.
  */
 const readHead = async (name: string) => {
-  const [set, count] = ((await getItemAsync(name, OPTIONS)) ?? '').split('.');
-  return { set, names: Array.from({ length: Number(count ?? 0) }, (_, index) => `${name}.${set}.${index}`) };
+  const [set, count, owner] = ((await getItemAsync(name, OPTIONS)) ?? '').split('.');
+  const names = Array.from({ length: Number(count ?? 0) }, (_, index) => `${name}.${set}.${index}`);
+  return { set, names, isOwn: owner === (await readInstallation()) };
 };
 
 /** Serialises all reads and writes. */
@@ -38,8 +55,8 @@ const removeAll = (names: string[]) => Promise.all(names.map(name => deleteItemA
 export const encryptedStore: EncryptedStore = {
   get: key =>
     inTurn(async () => {
-      const { names } = await readHead(nameOf(key));
-      if (!names.length) return null;
+      const { names, isOwn } = await readHead(nameOf(key));
+      if (!names.length || !isOwn) return null;
       const pieces = await Promise.all(names.map(name => getItemAsync(name, OPTIONS)));
       return pieces.includes(null) ? null : pieces.join('');
     }),
@@ -53,7 +70,7 @@ export const encryptedStore: EncryptedStore = {
       await Promise.all(
         pieces.map((piece, index) => setItemAsync(`${name}.${set}.${index}`, piece, OPTIONS)),
       );
-      await setItemAsync(name, `${set}.${pieces.length}`, OPTIONS);
+      await setItemAsync(name, `${set}.${pieces.length}.${await readInstallation()}`, OPTIONS);
       await removeAll(old.names);
     }),
 

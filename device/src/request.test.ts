@@ -14,3 +14,13 @@ test('a request without a response fails after a minute, and an upload goes on',
   expect(failures).toEqual(['question: Network request failed']);
   jest.useRealTimers();
 });
+
+test('a response whose connection breaks off fails after five minutes', async () => {
+  jest.useFakeTimers();
+  const response = Object.assign(new Response(), { text: () => new Promise<string>(() => {}) });
+  jest.spyOn(globalThis, 'fetch').mockResolvedValue(response);
+  const failure = request('https://service/').then(answer => answer.text().catch(String));
+  await jest.advanceTimersByTimeAsync(5 * 60_000);
+  expect(await failure).toBe('TypeError: Network request failed');
+  jest.useRealTimers();
+});

@@ -5,8 +5,9 @@ import {
   openAuthSessionAsync,
   openBrowserAsync,
 } from 'expo-web-browser';
-import { Platform } from 'react-native';
+import { AppState, Platform } from 'react-native';
 import { appLock, untilSeen } from './appLock';
+import { phone } from './phone';
 import { quietly } from './quietly';
 import { redirectUri } from './redirectUri';
 import type { WebSession } from './webSession.types';
@@ -15,7 +16,8 @@ const APPEARANCE = {
   showTitle: false,
   enableBarCollapsing: true,
   enableDefaultShareMenuItem: false,
-  showInRecents: true,
+  // In a task of its own, Android would show an abandoned page again in place of the next one.
+  createTask: false,
   dismissButtonStyle: 'close',
 } as const;
 
@@ -26,6 +28,14 @@ if (Platform.OS === 'ios')
   appLock.onClose(() => {
     void quietly(dismissAuthSession);
     void quietly(dismissBrowser);
+  });
+
+/** Resolves when the patient is back from another app. */
+const untilBack = () =>
+  new Promise<void>(resolve => {
+    const listener = AppState.addEventListener('change', state => {
+      if (state === 'active') resolve(listener.remove());
+    });
   });
 
 let isOpen = false;
@@ -55,6 +65,10 @@ export const webSession: WebSession = {
   },
   async showPrivately(pageAddress) {
     await untilSeen();
-    await openAuthSessionAsync(pageAddress, null, PRIVATE);
+    if (phone?.openPrivateTab) {
+      const back = untilBack();
+      await phone.openPrivateTab(pageAddress);
+      await back;
+    } else await openAuthSessionAsync(pageAddress, null, PRIVATE);
   },
 };

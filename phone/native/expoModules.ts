@@ -125,9 +125,10 @@ const modules: Record<string, object> = {
     forgetWebPages: async () => void phone.cookies.clear(),
     closeAlerts: async () => void phone.alerts.splice(0),
     ...(Platform.OS === 'android' && {
+      openPrivateTab: async (address: string) => void phone.privateTabs.push(address),
       async drawPdf(address: string) {
         await new File(address).bytes();
-        return [{ uri: 'file:///page-0.png', height: 800 }];
+        return ['file:///page-0.png'];
       },
     }),
   },

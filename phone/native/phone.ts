@@ -16,6 +16,8 @@ export const phone = {
   signInFields: {} as Record<string, string>,
   /** URLs and files handed to other apps, the file viewer or the share sheet, oldest first. */
   opened: [] as string[],
+  /** The pages that Android's browser shows apart from its other tabs. */
+  privateTabs: [] as string[],
   /** Set by web pages. */
   cookies: new Set<string>(),
   /** What the viewer shows. On Android it is another app, which ours can't close. */

@@ -1,7 +1,8 @@
 import { createNavigationContainerRef } from '@react-navigation/native';
 import { appLock, CoveredContext } from '@wren/device';
+import { hidden } from '@wren/mobile-ui';
 import { type PropsWithChildren, useEffect, useLayoutEffect, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Keyboard, Platform, StatusBar, StyleSheet, View } from 'react-native';
 import { Layer } from '#/components/Layer';
 import { useBiometricUnlock } from '#/core/lock';
 import { logScreen } from '#/navigation/logScreen';
@@ -34,6 +35,8 @@ export const LockGuard = ({ children }: PropsWithChildren) => {
   // A layout effect, so that iOS closes a document before the native modal that opened it.
   useLayoutEffect(() => {
     if (guard !== 'closed') return;
+    // A field beneath would still take what is typed.
+    Keyboard.dismiss();
     appLock.close();
     return appLock.open;
   }, [guard]);
@@ -41,10 +44,14 @@ export const LockGuard = ({ children }: PropsWithChildren) => {
   return (
     <>
       <CoveredContext value={guard !== 'open'}>
-        <View style={guard === 'open' ? styles.screens : styles.covered}>{children}</View>
+        <View {...hidden(guard !== 'open')} style={guard === 'open' ? styles.screens : styles.covered}>
+          {children}
+        </View>
       </CoveredContext>
       {guard === 'closed' && (
         <Layer>
+          {/* A sheet beneath has a light one. */}
+          <StatusBar barStyle="dark-content" backgroundColor="transparent" />
           <ScreenTree container={container} onScreen={logScreen} blocksBackButton>
             {hasBeenOpen.current ? <LockedAgain /> : <LockedAtStart />}
           </ScreenTree>
@@ -54,4 +61,8 @@ export const LockGuard = ({ children }: PropsWithChildren) => {
   );
 };
 
-const styles = StyleSheet.create({ screens: { flex: 1 }, covered: { display: 'none' } });
+const styles = StyleSheet.create({
+  screens: { flex: 1 },
+  // iOS would end the web pages in a view without `display`, with all that the patient has typed there.
+  covered: Platform.OS === 'web' ? { display: 'none' } : { ...StyleSheet.absoluteFill, opacity: 0 },
+});

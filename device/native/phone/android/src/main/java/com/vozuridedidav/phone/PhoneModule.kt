@@ -10,6 +10,7 @@ import android.view.WindowManager
 import android.webkit.CookieManager
 import android.webkit.WebStorage
 import android.webkit.WebView
+import androidx.browser.customtabs.CustomTabsIntent
 import androidx.core.content.FileProvider
 import androidx.fragment.app.DialogFragment
 import androidx.fragment.app.FragmentActivity
@@ -36,6 +37,13 @@ class PhoneModule : Module() {
       activity.startActivity(viewer)
     }
 
+    AsyncFunction("openPrivateTab") { address: String ->
+      val tab = CustomTabsIntent.Builder().setUrlBarHidingEnabled(true).build()
+      // Only Chrome knows it; other browsers open an ordinary tab.
+      tab.intent.putExtra("androidx.browser.customtabs.extra.ENABLE_EPHEMERAL_BROWSING", true)
+      tab.launchUrl(appContext.throwingActivity, Uri.parse(address))
+    }
+
     AsyncFunction("closeAlerts") {
       val activity = appContext.throwingActivity as? FragmentActivity
       val alert = activity?.supportFragmentManager?.findFragmentByTag(ALERT_TAG) as? DialogFragment
@@ -53,7 +61,8 @@ class PhoneModule : Module() {
     }.runOnQueue(Queues.MAIN)
 
     AsyncFunction("forgetWebPages") {
-      CookieManager.getInstance().removeAllCookies(null)
+      // Without `flush` they are back if the app is closed within half a minute.
+      CookieManager.getInstance().removeAllCookies { CookieManager.getInstance().flush() }
       WebStorage.getInstance().deleteAllData()
       // The cache is the app's, but only a web view can clear it.
       val view = WebView(appContext.throwingActivity)
@@ -74,13 +83,13 @@ class PhoneModule : Module() {
 
   private fun fileAt(address: String) = File(requireNotNull(Uri.parse(address).path))
 
-  private fun draw(page: PdfRenderer.Page, width: Int, target: File): Map<String, Any> {
+  private fun draw(page: PdfRenderer.Page, width: Int, target: File): String {
     val height = width * page.height / page.width
     val picture = Bitmap.createBitmap(width, height, Bitmap.Config.ARGB_8888)
     picture.eraseColor(Color.WHITE)
     page.render(picture, null, null, PdfRenderer.Page.RENDER_MODE_FOR_DISPLAY)
     target.outputStream().use { picture.compress(Bitmap.CompressFormat.PNG, 100, it) }
     picture.recycle()
-    return mapOf("uri" to Uri.fromFile(target).toString(), "height" to height)
+    return Uri.fromFile(target).toString()
   }
 }
