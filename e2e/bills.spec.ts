@@ -127,6 +127,20 @@ test('where some bills can’t be read, the others show without a total', async 
   }
 });
 
+test('a paid bill that costs nothing isn’t incomplete', async ({ page }) => {
+  await page.route('**/service-layer/graphql', async route => {
+    if (!route.request().postData()?.includes('GET_CLOSED_CLAIMS')) return route.continue();
+    const body = await (await route.fetch()).text();
+    await route.fulfill({ body: body.replace(/"amount":-?[\d.]+/g, '"amount":0') });
+  });
+  await openBills(page);
+  await press(page, 'View all bills');
+  await page.getByRole('tab', { name: 'Paid' }).click();
+  await row(page, /Paid$/).first().click();
+  await expect(row(page, /^View payment history/)).toBeVisible();
+  await expect(text(page, /^A part of this bill could not be loaded/)).toHaveCount(0);
+});
+
 test('home has no reminder while its flag is off', async ({ page, world }) => {
   await world.analytics.setSwitches({ billing_reminder_enabled: 'false' });
   await startSignedIn(page, maximiliana);

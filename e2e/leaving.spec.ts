@@ -321,6 +321,15 @@ test('who returns before a change fails finds what they typed, and the files tha
   await reply.fill('Thank you');
   await leaveAndReturn('REPLY_TO_MESSAGE', 'Send', openThread);
   await expect(reply).toHaveValue('Thank you');
+
+  await reply.fill('');
+  await press(page, 'Back');
+  await pressAll(page, 'New message', /^Request a prescription refill/, /^Amara/);
+  const openRefill = () => pressAll(page, /\(s\)/);
+  await openRefill();
+  await page.getByRole('switch').click();
+  await leaveAndReturn('SEND_NEW_MESSAGE', 'Submit request', openRefill);
+  await expect(page.getByRole('switch')).toBeChecked();
 });
 
 test('no prescription goes to a pharmacy that the patient has turned down', async ({

@@ -239,6 +239,7 @@ test('after a change whose answer got lost, the pharmacy on file counts', async 
   await world.traffic.fail('SET_DEFAULT_PHARMACY', { isAnswerLost: true, times: 1 });
   await press(sheet(page), SET_PREFERRED);
   await expect(page.getByText('You’ve updated your preferred pharmacy')).toBeVisible();
+  expect(await page.getByText('The connection was lost').count()).toBe(0);
   await expect(card(page)).toContainText('Saguaro Family Pharmacy');
 });
 

@@ -260,6 +260,14 @@ test('a card or coupon whose answer is lost counts once the vendor confirms it, 
   await expect(startButton(page)).toBeEnabled();
 });
 
+test('a coupon that the vendor takes but doesn’t apply is invalid', async ({ page, world }) => {
+  await openTelehealthAt(page, world, ben, 'TelehealthVisitCost');
+  await world.traffic.fail('/telehealth/applyCouponCode', { body: {} });
+  await field(page, 'Coupon code').fill('EXPIRED');
+  await press(page, 'Apply');
+  await expect(page.getByText('Coupone code invalid.')).toBeVisible();
+});
+
 test('the visit can’t start while the cost after a coupon is unknown', async ({ page, world }) => {
   await storeCard(world, ben);
   await openTelehealthAt(page, world, ben, 'TelehealthVisitCost');

@@ -1,4 +1,4 @@
-import { expectProblem, keepSignedIn, launch, phone, press, samplePatients, see } from './app';
+import { expectProblem, keepSignedIn, launch, openScreen, phone, press, samplePatients, see } from './app';
 
 test('a patient who starts offline reaches home, and gets their visits once the network is back', async () => {
   await keepSignedIn(samplePatients.ben);
@@ -13,7 +13,9 @@ test('a patient who starts offline reaches home, and gets their visits once the 
   await see(/9:30 am/);
 
   phone.isOnline = false;
-  await press(/My account/);
+  openScreen('AccountSettings');
+  await see('Change password');
+  await press('Back');
   await press('Log out');
   await see(/^Sign in to your account/);
 });

@@ -1,5 +1,5 @@
 import { act } from '@testing-library/react-native';
-import { DeviceEventEmitter } from 'react-native';
+import { AccessibilityInfo, DeviceEventEmitter } from 'react-native';
 import { fill, fireEvent, launchNewApp, openScreen, press, screen, see, signIn, waitFor, world } from './app';
 
 const ada = { email: 'ada.quill@patients.example', password: 'Rainy.Day.2027' };
@@ -25,7 +25,13 @@ test('a new patient signs up, verifies phone number and e-mail address, and chan
   await signIn(ada);
 
   await see('Set up verification');
+  // As the phone suggests it.
+  await fill('Phone number', '(602) 555-0100');
   await press('Continue');
+  const readOut = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions');
+  await fill('Code', '654321');
+  await press('Continue');
+  await waitFor(() => expect(readOut).toHaveBeenCalledWith('Code invalid', { queue: true }));
   await fill('Code', '123456');
   await press('Continue');
   await see('Email verification sent');

@@ -53,7 +53,8 @@ test('a patient goes from home through a self-paid video visit', async () => {
   await press('Continue');
   await press('Not now');
   const privacyConsent = await screen.findByRole('checkbox', { name: /I acknowledge/ });
-  fireEvent(privacyConsent, 'accessibilityAction', { nativeEvent: { actionName: 'activate' } });
+  if (Platform.OS === 'ios') fireEvent(privacyConsent, 'accessibilityTap');
+  else fireEvent(privacyConsent, 'accessibilityAction', { nativeEvent: { actionName: 'activate' } });
   await press('Continue');
   await continueFrom('Diabetes');
   await continueFrom('Penicillin');

@@ -1,6 +1,6 @@
 export { default as Banner } from './Banner';
 export { BottomInset, useBottomInset } from './BottomInset';
-export { DEFAULT_KEYBOARD_TOOLBAR, default as DefaultKeyboardToolbar } from './DefaultKeyboardToolbar';
+export { default as DefaultKeyboardToolbar } from './DefaultKeyboardToolbar';
 export { default as EmptyList } from './EmptyList';
 export { hidden } from './hidden';
 export { default as KeyboardAvoider, KEYBOARD_HIDE, KEYBOARD_SHOW } from './KeyboardAvoider';
@@ -13,6 +13,7 @@ export { HeadingAwareText, ScreenFocus, useScreenTitle } from './ScreenFocus';
 export { default as ThemeProvider, type Theme, useTheme } from './theme';
 export { themedStyles } from './themedStyles';
 export { getBorderRadiusFromToken, getSizeFromToken, getSpaceFromToken } from './tokens';
+export { useAnnouncement } from './useAnnouncement';
 export { useOnReturn } from './useOnReturn';
 export {
   dropInput,

@@ -1,5 +1,5 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { CoveredContext, Modal } from '@wren/device';
+import { CoveredContext } from '@wren/device';
 import {
   BottomNavbar,
   Features,
@@ -7,7 +7,9 @@ import {
   useRefetchOnAppResume,
   useUnreadMessages,
 } from '@wren/mobile-bridge';
+import { hidden } from '@wren/mobile-ui';
 import { createContext, use, useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { PatientFetchErrorModal } from '#/components/partial/PatientFetchErrorModal';
 import TabIcon from '#/components/partial/TabIcon';
@@ -88,14 +90,16 @@ export const BottomTabs = Tabs.with(({ Navigator }) => {
 
   return (
     <MessagingContext value={messaging}>
-      <Modal transparent animationType="fade" visible={isAccountUnusable}>
-        <PatientFetchErrorModal signOut={() => dispatch(actions.clearAuth())} />
-      </Modal>
-      <BottomNavbar bridgeParams={patient.params}>
-        <TabsParamsContext value={patient}>
-          <CoveredContext value={isCovered}>{tabs}</CoveredContext>
-        </TabsParamsContext>
-      </BottomNavbar>
+      <View {...hidden(isAccountUnusable)} style={styles.tabs}>
+        <BottomNavbar bridgeParams={patient.params}>
+          <TabsParamsContext value={patient}>
+            <CoveredContext value={isCovered}>{tabs}</CoveredContext>
+          </TabsParamsContext>
+        </BottomNavbar>
+      </View>
+      {isAccountUnusable && <PatientFetchErrorModal signOut={() => dispatch(actions.clearAuth())} />}
     </MessagingContext>
   );
 });
+
+const styles = StyleSheet.create({ tabs: { flex: 1 } });

@@ -1,6 +1,7 @@
 import { createStackNavigator, TransitionPresets } from '@react-navigation/stack';
 import i18next from 'i18next';
 import { useState } from 'react';
+import { StatusBar } from 'react-native';
 import { useSelector } from 'react-redux';
 import { isAndroid } from '#/core/platform';
 import { type CardRoutes, jumpWithin, type Routes } from '#/core/routing';
@@ -17,6 +18,17 @@ const titled = (key: 'billingAndPayment' | 'filters' | 'setAddress') => () => ({
 });
 
 const Cards = createStackNavigator({
+  // Behind a sheet's status bar it is black.
+  layout: ({ state, children }) => {
+    const { name } = state.routes[state.index];
+    const isFullScreen = state.index === 0 || (isAndroid && name === 'SecureMessagingComposerStack');
+    return (
+      <>
+        {!isFullScreen && <StatusBar barStyle="light-content" backgroundColor="transparent" />}
+        {children}
+      </>
+    );
+  },
   screenOptions: {
     presentation: 'modal',
     ...TransitionPresets.ModalPresentationIOS,

@@ -1,7 +1,12 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { OnboardingSignIn, onboarding } from '#/screens';
-import { backHeader, closeHeader } from './headers';
-import { biometricsHeader, errorHeader, generateProgressBar } from './onboardingHeaders';
+import { backHeader } from './headers';
+import {
+  biometricsHeader,
+  demographicInfoHeader,
+  errorHeader,
+  generateProgressBar,
+} from './onboardingHeaders';
 import { noHeader, screenLayout } from './options';
 
 /** All sign-in and sign-up screens. */
@@ -31,7 +36,7 @@ export const OnboardingStack = createStackNavigator({
     OnboardingStatus: { screen: onboarding.screen('OnboardingStatus'), options: generateProgressBar(5) },
     OnboardingDemographicInfo: {
       screen: onboarding.screen('OnboardingDemographicInfo'),
-      options: closeHeader,
+      options: demographicInfoHeader,
     },
     OnboardingLocation: onboarding.screen('OnboardingLocation'),
     OnboardingError: { screen: onboarding.screen('OnboardingError'), options: errorHeader },

@@ -65,4 +65,5 @@ const ErrorHeader = (props: StackHeaderProps) => (
 export const generateProgressBar = (step: number) =>
   overScreen(props => <ProgressHeader {...props} step={step} />);
 export const biometricsHeader = overScreen(props => <BiometricsHeader {...props} />);
+export const demographicInfoHeader = overScreen(props => <BackButtonHeader {...props} icon="x" />);
 export const errorHeader = overScreen(props => <ErrorHeader {...props} />);

@@ -143,6 +143,16 @@ test('providers without an id keep their own names', async () => {
   expect(await cachedAfter(query, { data: patient({ claims }) })).toEqual(patient({ claims }));
 });
 
+test('insurance policies without an id don’t become one', async () => {
+  const query = gql`{ patient { insurances { insuranceId planName } } }`;
+  const insurances = ['Gold', 'Dental'].map(planName => ({
+    __typename: 'Insurance',
+    insuranceId: null,
+    planName,
+  }));
+  expect(await cachedAfter(query, { data: patient({ insurances }) })).toEqual(patient({ insurances }));
+});
+
 const vaccine = (lotNumber: string) => ({ __typename: 'Vaccine', id: 1, lotNumber });
 
 test.each([

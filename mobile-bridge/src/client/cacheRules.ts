@@ -1,4 +1,4 @@
-import type { FieldMergeFunction, InMemoryCacheConfig } from '@apollo/client';
+import type { FieldMergeFunction, InMemoryCacheConfig, TypePolicy } from '@apollo/client';
 
 interface EncounterWindow {
   __typename: string;
@@ -31,6 +31,12 @@ const mergeEncounters: FieldMergeFunction<EncounterWindow | undefined, Encounter
     items: withPage(existing?.items ?? [], incoming?.items ?? [], args?.offset ?? 0),
   };
 };
+
+/** Records without an id would all become one. */
+const unlessMissing =
+  (id: string): TypePolicy['keyFields'] =>
+  record =>
+    record[id] === null ? false : [id];
 
 /**
  * The type policies of the package's cache. All patient data is normalised into one record, whichever
@@ -65,8 +71,8 @@ export const cacheRules: InMemoryCacheConfig = {
     // Two doses of a vaccine share their id, and may lack their dates.
     Vaccine: { keyFields: false },
     Demographics: { keyFields: false },
-    Insurance: { keyFields: ['insuranceId'] },
-    MessageThreadData: { keyFields: ['documentId'] },
+    Insurance: { keyFields: unlessMissing('insuranceId') },
+    MessageThreadData: { keyFields: unlessMissing('documentId') },
     // Neither timestamp nor name is unique, so entries and messengers are not normalised.
     MessageThread: { keyFields: false },
     Messenger: { keyFields: false },

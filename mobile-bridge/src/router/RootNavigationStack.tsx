@@ -1,6 +1,6 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { ChunkFallbackContext, DefaultKeyboardToolbar, useTheme } from '@wren/mobile-ui';
+import { ChunkFallbackContext, useTheme } from '@wren/mobile-ui';
 import { screenLayout } from '../chrome/screenLayout';
 import type { BridgeRootNavigationParams } from '../contract';
 import { FeatureFallback } from './FeatureFallback';
@@ -40,7 +40,6 @@ export const RootNavigationStack = () => {
         {/* Remounts when the params name another feature: the open one would misread their data. */}
         <FeatureStack key={feature} first={feature} />
       </ChunkFallbackContext>
-      <DefaultKeyboardToolbar />
     </RootProviders>
   );
 };

@@ -1,1 +1,1 @@
-export { DEFAULT_KEYBOARD_TOOLBAR, DefaultKeyboardToolbar as default } from './DefaultKeyboardToolbar';
+export { DefaultKeyboardToolbar as default } from './DefaultKeyboardToolbar';

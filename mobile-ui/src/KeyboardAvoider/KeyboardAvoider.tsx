@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Dimensions, Keyboard, type KeyboardMetrics, StyleSheet, View } from 'react-native';
+import { DefaultKeyboardToolbar } from '../DefaultKeyboardToolbar/DefaultKeyboardToolbar';
 import { KEYBOARD_HIDE, KEYBOARD_SHOW } from './keyboardEvents';
 
 const screenHeight = () => Dimensions.get('screen').height;
@@ -26,12 +27,18 @@ const useKeyboardTop = () => {
   return top;
 };
 
+interface KeyboardAvoiderProps {
+  children: ReactNode;
+  /** For long texts, whose return key begins a new line. */
+  hasToolbar?: boolean;
+}
+
 /**
  * Fills its parent and keeps its children above the keyboard, on iOS and on Android, whose edge-to-edge window
  * doesn't shrink. Unlike `KeyboardAvoidingView` it measures where it is on the screen, so it needs no offset for
  * headers or tab bars.
  */
-export const KeyboardAvoider = ({ children }: { children: ReactNode }) => {
+export const KeyboardAvoider = ({ children, hasToolbar }: KeyboardAvoiderProps) => {
   const view = useRef<View>(null);
   const [bottom, setBottom] = useState(0);
   const keyboardTop = useKeyboardTop();
@@ -49,6 +56,7 @@ export const KeyboardAvoider = ({ children }: { children: ReactNode }) => {
   return (
     <View ref={view} testID="keyboard-avoider" onLayout={measure} style={[styles.fill, { paddingBottom }]}>
       {children}
+      {hasToolbar && keyboardTop !== undefined && <DefaultKeyboardToolbar />}
     </View>
   );
 };

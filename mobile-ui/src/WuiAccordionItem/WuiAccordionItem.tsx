@@ -15,7 +15,7 @@ export const WuiAccordionItem = ({ title, content }: { title: string; content?: 
   return (
     <View>
       <TouchableOpacity
-        role="button"
+        accessibilityRole="button"
         aria-expanded={isOpen}
         onPress={() => setIsOpen(!isOpen)}
         style={styles.header}

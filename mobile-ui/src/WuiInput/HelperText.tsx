@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { ValidationError } from '../assets/png/index.generated';
 import { useTheme } from '../theme';
+import { useAnnouncement } from '../useAnnouncement';
 import WuiIcon from '../WuiIcon';
 import WuiText from '../WuiText';
 import { getStylesWithTheme } from './styles';
@@ -9,6 +10,7 @@ import { getStylesWithTheme } from './styles';
 export const HelperText = ({ error }: { error?: string }) => {
   const { theme } = useTheme();
   const styles = getStylesWithTheme(theme);
+  useAnnouncement(error);
   if (!error) return null;
 
   return (

@@ -34,10 +34,10 @@ export const ViewMoreText = ({ text = '', initialVisibleLines }: ViewMoreTextPro
     <View style={styles.note}>
       {/* Measures two invisible copies, full and truncated: react-native-web has no `onTextLayout`. */}
       <View aria-hidden importantForAccessibility="no-hide-descendants" style={styles.unseen}>
-        <View ref={whole} onLayout={measure}>
+        <View ref={whole} onLayout={measure} style={styles.copy}>
           <WuiText text={text} textVariant="font-body-2" />
         </View>
-        <View ref={cut}>
+        <View ref={cut} style={styles.copy}>
           <WuiText text={text} textVariant="font-body-2" numberOfLines={initialVisibleLines} />
         </View>
       </View>
@@ -51,7 +51,7 @@ export const ViewMoreText = ({ text = '', initialVisibleLines }: ViewMoreTextPro
       {isCut && (
         <View style={styles.toggle}>
           <TouchableOpacity
-            role="button"
+            accessibilityRole="button"
             aria-expanded={isExpanded}
             onPress={() => setIsExpanded(!isExpanded)}
             style={[touchArea(TOGGLE_HEIGHT), styles.toggleRow]}
@@ -75,6 +75,8 @@ const getStylesWithTheme = themedStyles(({ colors, spacing }) =>
   StyleSheet.create({
     note: { marginTop: getSpaceFromToken(spacing['space-40']) },
     unseen: { position: 'absolute', left: 0, right: 0, height: 0, opacity: 0, overflow: 'hidden' },
+    // On phones a copy in the flow would be no higher than the box around it.
+    copy: { position: 'absolute', left: 0, right: 0 },
     text: { color: colors['color-text-secondary'] },
     toggle: { alignSelf: 'flex-start', marginTop: getSpaceFromToken(spacing['space-60']) },
     toggleRow: { flexDirection: 'row', alignItems: 'center' },

@@ -9,6 +9,8 @@ import { Switch } from './Switch';
 interface WuiToggleProps {
   /** The initial state; later changes are ignored. */
   selected?: boolean;
+  /** Its state, for a parent that keeps it itself. */
+  value?: boolean;
   disabled?: boolean;
   label?: string;
   labelStyle?: StyleProp<TextStyle>;
@@ -20,6 +22,7 @@ interface WuiToggleProps {
 
 export const WuiToggle = ({
   selected = false,
+  value,
   disabled = false,
   label,
   labelStyle,
@@ -32,9 +35,9 @@ export const WuiToggle = ({
   const styles = getStylesWithTheme(theme);
   const [isOn, setIsOn] = useState(selected);
 
-  const toggle = (value: boolean) => {
-    setIsOn(value);
-    onToggle?.(value);
+  const toggle = (newValue: boolean) => {
+    setIsOn(newValue);
+    onToggle?.(newValue);
   };
 
   return (
@@ -47,7 +50,12 @@ export const WuiToggle = ({
         />
       ) : null}
       <View style={styles.row}>
-        <Switch value={isOn} disabled={disabled} label={actionText || label} onValueChange={toggle} />
+        <Switch
+          value={value ?? isOn}
+          disabled={disabled}
+          label={actionText || label}
+          onValueChange={toggle}
+        />
         {actionText ? (
           <WuiText
             text={actionText}

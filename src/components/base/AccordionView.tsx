@@ -18,7 +18,12 @@ interface SectionProps {
 
 const AccordionSection = ({ section, isOpen, onPress }: SectionProps) => (
   <View style={styles.section}>
-    <TouchableOpacity role="button" aria-expanded={isOpen} onPress={onPress} style={styles.header}>
+    <TouchableOpacity
+      accessibilityRole="button"
+      aria-expanded={isOpen}
+      onPress={onPress}
+      style={styles.header}
+    >
       <Text variant="body2" fontSize="body1" lineHeight="body1" style={styles.title}>
         {section.title}
       </Text>

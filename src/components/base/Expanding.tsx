@@ -18,9 +18,15 @@ export const Expanding = ({ share, duration, children, ref }: ExpandingProps) =>
 
   return (
     <Animated.View ref={ref} {...hidden(share === 0)} style={[styles.window, { height }]}>
-      <View onLayout={({ nativeEvent }) => setFullHeight(nativeEvent.layout.height)}>{children}</View>
+      <View onLayout={({ nativeEvent }) => setFullHeight(nativeEvent.layout.height)} style={styles.content}>
+        {children}
+      </View>
     </Animated.View>
   );
 };
 
-const styles = StyleSheet.create({ window: { overflow: 'hidden' } });
+const styles = StyleSheet.create({
+  window: { overflow: 'hidden' },
+  // On phones content in the flow would be no higher than its window.
+  content: { position: 'absolute', left: 0, right: 0 },
+});

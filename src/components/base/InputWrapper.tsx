@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { spacing } from '#/components/theme';
+import { isAndroid } from '#/core/platform';
+import { ErrorText } from './ErrorText';
 import { Text } from './Text';
 
 interface InputWrapperProps {
@@ -34,7 +36,8 @@ export const InputWrapper = ({
     <View style={style}>
       {Boolean(label || accessoryText) && (
         <View style={styles.labels}>
-          <Text variant="body2" color="textSecondary" aria-hidden>
+          {/* The field has the label as its name. Android reads a filled field without it. */}
+          <Text variant="body2" color="textSecondary" aria-hidden={!isAndroid}>
             {label}
           </Text>
           <Text variant="body2" color="textSecondary">
@@ -43,11 +46,7 @@ export const InputWrapper = ({
         </View>
       )}
       {children}
-      {Boolean(error) && (
-        <Text variant="body2" color="statusNegative" role="alert" style={styles.error}>
-          {error}
-        </Text>
-      )}
+      {Boolean(error) && <ErrorText style={styles.error}>{error}</ErrorText>}
     </View>
   );
 };

@@ -1,5 +1,6 @@
+import { HeaderShownContext } from '@react-navigation/elements';
 import { useBottomInset } from '@wren/mobile-ui';
-import type { Ref } from 'react';
+import { type Ref, use } from 'react';
 import { ScrollView, type ScrollViewProps, StyleSheet } from 'react-native';
 import { type Edge, SafeAreaView } from 'react-native-safe-area-context';
 import { colors, spacing } from '#/components/theme';
@@ -16,7 +17,8 @@ export interface RootViewProps extends ScrollViewProps {
 /** The root view of a screen. Its content starts below the header. */
 export const RootView = ({ children, scrollable = true, edges, style, ...rest }: RootViewProps) => {
   const headerHeight = useHeaderHeight();
-  const safeEdges = edges ?? (headerHeight > 0 ? ['left', 'right'] : ['left', 'right', 'top']);
+  const isBelowHeader = use(HeaderShownContext);
+  const safeEdges = edges ?? (isBelowHeader ? ['left', 'right'] : ['left', 'right', 'top']);
   const paddingBottom = Math.max(spacing.gutter, useBottomInset());
   // Only on iOS does the header overlay the screen.
   const coveredHeight = isIos ? headerHeight : 0;

@@ -10,6 +10,7 @@ export { ClearButton } from './ClearButton';
 export { Collapsible } from './Collapsible';
 export { DateInput, type DateInputProps } from './DateInput';
 export { Divider } from './Divider';
+export { ErrorText } from './ErrorText';
 export { Fade } from './Fade';
 export { Flex, type FlexProps } from './Flex';
 export { FrostedBackground } from './FrostedBackground';

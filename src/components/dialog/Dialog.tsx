@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect } from 'react';
-import { BackHandler, Platform, StyleSheet, View } from 'react-native';
+import { BackHandler, Keyboard, Platform, StyleSheet, View } from 'react-native';
 import { Button, type ButtonProps } from '#/components/base/Button';
 import { Text } from '#/components/base/Text';
 import { dialog } from '#/components/theme';
@@ -42,6 +42,11 @@ export const Dialog = ({
     const timer = setTimeout(setFocus, 100);
     return () => clearTimeout(timer);
   }, [setFocus]);
+
+  useEffect(() => {
+    // The keyboard would hide the second button.
+    if (Platform.OS !== 'web') Keyboard.dismiss();
+  }, []);
 
   useEffect(() => {
     if (Platform.OS === 'web') return;

@@ -9,7 +9,7 @@ import { StateCode } from '#/core/schema/enumerations';
 import type { useInputs } from '#/core/useInputs';
 import { type AddressValues, type ChosenPlace, REQUIRED_ADDRESS_FIELDS } from './addressRules';
 import { FormPicker, plainOptions } from './FormPicker';
-import { FormTextInput } from './FormTextInput';
+import { APARTMENT_AUTOFILL, FormTextInput } from './FormTextInput';
 import { formStyles } from './formStyles';
 import { useBlurAfterPress } from './useBlurAfterPress';
 
@@ -64,7 +64,7 @@ export const AddressFields = ({ onPlace, hidesStreetError, inputs = [] }: Addres
         control={control}
         name="line2"
         label={t('label.line2')}
-        autoComplete="street-address"
+        autoComplete={APARTMENT_AUTOFILL}
         textContentType="streetAddressLine2"
         style={formStyles.inputWrapper}
         {...line2Input}

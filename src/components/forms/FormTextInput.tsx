@@ -9,6 +9,7 @@ import {
 import type { StyleProp, ViewStyle } from 'react-native';
 import { InputWrapper, MaskedTextInput, TextInput, type TextInputProps } from '#/components/base';
 import type { Mask } from '#/components/base/MaskedTextInput/mask';
+import { isAndroid } from '#/core/platform';
 import { useBlurAfterPress } from './useBlurAfterPress';
 
 /** An e-mail field's keyboard and autofill. Keyboards add a blank after a suggested address. */
@@ -20,6 +21,10 @@ export const EMAIL_INPUT = {
   textContentType: 'emailAddress',
   transform: (text: string) => text.trim(),
 } as const;
+
+/** React Native translates `address-line1` and `address-line2` to Android's hints for the state and the city. */
+export const STREET_AUTOFILL = isAndroid ? 'street-address' : 'address-line1';
+export const APARTMENT_AUTOFILL = isAndroid ? 'postal-address-extended' : 'address-line2';
 
 export interface FormTextInputProps<Values extends FieldValues>
   extends Omit<TextInputProps, 'value' | 'style'> {

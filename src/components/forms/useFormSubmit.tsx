@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { FieldValues, UseFormReturn } from 'react-hook-form';
-import { Text } from '#/components/base';
+import { ErrorText } from '#/components/base';
 import { formStyles } from './formStyles';
 
 export interface FormHelpers {
@@ -44,8 +44,4 @@ export const useFormSubmit = <Values extends FieldValues>(
 };
 
 export const ServerError = ({ message }: { message?: string }) =>
-  Boolean(message) && (
-    <Text variant="body2" color="statusNegative" role="alert" style={formStyles.inputWrapper}>
-      {message}
-    </Text>
-  );
+  Boolean(message) && <ErrorText style={formStyles.inputWrapper}>{message}</ErrorText>;

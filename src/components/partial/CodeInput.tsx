@@ -59,5 +59,6 @@ const styles = StyleSheet.create({
   },
   active: { borderColor: colors.brandActionBlue },
   error: { borderColor: colors.statusNegative, backgroundColor: colors.brandRedLight },
-  input: { ...StyleSheet.absoluteFill, opacity: 0 },
+  // iOS gives no touches to a view that is fully transparent.
+  input: { ...StyleSheet.absoluteFill, opacity: 0.02 },
 });

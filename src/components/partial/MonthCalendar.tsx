@@ -21,6 +21,8 @@ interface MonthCalendarProps {
 
 const MONTHS_AHEAD = 24;
 const MONTH_HEIGHT = 436;
+/** In per cent. With a seventh, rounding on some phones moves Saturday to the next row. */
+const DAY_WIDTH = 14.28;
 
 interface MonthProps {
   month: Date;
@@ -57,7 +59,7 @@ const Month = memo(({ month, selected, firstDay, lastDay, onDayPress }: MonthPro
               aria-disabled={isDisabled}
               disabled={isDisabled}
               onPress={() => onDayPress(key)}
-              style={[styles.day, at === 0 && { marginLeft: `${(day.getDay() * 100) / 7}%` }]}
+              style={[styles.day, at === 0 && { marginLeft: `${day.getDay() * DAY_WIDTH}%` }]}
             >
               <View style={[styles.mark, key === today && styles.today, isSelected && styles.selected]}>
                 <Text
@@ -127,7 +129,7 @@ const styles = StyleSheet.create({
   months: { paddingHorizontal: spacing.standard },
   month: { height: MONTH_HEIGHT, ...calendar['stylesheet.calendar.main'].monthView },
   days: { flexDirection: 'row', flexWrap: 'wrap', marginTop: 8 },
-  day: { width: `${100 / 7}%`, height: 54, alignItems: 'center', justifyContent: 'center' },
+  day: { width: `${DAY_WIDTH}%`, height: 54, alignItems: 'center', justifyContent: 'center' },
   mark: { ...base, borderRadius: today.borderRadius },
   today,
   todayText: { color: calendar.todayTextColor },

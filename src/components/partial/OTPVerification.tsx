@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
-import { Text } from '#/components/base';
+import { ErrorText, Text } from '#/components/base';
 import { spacing } from '#/components/theme';
 import { settings } from '#/core/settings';
 import { OTPComponent } from './OTPComponent';
@@ -27,14 +27,14 @@ export const OTPVerification = ({ onSubmit, onResendClick }: OTPVerificationProp
   };
 
   const error = failures > 0 && (
-    <Text variant="body2" color="statusNegative" role="alert" style={styles.error}>
+    <ErrorText style={styles.error}>
       {failures < MAX_ATTEMPTS ? t('incorrectError') : `${t('retryExceedError')} `}
       {failures >= MAX_ATTEMPTS && (
         <Text variant="body2" color="brandPrimary" role="link" onPress={() => openMail(mailbox)}>
           {mailbox}
         </Text>
       )}
-    </Text>
+    </ErrorText>
   );
 
   return (

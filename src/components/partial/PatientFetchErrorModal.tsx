@@ -8,7 +8,10 @@ interface PatientFetchErrorModalProps {
   signOut: () => Promise<void>;
 }
 
-/** Blocks the app when the patient's record can't be used; the only action is to sign out. */
+/**
+ * Blocks the app when the patient's record can't be used; the only action is to sign out. It isn't a native modal: iOS
+ * shows none while another one closes, and the page of the sign-out opens above it.
+ */
 export const PatientFetchErrorModal = ({ signOut }: PatientFetchErrorModalProps) => {
   const { t } = useTranslation('partial-PatientFetchErrorModal');
   const { isPending, track } = usePending();
@@ -32,7 +35,7 @@ const { colors, shadows, spacing } = defaultTheme;
 
 const styles = StyleSheet.create({
   backdrop: {
-    flex: 1,
+    ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: colors.objectOverlay,

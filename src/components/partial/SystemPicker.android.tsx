@@ -13,21 +13,21 @@ export const SystemPicker = <Value extends string | number>({
   placeholder = '',
   accessibilityLabelPrefix,
 }: SystemPickerProps<Value>) => {
-  const isChosen = options.some(option => option.value === value);
+  const chosen = options.find(option => option.value === value);
 
   return (
     <View style={dropDownStyles.box}>
       <DropDown
-        accessibilityLabel={accessibilityLabelPrefix}
+        accessibilityLabel={[accessibilityLabelPrefix, chosen?.label].filter(Boolean).join(': ')}
         dropdownIconColor={colors.transparent}
-        selectedValue={isChosen ? value : undefined}
-        onValueChange={chosen => {
-          const option = options.find(other => other.value === chosen);
+        selectedValue={chosen?.value}
+        onValueChange={picked => {
+          const option = options.find(other => other.value === picked);
           if (option) onChange(option);
         }}
         style={styles.dropDown}
       >
-        {!isChosen && <DropDown.Item label={placeholder} value={undefined} color={colors.textSecondary} />}
+        {!chosen && <DropDown.Item label={placeholder} value={undefined} color={colors.textSecondary} />}
         {options.map(option => (
           <DropDown.Item key={option.value} label={option.label} value={option.value} />
         ))}

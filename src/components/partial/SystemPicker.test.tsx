@@ -53,4 +53,5 @@ it('on Android, offers the placeholder only while nothing is selected, and never
   expect(onChange.mock.calls).toEqual([[texas]]);
   rerender(<AndroidPicker {...state} value="TX" onChange={onChange} />);
   expect(items()).toEqual(['Arizona', 'Texas']);
+  expect(UNSAFE_getByType(NativePicker).props.accessibilityLabel).toBe('State: Texas');
 });

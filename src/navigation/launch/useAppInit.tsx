@@ -106,6 +106,8 @@ export const useAppInit = () => {
     setLastCheck({ userId, verdict: result });
     if (result === 'phone unverified') jump('OnboardingSMSVerification');
     if (result === 'unreadable') jump('OnboardingError');
+    // The notice is on the tabs, but a guest may have signed in above them.
+    if (result === 'unusable') jump('Dashboard');
   };
 
   const check = () => {

@@ -18,7 +18,7 @@ export const DocumentsListScreen = withScrollAnimation(() => {
   const recordEvent = useAnalytics();
   const result = useDocuments();
   const providerNote = useProviderNoteOffer();
-  const letters = result.data?.patient?.documents?.items.filter(hasBody).reverse() ?? [];
+  const letters = result.data?.patient?.documents?.items?.filter(hasBody).reverse() ?? [];
   const { state, retry, isRetrying } = useLoadState(result, letters);
 
   useOncePerFocus(result.networkStatus === NetworkStatus.ready, () =>

@@ -1,4 +1,3 @@
-import { DefaultKeyboardToolbar } from '@wren/mobile-ui/src/DefaultKeyboardToolbar/DefaultKeyboardToolbar';
 import ThemeProvider from '@wren/mobile-ui/src/theme';
 import WuiToastProvider from '@wren/mobile-ui/src/WuiToastProvider';
 import { type ReactNode, useMemo } from 'react';
@@ -39,7 +38,6 @@ export const BottomNavbar = ({ bridgeParams = NOBODY, children }: BottomNavbarPr
         <WuiToastProvider>
           <RootStatusBar />
           {children}
-          <DefaultKeyboardToolbar />
         </WuiToastProvider>
       </ThemeProvider>
     </AppProvider>

@@ -76,6 +76,8 @@ export const Button = ({
     <Pressable
       role="button"
       aria-disabled={blocked}
+      // Android keeps the description "busy" for a button without a label of its own.
+      aria-label={typeof label === 'string' ? label : undefined}
       aria-busy={isLoading}
       disabled={blocked}
       style={state => [

@@ -2,6 +2,8 @@ import { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
 import { useEffect, useRef } from 'react';
 import type { DateDialogProps } from './DateDialog.types';
 
+const EARLIEST = new Date(1900, 0, 1);
+
 /** Opens the native dialogs; for a date and time, one after the other. */
 export const DateDialog = (props: DateDialogProps) => {
   const latest = useRef(props);
@@ -14,7 +16,8 @@ export const DateDialog = (props: DateDialogProps) => {
       DateTimePickerAndroid.open({
         mode: part,
         value: from,
-        minimumDate,
+        // With a maximum alone the picker begins in 1970.
+        minimumDate: minimumDate ?? EARLIEST,
         maximumDate,
         onValueChange: (_event, date) => onAnswer(date),
         onDismiss: () => latest.current.onCancel(),

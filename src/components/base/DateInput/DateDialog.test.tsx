@@ -40,6 +40,20 @@ it.each([
   expect(onConfirm.mock.calls).toEqual([[at(confirmed)]]);
 });
 
+it('on Android, a date before 1970 can be picked where only past dates count', () => {
+  render(
+    <DateDialog
+      mode="date"
+      value={at('12:00')}
+      maximumDate={at('12:00')}
+      onConfirm={() => {}}
+      onCancel={() => {}}
+    />,
+  );
+  const { minimumDate } = jest.mocked(DateTimePickerAndroid.open).mock.lastCall?.[0] ?? {};
+  expect(minimumDate?.getFullYear()).toBe(1900);
+});
+
 it('on Android, the lock closes the dialog', () => {
   const input = (isLocked: boolean) => (
     <CoveredContext value={isLocked}>

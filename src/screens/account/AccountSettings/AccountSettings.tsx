@@ -21,11 +21,7 @@ export const AccountSettings = () => {
       <PageTitle>{t('title')}</PageTitle>
       {state === 'loading' && <ScreenSpinner />}
       {(state === 'failed' || state === 'empty') && <ErrorMessage onPress={retry} />}
-      {state === 'content' && (
-        <AccountSettingsList
-          initialSettings={{ emailAddress: account?.email ?? '', phoneNumber: account?.phoneNumber ?? '' }}
-        />
-      )}
+      {state !== 'loading' && <AccountSettingsList account={account} />}
     </RootView>
   );
 };

@@ -6,10 +6,11 @@ import { ProviderRow } from './ProviderRow';
 import { reportPress } from './reportPress';
 
 interface AccountSettingsListProps {
-  initialSettings: { emailAddress: string; phoneNumber: string };
+  /** Without it only the settings that don't need it are listed. */
+  account?: { email: string | null; phoneNumber: string | null } | null;
 }
 
-export const AccountSettingsList = ({ initialSettings }: AccountSettingsListProps) => {
+export const AccountSettingsList = ({ account }: AccountSettingsListProps) => {
   const { t } = useTranslation('partial-AccountSettingsList');
 
   const changePassword = () => {
@@ -19,8 +20,12 @@ export const AccountSettingsList = ({ initialSettings }: AccountSettingsListProp
 
   return (
     <>
-      <ProviderRow name="email" value={initialSettings.emailAddress} />
-      <ProviderRow name="phone" value={initialSettings.phoneNumber} />
+      {account && (
+        <>
+          <ProviderRow name="email" value={account.email ?? ''} />
+          <ProviderRow name="phone" value={account.phoneNumber ?? ''} />
+        </>
+      )}
       <AccountSettingsListItem listItemLabel={t('accountSettings.changePassword')} onPress={changePassword} />
       <BiometricSwitch />
     </>

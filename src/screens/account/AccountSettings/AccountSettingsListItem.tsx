@@ -28,7 +28,14 @@ export const AccountSettingsListItem = ({
   isListItemSwitch ? (
     <SwitchRow label={listItemLabel} value={switchValue} saving={saving} onPress={onPress} {...rest} />
   ) : (
-    <ListItem showChevron={!viewOnly} aria-busy={saving} onPress={viewOnly ? undefined : onPress} {...rest}>
+    <ListItem
+      showChevron={!viewOnly}
+      // Android keeps the description "busy" for a row without a label of its own.
+      aria-label={[listItemLabel, listItemValue].filter(Boolean).join(' ')}
+      aria-busy={saving}
+      onPress={viewOnly ? undefined : onPress}
+      {...rest}
+    >
       <Text style={styles.label}>{listItemLabel}</Text>
       {saving && <Spinner size={16} tintColor="brandPrimary" />}
       <Text color="textSecondary" numberOfLines={1} textAlign="right" style={styles.value}>

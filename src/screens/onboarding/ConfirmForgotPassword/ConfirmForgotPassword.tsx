@@ -32,7 +32,7 @@ export const ConfirmForgotPassword = () => {
   const email = useSelector(selectors.emailSelector);
   const { showToast } = useToasts();
   const { write } = useWrite('password');
-  const { biometricUnlockEnabled, setShouldShowBiometricSetupAlert } = useBiometricUnlock();
+  const { isEnrolled, biometricUnlockEnabled, setShouldShowBiometricSetupAlert } = useBiometricUnlock();
   const { control, handleSubmit } = useForm({
     defaultValues: { password: '', confirmPassword: '' },
     mode: 'onTouched',
@@ -49,7 +49,7 @@ export const ConfirmForgotPassword = () => {
   };
 
   const onDone = () => {
-    if (!biometricUnlockEnabled) void offerBiometricsAgain();
+    if (isEnrolled && !biometricUnlockEnabled) void offerBiometricsAgain();
     showToast({ content: <Text color="textNavyBlue">{t('passwordUpdateMessage')}</Text>, icon: 'check' });
   };
 

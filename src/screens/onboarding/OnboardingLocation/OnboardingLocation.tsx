@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { onboardingLocation } from '#/asset/img/index.generated';
-import { Button, Icon, Text, TextDivider, TextInput } from '#/components/base';
+import { Button, ErrorText, Icon, Text, TextDivider, TextInput } from '#/components/base';
 import { FormFrame } from '#/components/forms/FormFrame';
 import { spacing } from '#/components/theme';
 import { extractAddress } from '#/core/places/extractAddress';
@@ -60,11 +60,7 @@ export const OnboardingLocation = () => {
         style={styles.address}
       />
       {!search.loading && <Matches places={search.data} onChoose={handlePressAddress} />}
-      {search.hasError && (
-        <Text color="statusNegative" role="alert">
-          {t('error')}
-        </Text>
-      )}
+      {search.hasError && <ErrorText variant="body1">{t('error')}</ErrorText>}
       <Image source={onboardingLocation} alt="" style={styles.picture} />
     </FormFrame>
   );

@@ -59,6 +59,8 @@ export const OnboardingSMSVerification = () => {
         keyboardType="phone-pad"
         autoComplete="tel"
         textContentType="telephoneNumber"
+        // The phone's own suggestion is formatted.
+        transform={text => text.replace(/[()\s-]/g, '')}
       />
     </FormFrame>
   );

@@ -3,7 +3,7 @@ import { useForm, useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Button, Checkbox, Icon, Text } from '#/components/base';
+import { Button, Checkbox, ErrorText, Icon, Text } from '#/components/base';
 import { FormFrame } from '#/components/forms/FormFrame';
 import { EMAIL_INPUT, FormTextInput } from '#/components/forms/FormTextInput';
 import { formStyles } from '#/components/forms/formStyles';
@@ -64,9 +64,9 @@ export const OnboardingSignInBiometrics = () => {
       </Text>
       <Text color="textSecondary">{t('description')}</Text>
       {problem && (
-        <Text color="statusNegative" role="alert" style={styles.problem}>
+        <ErrorText variant="body1" style={styles.problem}>
           {t(`error.${problem}`)}
-        </Text>
+        </ErrorText>
       )}
       <FormTextInput
         control={control}

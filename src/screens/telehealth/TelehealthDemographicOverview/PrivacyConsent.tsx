@@ -41,6 +41,8 @@ export const PrivacyConsent = ({ isChecked, onToggle }: { isChecked: boolean; on
           ? {
               role: 'checkbox',
               'aria-checked': isChecked,
+              // On iOS a double tap would press the text otherwise.
+              onAccessibilityTap: onToggle,
               accessibilityActions: actions,
               onAccessibilityAction: onAction,
             }

@@ -5,7 +5,7 @@ import { StyleSheet } from 'react-native';
 import { Divider, Flex } from '#/components/base';
 import { FormFrame } from '#/components/forms/FormFrame';
 import { FormPicker, plainOptions } from '#/components/forms/FormPicker';
-import { FormTextInput } from '#/components/forms/FormTextInput';
+import { APARTMENT_AUTOFILL, FormTextInput, STREET_AUTOFILL } from '#/components/forms/FormTextInput';
 import { BottomButtons } from '#/components/partial/BottomButtons';
 import { AnalyticEventName } from '#/core/analytics/productEvents';
 import { StateCode } from '#/core/schema/enumerations';
@@ -98,8 +98,8 @@ export const PaymentForm = ({ initialValues, submitText, handleSubmit }: Payment
           />
         </Flex>
         <Divider marginVertical="condensed" />
-        <FormTextInput {...line1} name="line1" label={t('label.line1')} autoComplete="address-line1" />
-        <FormTextInput {...line2} name="line2" label={t('label.line2')} autoComplete="address-line2" />
+        <FormTextInput {...line1} name="line1" label={t('label.line1')} autoComplete={STREET_AUTOFILL} />
+        <FormTextInput {...line2} name="line2" label={t('label.line2')} autoComplete={APARTMENT_AUTOFILL} />
         <Flex flexDirection="row" gap={2}>
           <FormTextInput
             {...city}

@@ -96,7 +96,7 @@ export const TelehealthVisitCost = () => {
           {cost.canApplyCouponCode && areCouponsOn && (
             <CouponField
               appliedCode={cost.couponCode}
-              isRefused={couponResult === 'refused'}
+              isRefused={Boolean(couponResult) && !isCostOutdated}
               onApply={applyCoupon}
             />
           )}

@@ -1,10 +1,4 @@
-import {
-  DEFAULT_KEYBOARD_TOOLBAR,
-  DefaultKeyboardToolbar,
-  WuiButton,
-  WuiFooter,
-  WuiInput,
-} from '@wren/mobile-ui';
+import { DefaultKeyboardToolbar, WuiButton, WuiFooter } from '@wren/mobile-ui';
 import { View } from 'react-native';
 import { action } from '#/storybook/runtime';
 import { kitStory } from './kitStory';
@@ -17,12 +11,4 @@ kitStory('WuiFooter', () => (
   </View>
 ));
 
-kitStory('DefaultKeyboardToolbar', () => (
-  <>
-    <WuiInput
-      label="On an iPhone the keyboard has a bar with Done"
-      inputAccessoryViewID={DEFAULT_KEYBOARD_TOOLBAR}
-    />
-    <DefaultKeyboardToolbar />
-  </>
-));
+kitStory('DefaultKeyboardToolbar', () => <DefaultKeyboardToolbar />);

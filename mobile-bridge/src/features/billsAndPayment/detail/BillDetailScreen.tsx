@@ -76,7 +76,7 @@ export const BillDetailScreen = withScrollAnimation(
     const serviceDate = formatDate(claim.serviceDate ?? '', dateFormats.fullDate) ?? '';
     const canBePaid = isOpenClaim(claim) && claim.outstanding !== 0;
     const summary = summaryOf(claim);
-    const hasCharges = summary.totalChargeLevelAmount > 0;
+    const hasCharges = Boolean(claim.chargeLevelDetails?.some(({ amount }) => amount !== null));
     const transactions = groupPatientPaymentsById(summary.patientPayments);
     const insurer =
       getInsuranceName(details?.primaryInsurancePayer?.insuranceId, insurances) ||

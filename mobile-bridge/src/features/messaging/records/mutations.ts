@@ -90,10 +90,12 @@ export const useSendNewMessage = () => {
           },
         });
         if (isAnswerLost(error)) throw error;
-        const isSent = data?.messaging?.sendNewMessage?.success === true;
-        // A patient's first message creates their mailbox, so there was no list to add it to.
-        if (isSent && !readThreads(threadList(client.cache))) refetchOnScreen(client, ['MESSAGES']);
-        return isSent;
+        const sent = data?.messaging?.sendNewMessage;
+        if (!sent?.success) return false;
+        // A patient's first message creates their mailbox, so there was no list to add it to. Without an id it can't be opened.
+        const isListed = sent.documentId && readThreads(threadList(client.cache));
+        if (!isListed) refetchOnScreen(client, ['MESSAGES']);
+        return true;
       },
       find: before => findNewMessage(client, threadList(client.cache), variables, before),
     });

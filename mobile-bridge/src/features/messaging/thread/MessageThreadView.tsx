@@ -92,7 +92,7 @@ export const MessageThreadView = ({ message }: { message: ServiceLayerRow }) => 
       <MessageThreadLoadingSkeleton />
     );
   return (
-    <KeyboardAvoider>
+    <KeyboardAvoider hasToolbar>
       {/* Not a virtualised list, which can't scroll to an end that it hasn't measured. */}
       <ScrollView
         ref={scroller}

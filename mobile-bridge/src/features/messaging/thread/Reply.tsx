@@ -1,5 +1,4 @@
 import {
-  DEFAULT_KEYBOARD_TOOLBAR,
   getSizeFromToken,
   getSpaceFromToken,
   themedStyles,
@@ -60,7 +59,6 @@ export const Reply = ({ message }: { message: ServiceLayerRow }) => {
         placeholder={t('typeYourMessage')}
         value={text}
         onChangeText={value => draft.edit({ text: value })}
-        inputAccessoryViewID={DEFAULT_KEYBOARD_TOOLBAR}
         outlineStyle={styles.noOutline}
         style={styles.field}
       />

@@ -3,6 +3,7 @@ import { getSpaceFromToken, themedStyles, useTheme, WuiButton, WuiText } from '@
 import type { ComponentProps } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { AnalyticEventName, AnalyticSegmentSource, useAnalytics } from '../../../analytics';
+import { dialNumberOf } from '../../../callNumber';
 import { AppContextType, useApp } from '../../../contract';
 import { formatPhoneNumber } from '../../../formats';
 import { ImagesAssets } from '../../../pictures';
@@ -42,7 +43,9 @@ export const PharmacySummary = ({
 
   const call = () => {
     recordEvent(AnalyticEventName.pharmacyCall, { source: AnalyticSegmentSource.myHealth });
-    links.open(`${Platform.OS === 'ios' ? 'telprompt' : 'tel'}:${phoneNumber}`).catch(() => undefined);
+    links
+      .open(`${Platform.OS === 'ios' ? 'telprompt' : 'tel'}:${dialNumberOf(phoneNumber)}`)
+      .catch(() => undefined);
   };
 
   return (

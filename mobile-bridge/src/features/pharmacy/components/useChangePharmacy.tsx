@@ -17,6 +17,7 @@ export const useChangePharmacy = (onChanged?: () => void) => {
     if (!ncpdpId) return toast.show(UNKNOWN_ERROR);
     return write(() => setDefaultPharmacy({ ...pharmacy, ncpdpId }), {
       onDone: () => {
+        toast.hideAll();
         toast.show('You’ve updated your preferred pharmacy', {
           icon: <WuiIcon.Simple src={ImagesAssets.checkmarkIcon} iconSize="size-20" />,
         });

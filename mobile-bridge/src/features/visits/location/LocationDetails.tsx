@@ -1,6 +1,7 @@
 import { useTheme, useToast, WuiButton, WuiText } from '@wren/mobile-ui';
 import { useTranslation } from 'react-i18next';
 import { AnalyticEventName, AnalyticSegmentSource, useAnalytics } from '../../../analytics';
+import { dialNumberOf } from '../../../callNumber';
 import { AppContextType, useApp } from '../../../contract';
 import { SvgAssets } from '../../../pictures';
 import { DetailSection } from '../detail/DetailSection';
@@ -11,7 +12,7 @@ import { CALL_FAILED, handleCallLocation } from './callDepartment';
 import { DepartmentHours } from './DepartmentHours';
 import { getDepartmentFullAddress } from './departmentLinks';
 import { useAppointmentActionButtonStates } from './useAppointmentActionButtonStates';
-import { dialNumberOf, useCallDepartment } from './useCallDepartment';
+import { useCallDepartment } from './useCallDepartment';
 import { useGetDirections } from './useGetDirections';
 
 /** The visit's location, with directions and a phone number. */

@@ -1,11 +1,10 @@
 import { useToast, WuiIcon } from '@wren/mobile-ui';
+import { dialNumberOf } from '../../../callNumber';
 import { AppContextType, useApp } from '../../../contract';
 import { SvgAssets } from '../../../pictures';
 import type { Appointment } from '../records/Appointment';
 import { CALL_FAILED, dial } from './callDepartment';
 import { useSheet } from './SheetProvider';
-
-export const dialNumberOf = (phone?: string | null) => (phone ?? '').replace(/[^\d+]/g, '');
 
 /** Confirms, then calls a visit's department. Needs a phone number. */
 export const useCallDepartment = ({ department }: Pick<Appointment, 'department'>) => {

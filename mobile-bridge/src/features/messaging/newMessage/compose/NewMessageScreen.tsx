@@ -105,7 +105,7 @@ export const NewMessageScreen = withScrollAnimation(
             </Pressable>
           }
         />
-        <KeyboardAvoider>
+        <KeyboardAvoider hasToolbar>
           <View style={styles.recipient}>
             <WuiText text={t('to')} />
             <WuiAvatar size="s" source={to.providerId ? to.imageUrl : staffLogo} />

@@ -1,10 +1,4 @@
-import {
-  DEFAULT_KEYBOARD_TOOLBAR,
-  getSpaceFromToken,
-  themedStyles,
-  useTheme,
-  WuiInput,
-} from '@wren/mobile-ui';
+import { getSpaceFromToken, themedStyles, useTheme, WuiInput } from '@wren/mobile-ui';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { Divider } from '../../../../chrome';
@@ -29,7 +23,6 @@ export const MessageSubject = ({ value, onChange, editable }: FieldProps & { edi
         value={value}
         onChangeText={onChange}
         editable={editable}
-        inputAccessoryViewID={DEFAULT_KEYBOARD_TOOLBAR}
         outlineStyle={styles.noOutline}
         style={styles.subject}
       />
@@ -50,7 +43,6 @@ export const MessageBody = ({ value, onChange, placeholder }: FieldProps & { pla
         placeholder={placeholder ?? t('typeYourMessage')}
         value={value}
         onChangeText={onChange}
-        inputAccessoryViewID={DEFAULT_KEYBOARD_TOOLBAR}
         outlineStyle={styles.noOutline}
         containerStyle={styles.fill}
         style={styles.body}

@@ -34,7 +34,7 @@ export const OutOfMedicationToggle = ({ isOut, onChange }: OutOfMedicationToggle
   return (
     <View style={styles.row}>
       <WuiToggle
-        selected={isOut}
+        value={isOut}
         actionText={t('reviewPrescription.outOfMedicationToggle')}
         onToggle={toggle}
         containerStyle={styles.toggle}

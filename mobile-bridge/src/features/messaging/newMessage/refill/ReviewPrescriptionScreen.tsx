@@ -1,5 +1,4 @@
 import {
-  DEFAULT_KEYBOARD_TOOLBAR,
   getSpaceFromToken,
   KeyboardAvoider,
   themedStyles,
@@ -71,7 +70,7 @@ export const ReviewPrescriptionScreen = withScrollAnimation(
 
     return (
       <ChoicePage>
-        <KeyboardAvoider>
+        <KeyboardAvoider hasToolbar>
           <ScrollView
             ref={scroller}
             showsVerticalScrollIndicator={false}
@@ -100,7 +99,6 @@ export const ReviewPrescriptionScreen = withScrollAnimation(
                       ? t('characterLimitExceeded', { count: note.length, max: MAX_PROVIDER_NOTE_LENGTH })
                       : undefined
                   }
-                  inputAccessoryViewID={DEFAULT_KEYBOARD_TOOLBAR}
                   style={styles.note}
                 />
                 <OutOfMedicationToggle isOut={isOut} onChange={value => draft.edit({ isOut: value })} />
