@@ -13,7 +13,6 @@ export { HeadingAwareText, ScreenFocus, useScreenTitle } from './ScreenFocus';
 export { default as ThemeProvider, type Theme, useTheme } from './theme';
 export { themedStyles } from './themedStyles';
 export { getBorderRadiusFromToken, getSizeFromToken, getSpaceFromToken } from './tokens';
-export { useAnnouncement } from './useAnnouncement';
 export { useOnReturn } from './useOnReturn';
 export {
   dropInput,

@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 import { ValidationError } from '../assets/png/index.generated';
 import { useTheme } from '../theme';
-import { useAnnouncement } from '../useAnnouncement';
 import WuiIcon from '../WuiIcon';
 import WuiText from '../WuiText';
 import { getStylesWithTheme } from './styles';
@@ -10,7 +9,6 @@ import { getStylesWithTheme } from './styles';
 export const HelperText = ({ error }: { error?: string }) => {
   const { theme } = useTheme();
   const styles = getStylesWithTheme(theme);
-  useAnnouncement(error);
   if (!error) return null;
 
   return (

@@ -59,6 +59,5 @@ const styles = StyleSheet.create({
   },
   active: { borderColor: colors.brandActionBlue },
   error: { borderColor: colors.statusNegative, backgroundColor: colors.brandRedLight },
-  // iOS gives no touches to a view that is fully transparent.
-  input: { ...StyleSheet.absoluteFill, opacity: 0.02 },
+  input: { ...StyleSheet.absoluteFill, opacity: 0 },
 });

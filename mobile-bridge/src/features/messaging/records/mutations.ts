@@ -92,7 +92,8 @@ export const useSendNewMessage = () => {
         if (isAnswerLost(error)) throw error;
         const sent = data?.messaging?.sendNewMessage;
         if (!sent?.success) return false;
-        // A patient's first message creates their mailbox, so there was no list to add it to. Without an id it can't be opened.
+        // A patient's first message creates their mailbox, so there was no list to add it to. One that was added without
+        // an id can't be opened.
         const isListed = sent.documentId && readThreads(threadList(client.cache));
         if (!isListed) refetchOnScreen(client, ['MESSAGES']);
         return true;
