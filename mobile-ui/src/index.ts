@@ -5,7 +5,7 @@ export { default as EmptyList } from './EmptyList';
 export { hidden } from './hidden';
 export { default as KeyboardAvoider, KEYBOARD_HIDE, KEYBOARD_SHOW } from './KeyboardAvoider';
 export { ChunkFallbackContext, type ChunkFallbackProps, lazyChunk } from './lazyChunk';
-export { type LoadState, loadState, useLoadState, useRequest, useRetry } from './loadState';
+export { type LoadState, loadState, useEndReached, useLoadState, useRequest, useRetry } from './loadState';
 export { default as NavBarHeader } from './NavBarHeader';
 export { nativeDriver } from './nativeDriver';
 export { cleanHtml, decodeEntities, default as SafeHtml, htmlFromText, textFromHtml } from './SafeHtml';

@@ -1,4 +1,5 @@
 import type { StackScreenProps } from '@react-navigation/stack';
+import { useEndReached } from '@wren/mobile-ui';
 import { withScrollAnimation } from '../../chrome';
 import { useAppActions } from '../../contract';
 import { handleError } from '../../queries/handleError';
@@ -14,13 +15,13 @@ export const CareSummariesListWren = withScrollAnimation(
     const result = useEncountersWren();
     const { items = [], totalCount = 0 } = result.data?.patient?.encounters ?? {};
 
-    const fetchNextPage = () => {
-      if (result.loading || items.length >= (totalCount ?? Number.POSITIVE_INFINITY)) return;
+    const fetchNextPage = useEndReached(result.loading, items.length, () => {
+      if (items.length >= (totalCount ?? Number.POSITIVE_INFINITY)) return;
       // After a failure, scrolling away and back retries.
       result
         .fetchMore({ variables: { offset: items.length, limit: PAGE_SIZE } })
         .catch(error => handleError(error, undefined, actions));
-    };
+    });
 
     const rows = items.map(({ encounterId, date, provider }) => ({
       id: encounterId,

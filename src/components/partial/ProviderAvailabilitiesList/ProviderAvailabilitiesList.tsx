@@ -97,7 +97,7 @@ export const ProviderAvailabilitiesList = ({
           <View style={styles.footer}>{results.isFetchingMore && <Spinner />}</View>
         ) : null
       }
-      onEndReached={results.fetchNextPage}
+      onEndReached={results.onEndReached}
       onEndReachedThreshold={0.9}
       onScroll={results.retryFailedPage}
       refreshControl={<WuiRefreshControl refreshing={results.isRefreshing} onRefresh={results.refresh} />}

@@ -1,5 +1,5 @@
 import { NetworkStatus } from '@apollo/client';
-import { useLoadState, useRetry } from '@wren/mobile-ui';
+import { useEndReached, useLoadState, useRetry } from '@wren/mobile-ui';
 import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { type Availability, useQueryAvailabilities } from '#/core/booking/availabilities.host';
 import type { SearchVariables } from '#/core/booking/availabilitySearch';
@@ -33,6 +33,7 @@ export const useAvailabilityPages = (variables: SearchVariables) => {
     query.fetchMore({ variables: { after: nextCursor } }).catch(() => setFailedCursor(nextCursor));
   };
 
+  const onEndReached = useEndReached(loading, pages?.length ?? 0, fetchNextPage);
   const lookFurther = useEffectEvent(fetchNextPage);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each empty page has its own cursor
   useEffect(() => {
@@ -54,7 +55,7 @@ export const useAvailabilityPages = (variables: SearchVariables) => {
     isRefreshing: isPulled && networkStatus === NetworkStatus.refetch,
     hasNextPage: isShown && Boolean(nextCursor),
     isFetchingMore: networkStatus === NetworkStatus.fetchMore,
-    fetchNextPage,
+    onEndReached,
     /** `onEndReached` fires only once, so a failed page is retried on the next scroll. */
     retryFailedPage: () => {
       if (hasFailedPage) fetchNextPage();
