@@ -11,6 +11,7 @@ test('a patient goes from the reminder to a bill, calls about it and pays', asyn
   await waitFor(() => expect(phone.opened).toEqual([expect.stringMatching(/^tel:\d{10}$/)]));
   if (Platform.OS !== 'android') return;
   await press('Pay via statement code');
+  await press('Pay via statement code');
   await waitFor(() => expect(phone.privateTabs).toEqual([expect.stringMatching(/src=statement$/)]));
   // The bill may have been paid there.
   comeBackAfter(1);

@@ -71,6 +71,16 @@ test('e-mailed links open the app', () => {
   );
 });
 
+test('Android’s icon starts the activity that leaves an open web page open', () => {
+  const starters = read('android/app/src/main/AndroidManifest.xml')
+    .split('<activity ')
+    .filter(activity => activity.includes('category.LAUNCHER'));
+  assert.deepEqual(
+    starters.map(activity => activity.match(/(?<=name=")[^"]+/)?.[0]),
+    ['.BrowserLauncherActivity'],
+  );
+});
+
 test('the App Store gets a purpose or reason for what the packages could read', () => {
   assert.match(read('ios/koloMobile/Info.plist'), /NSMotionUsage.*NSRemindersFullAccessUsage/s);
   assert.match(read('ios/koloMobile/PrivacyInfo.xcprivacy'), /CategoryDiskSpace/);

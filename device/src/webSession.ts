@@ -40,15 +40,22 @@ const untilBack = () =>
 
 let isOpen = false;
 
-const open: WebSession['open'] = async pageAddress => {
-  const address = await pageAddress;
-  // After a second tap the phone would refuse to open the page again, which would show as a failed sign-in.
-  if (isOpen) return { type: 'dismiss' };
+/**
+ * Ignores a second tap. The phone would refuse the sign-in page, which would show as a failed sign-in, and Android would open
+ * a payment page twice.
+ */
+const unlessOpen = async <Result>(show: () => Promise<Result>) => {
+  if (isOpen) return undefined;
   isOpen = true;
-  const end = await openAuthSessionAsync(address, redirectUri, PRIVATE).finally(() => {
+  return show().finally(() => {
     isOpen = false;
   });
-  return end.type === 'success' && 'url' in end ? { type: 'success', url: end.url } : { type: 'dismiss' };
+};
+
+const open: WebSession['open'] = async pageAddress => {
+  const address = await pageAddress;
+  const end = await unlessOpen(() => openAuthSessionAsync(address, redirectUri, PRIVATE));
+  return end?.type === 'success' && 'url' in end ? { type: 'success', url: end.url } : { type: 'dismiss' };
 };
 
 export const webSession: WebSession = {
@@ -65,10 +72,11 @@ export const webSession: WebSession = {
   },
   async showPrivately(pageAddress) {
     await untilSeen();
-    if (phone?.openPrivateTab) {
+    await unlessOpen(async () => {
+      if (!phone?.openPrivateTab) return openAuthSessionAsync(pageAddress, null, PRIVATE);
       const back = untilBack();
       await phone.openPrivateTab(pageAddress);
-      await back;
-    } else await openAuthSessionAsync(pageAddress, null, PRIVATE);
+      return back;
+    });
   },
 };
