@@ -312,6 +312,8 @@ test('a guest who comes back by a password reset link stays there when the biome
   await press(page, 'Back');
   await press(page, 'Log out');
   await expect(page.getByRole('button', { name: 'Sign in / Join Kestrel Health' })).toBeVisible();
+  // Playwright can't set the clock while the window of the sign-out is closing.
+  await expect.poll(() => page.context().pages()).toHaveLength(1);
   await recognise(false);
   await setVisibility(page, 'hidden');
   await page.clock.fastForward('05:01');

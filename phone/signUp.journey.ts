@@ -25,6 +25,8 @@ test('a new patient signs up, verifies phone number and e-mail address, and chan
   await signIn(ada);
 
   await see('Set up verification');
+  // The form starts anew when the account's number arrives.
+  await screen.findByDisplayValue('6025550100');
   // As the phone suggests it.
   await fill('Phone number', '(602) 555-0100');
   await press('Continue');
