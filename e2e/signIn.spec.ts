@@ -1,7 +1,7 @@
 import { expect, type Page } from '@playwright/test';
 import { SENT_CODE } from '../sandbox/inbox/messages';
 import { samplePatients } from '../sandbox/patients/data';
-import { openNewApp, openTab, press, pressSignIn, signIn, signOut, test } from './world';
+import { openNewApp, openTab, press, pressSignIn, type Steering, signIn, signOut, test } from './world';
 
 const { ben, maximiliana } = samplePatients;
 
@@ -12,6 +12,11 @@ const showsPatient = async (page: Page, { firstName }: { firstName: string }) =>
 };
 const showsGuest = (page: Page) =>
   expect(page.getByText('Sign in to your account to see your existing appointments here.')).toBeVisible();
+/** Home's last requests renew the tokens too: a reload in between would lose the new ones. */
+const sendsLastRequests = async (world: Steering) => {
+  for (const operation of ['SEND_PORTAL_INVITE', 'CREATE_ONLINE_CHECKIN_LINK'])
+    await expect.poll(() => world.traffic.requests(operation)).toHaveLength(1);
+};
 /** What a guest sees at launch. */
 const offersSignIn = (page: Page) =>
   expect(page.getByRole('button', { name: 'Sign in', exact: true })).toBeVisible();
@@ -132,8 +137,7 @@ test('with 4 minutes left on the token, all requests at launch share one token r
   await signIn(page, ben);
   await showsPatient(page, ben);
   // Home's last requests must not be counted as the next launch's.
-  for (const operation of ['SEND_PORTAL_INVITE', 'CREATE_ONLINE_CHECKIN_LINK'])
-    await expect.poll(() => world.traffic.requests(operation)).toHaveLength(1);
+  await sendsLastRequests(world);
   await world.identity.setTokenLifetime(3600);
   const sentBefore = (await world.traffic.requests()).length;
   await page.reload();
@@ -174,6 +178,7 @@ test('without a network the patient stays signed in, and the next try works', as
   await world.identity.setTokenLifetime(240);
   await signIn(page, ben);
   await showsPatient(page, ben);
+  await sendsLastRequests(world);
   await page.route('**/token', route => route.abort());
   await page.reload();
   await openTab(page, 'My health');
