@@ -21,6 +21,13 @@ const openList = async (page: Page, world: Steering) => {
   await page.evaluate("app.jump('TelehealthProviders')");
 };
 
+/** Selects a provider whose page loads only after the phone's state. */
+const selectOnceStateIsKnown = async (page: Page, world: Steering, provider: RegExp) => {
+  await world.traffic.fail('/telehealth/getProviderDetail', { delay: 1000 });
+  await press(page, provider);
+  await press(page, 'Select provider');
+};
+
 test('offline providers are missing, and gender and language narrow the list', async ({ page, world }) => {
   await openList(page, world);
   await expectArizona(page);
@@ -79,10 +86,25 @@ test('a phone in another state brings that state’s providers, and never the ol
   await expectRows(page, 'Rosenthal', 'Liang', 'Moreau');
   expect((await callsOf(world, 'updateConsumerLocation')).at(-1)).toEqual(['NY']);
 
-  await press(page, /Rosenthal/);
-  await press(page, 'Select provider');
+  await selectOnceStateIsKnown(page, world, /Rosenthal/);
   await expectScreen(page, 'TelehealthReasonForVisit');
   expect(await world.telehealth.held(ben.email)).toMatchObject({ visitContext: { providerId: 'rosenthal' } });
+});
+
+test('a traveller who opens a provider before the phone’s state is known is asked to confirm it', async ({
+  page,
+  world,
+  context,
+}) => {
+  await context.grantPermissions(['geolocation']);
+  await context.setGeolocation({ latitude: 40.7484, longitude: -73.9857 });
+  await world.traffic.fail('/maps/api/geocode/json', { body: { status: 'UNKNOWN_ERROR' } });
+  const hasFailed = page.waitForResponse(/geocode.*latlng/);
+  await openList(page, world);
+  await hasFailed;
+  await world.traffic.repair();
+  await selectOnceStateIsKnown(page, world, /Raman/);
+  await expectStep(page, 'Are you currently in Arizona?');
 });
 
 test('a patient abroad isn’t shown the providers of the state that they were last in', async ({
@@ -109,7 +131,11 @@ test('without a position the patient is asked to confirm the state, and "No" lea
   await press(page, 'No, change my location');
   await page.getByRole('textbox', { name: /address/i }).fill('Albany');
   await page.getByRole('button', { name: /^Albany/ }).click();
-  await press(page, 'Continue');
+  await expectScreen(page, 'TelehealthIntro');
+  // The question about the provider from Arizona must not come back.
+  await press(page, 'Close');
+  await expectScreen(page, 'Dashboard');
+  await page.evaluate("app.jump('TelehealthProviders')");
   await expectRows(page, 'Rosenthal', 'Liang', 'Moreau');
 });
 

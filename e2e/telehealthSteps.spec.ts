@@ -160,6 +160,29 @@ test('a failed search doesn’t say that there is no pharmacy, and the one chose
   await expect(page.getByText('Copper State Pharmacy')).toHaveCount(0);
 });
 
+test('a medicine isn’t sent to a new street in the last address’s city', async ({ page, world }) => {
+  await openTelehealthAt(page, world, ben, 'TelehealthPharmacy');
+  await chooseAddress(page, 'Tempe', /^Tempe/);
+  await press(page, 'Add a pharmacy');
+  await press(page, 'Delivery');
+  await press(page, /Doorstep Rx/);
+  await expect(field(page, 'City')).toHaveValue('Tempe');
+  const chooseStreet = async (typed: string) => {
+    await field(page, 'Street address').fill(typed);
+    await press(page, /^55 North Center Street/);
+  };
+  await world.traffic.fail('/maps/api/place/details/json', { body: { status: 'UNKNOWN_ERROR' }, times: 1 });
+  await chooseStreet('55 North');
+  await expect(page.getByRole('button', { name: 'Continue' })).toBeDisabled();
+  await chooseStreet('55 North Center');
+  await expect(field(page, 'City')).toHaveValue('Mesa');
+  await press(page, 'Continue');
+  await expectScreen(page, 'TelehealthCallbackNumber');
+  expect(await world.telehealth.held(ben.email)).toMatchObject({
+    shippingAddress: { line1: '55 North Center Street', city: 'Mesa', postalCode: '85201' },
+  });
+});
+
 test('details, consents and relationships that the vendor doesn’t answer about don’t end the visit', async ({
   page,
   world,

@@ -47,6 +47,8 @@ test('a patient goes from home through a self-paid video visit', async () => {
   await press('Continue');
   await continueFrom('Help with common conditions');
   await press('Use my current location');
+  // Until the phone's state is known, the patient would be asked to confirm it.
+  await world.traffic.fail('/telehealth/getProviderDetail', { delay: 1000 });
   await press(/Priya Raman/);
   await press('Select provider');
   await fill('Reason', 'A sore throat');

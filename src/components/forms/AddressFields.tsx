@@ -33,7 +33,12 @@ export const AddressFields = ({ onPlace, hidesStreetError, inputs = [] }: Addres
   const [line2Input, cityInput, postalCodeInput] = inputs;
 
   const handleAddressAutocompleteSelect = (_suggestion: unknown, details?: PlaceDetails) => {
-    if (!details) return;
+    if (!details) {
+      // The new street must not be sent with the last one's city while its own loads, or if that fails.
+      for (const field of ['city', 'state', 'postalCode'] as const)
+        setValue(field, '', { shouldDirty: true });
+      return;
+    }
     const place = extractAddress(details.address_components, details.geometry);
     onPlace?.(place);
     for (const field of REQUIRED_ADDRESS_FIELDS)

@@ -9,7 +9,7 @@ import { useSuggestions } from './useSuggestions';
 
 interface AddressAutocompleteInputProps {
   placeholder?: string;
-  /** Called with the chosen place; its details are missing if they failed to load. */
+  /** Called with the chosen place at once, and again with its details if they load. */
   onSelect: (place: PlaceSuggestion, details?: PlaceDetails) => void;
   textInputProps?: TextInputProps;
 }
@@ -40,7 +40,9 @@ export const AddressAutocompleteInput = ({
   const choose = async (place: PlaceSuggestion) => {
     close();
     setText(place.description);
-    onSelect(place, await findDetails(place.place_id));
+    onSelect(place);
+    const details = await findDetails(place.place_id);
+    if (details) onSelect(place, details);
   };
 
   return (

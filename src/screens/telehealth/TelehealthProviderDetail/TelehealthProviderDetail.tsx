@@ -2,15 +2,17 @@ import { AmwellModule, type AmwellProviderDetail, crashLog } from '@wren/device'
 import { useCallback, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
-import { useDispatch } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { Avatar, Button, Flex, RootView, Text } from '#/components/base';
 import { ScreenSpinner } from '#/components/base/ScreenSpinner';
 import { ErrorMessage } from '#/components/partial/ErrorMessage';
 import { ProviderBio } from '#/components/partial/ProviderBio';
 import { spacing } from '#/components/theme';
 import { AnalyticEventName } from '#/core/analytics/productEvents';
+import { extractAddress } from '#/core/places/extractAddress';
 import { useGeolocation } from '#/core/places/useGeolocation';
 import { jump, useRouteParams } from '#/core/routing';
+import { selectors } from '#/core/store/address';
 import { actions } from '#/core/store/telehealth';
 import { recordTelehealthEvent } from '#/core/telehealth/recordTelehealthEvent';
 import { sendInVisitsTurn } from '#/core/telehealth/visit';
@@ -25,7 +27,9 @@ export const TelehealthProviderDetail = () => {
   const { t } = useTranslation('screen-Telehealth-TelehealthProviderDetail');
   const { sourceId, index } = useRouteParams<'TelehealthProviderDetail'>();
   const dispatch = useDispatch();
-  const { hasLocationPermission } = useGeolocation(true);
+  const { geocodeState } = useGeolocation(true);
+  const savedState = useSelector(selectors.addressStateSelector);
+  const isInSavedState = geocodeState && extractAddress(geocodeState.address_components).state === savedState;
   const { write, isWriting, reportUnsaved } = useVisitWrite();
   const [provider, setProvider] = useState<AmwellProviderDetail>();
   useViewEvent(AnalyticEventName.AmwellViewProviderDetail);
@@ -58,7 +62,7 @@ export const TelehealthProviderDetail = () => {
       },
       goOn: () => {
         recordTelehealthEvent(AnalyticEventName.AmwellViewLocationConfirmation);
-        if (hasLocationPermission) jump('TelehealthReasonForVisit');
+        if (isInSavedState) jump('TelehealthReasonForVisit');
         else jump('TelehealthLocationCatch', { provider });
       },
     });
