@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { StackActions, useNavigation } from '@react-navigation/native';
 import { extractAddress } from '#/core/places/extractAddress';
 import type { PlaceDetails } from '#/core/places/mapService';
 import { jump, useRouteParams } from '#/core/routing';
@@ -8,19 +8,16 @@ import { useSendStateToVendor } from '#/core/telehealth/useSendStateToVendor';
 import { sendInVisitsTurn } from '#/core/telehealth/visit';
 import { useFailureToast } from '#/core/toasts/useFailureToast';
 
-/** Closes the steps of an earlier start, whose provider may not be licensed in the new place's state. */
-const startVirtualCare = () => {
-  jump('Dashboard');
-  jump('TelehealthIntro');
-};
-
 /** The next screen for each caller once a place is set. For any other caller it goes back. */
 const goOn: Record<string, () => void> = {
   Dashboard: () => jump('BottomTabs'),
   Dashboard_ScheduleVisit: () => jump('DecisionFlow'),
   Dashboard_FindOriole: () => jump('UrgentCareFacilities'),
-  Dashboard_GetVirtualUrgentCare: startVirtualCare,
-  TelehealthLocationCatch: startVirtualCare,
+  TelehealthLocationCatch: () => {
+    // Closes the steps beneath: their provider may not be licensed in the new place's state.
+    jump('Dashboard');
+    jump('TelehealthIntro');
+  },
 };
 
 export const VIRTUAL_CARE = ['Dashboard_GetVirtualUrgentCare', 'TelehealthLocationCatch'];
@@ -42,6 +39,8 @@ export const useApplyPlace = () => {
     if (navigationFrom !== 'TelehealthPharmacySearch')
       void sendInVisitsTurn(() => tellVendorState(address.state));
     dispatch(actions.setAddress(address));
-    (goOn[navigationFrom] ?? navigation.goBack)();
+    if (navigationFrom === 'Dashboard_GetVirtualUrgentCare')
+      navigation.dispatch(StackActions.replace('TelehealthIntro'));
+    else (goOn[navigationFrom] ?? navigation.goBack)();
   };
 };
